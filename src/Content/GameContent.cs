@@ -1,0 +1,14 @@
+namespace Vantors.Content;
+
+/// <summary>The table of contents: everything that the game can ask for by key.</summary>
+public static class GameContent
+{
+    /// <summary>The folder beside the program that holds the data files and what the build made of the sources.</summary>
+    public static string Root { get; } = Path.Combine(AppContext.BaseDirectory, "Content");
+
+    public static AssetCatalog CreateCatalog()
+    {
+        var catalog = new AssetCatalog(Root);
+        return catalog;
+    }
+}

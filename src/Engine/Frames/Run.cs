@@ -1,0 +1,127 @@
+using Vantors.Engine.Input;
+
+namespace Vantors.Engine.Frames;
+
+/// <summary>
+/// One run of the game, from its start to its end, stepped frame by frame by a window or by hand. It owns the state behind
+/// every static facade, so the next run in the same process starts fresh. There is one run at a time, on one thread.
+/// </summary>
+public sealed class Run : IDisposable
+{
+    private static Run? _current;
+
+    private readonly RunOptions _options;
+    private readonly List<(object State, Action Forget)> _states = [];
+    private readonly CancellationTokenSource _alive = new();
+    private readonly SynchronizationContext? _outerContext = SynchronizationContext.Current;
+    private bool _isPaused;
+    private bool _isFocused = true;
+
+    public Run(RunOptions options)
+    {
+        if (_current is not null)
+            throw new InvalidOperationException("Another run has not ended yet.");
+
+        _options = options;
+        _current = this;
+        SynchronizationContext.SetSynchronizationContext(State<WaitQueue>());
+    }
+
+    public static RunOptions Options => Current._options;
+
+    /// <summary>Owns the waits that outlive every scene.</summary>
+    public static CancellationToken Alive => Current._alive.Token;
+
+    /// <summary>Set once the game has asked to end; the host then stops stepping and exits with it.</summary>
+    public int? ExitCode { get; private set; }
+
+    private static Run Current => _current ?? throw new InvalidOperationException("No run has been started.");
+
+    /// <summary>
+    /// The run's one instance of a class, made on first use and disposed at the run's end if it can be. Static facades keep their
+    /// state here instead of in static fields.
+    /// </summary>
+    public static T State<T>() where T : class, new() => Slot<T>.Value ?? Current.CreateState<T>();
+
+    public static void Quit(int exitCode = 0) => Current.ExitCode ??= exitCode;
+
+    /// <summary>Plays one frame that took the given real time.</summary>
+    public void Step(float seconds)
+    {
+        var behaviours = State<BehaviourSchedule>();
+        var waits = State<WaitQueue>();
+        var scene = State<SceneGraph>();
+
+        State<Clocks>().BeginFrame(seconds);
+        State<InputQueue>().BeginFrame();
+        scene.ChangeSceneIfAsked();
+
+        while (State<Clocks>().TakePhysicsStep())
+        {
+            behaviours.Call(Phase.PhysicsStep);
+        }
+
+        behaviours.StartNewcomers();
+        behaviours.Call(Phase.Update);
+        waits.Resume(WaitPoint.AfterUpdate);
+
+        behaviours.StartNewcomers();
+        behaviours.Call(Phase.Animate);
+        behaviours.Call(Phase.LateUpdate);
+
+        waits.Resume(WaitPoint.EndOfFrame);
+        scene.RemoveDestroyed();
+    }
+
+    /// <summary>Tells the game that its window was minimised or restored.</summary>
+    public void SetPaused(bool paused)
+    {
+        if (_isPaused == paused)
+            return;
+
+        _isPaused = paused;
+        State<SceneGraph>().Tell(behaviour => behaviour.NotifyAppPause(paused));
+    }
+
+    /// <summary>Tells the game that its window lost or regained the keyboard.</summary>
+    public void SetFocused(bool focused)
+    {
+        if (_isFocused == focused)
+            return;
+
+        _isFocused = focused;
+        State<SceneGraph>().Tell(behaviour => behaviour.NotifyAppFocus(focused));
+    }
+
+    public void Dispose()
+    {
+        if (_current != this)
+            return;
+
+        try
+        {
+            _alive.Cancel();
+            State<SceneGraph>().EndScene(keepSurvivors: false);
+            for (var i = _states.Count - 1; i >= 0; i--)
+                (_states[i].State as IDisposable)?.Dispose();
+        }
+        finally
+        {
+            _states.ForEach(entry => entry.Forget());
+            SynchronizationContext.SetSynchronizationContext(_outerContext);
+            _current = null;
+        }
+    }
+
+    private T CreateState<T>() where T : class, new()
+    {
+        var state = Slot<T>.Value = new T();
+        _states.Add((state, static () => Slot<T>.Value = null));
+        return state;
+    }
+
+    private static class Slot<T> where T : class
+    {
+        public static T? Value;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vantors.Engine.Frames;
+
+/// <summary>What a <see cref="Run"/> is given by whoever starts it.</summary>
+public sealed record RunOptions
+{
+    /// <summary>The folder that holds the player's saved values and the log.</summary>
+    public required string DataFolder { get; init; }
+
+    public AssetCatalog Assets { get; init; } = new();
+
+    public int Seed { get; init; } = Random.Shared.Next();
+
+    /// <summary>The size of the picture in pixels, until the host reports another.</summary>
+    public (int Width, int Height) Size { get; init; } = (1280, 720);
+
+    /// <summary>Hears every line of the log.</summary>
+    public Action<LogEntry>? LogSink { get; init; }
+
+    /// <summary>The date and time at the first frame; later ones follow from the frames' lengths. Unset, the machine's clock rules.</summary>
+    public DateTime? StartTimeUtc { get; init; }
+}

@@ -1,0 +1,227 @@
+namespace Vantors.Engine.Objects;
+
+/// <summary>A named thing in the scene: it has a pose, ordered children, and behaviours that make it do something.</summary>
+public sealed partial class SceneObject
+{
+    private readonly List<SceneObject> _children = [];
+    private readonly List<Behaviour> _behaviours = [];
+    private bool _isUnderConstruction;
+
+    /// <summary>Makes an empty, active object at its parent's origin, on its parent's layer.</summary>
+    public SceneObject(string name, SceneObject? parent = null) : this(name, parent, underConstruction: false) { }
+
+    private SceneObject(string name, SceneObject? parent, bool underConstruction)
+    {
+        Name = name;
+        Id = Run.State<SceneGraph>().NextId();
+        Parent = parent;
+        Layer = parent?.Layer ?? 0;
+        _isUnderConstruction = underConstruction;
+        IsAlive = parent?.IsAlive ?? true;
+        ActiveInScene = ShouldBeActive;
+        Siblings.Add(this);
+    }
+
+    /// <summary>Counts up in the order of creation, so it can sort objects repeatably.</summary>
+    public int Id { get; }
+
+    public string Name { get; set; }
+
+    /// <summary>The collision layer, 0 to 31.</summary>
+    public int Layer { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    public SceneObject? Parent { get; private set; }
+
+    /// <summary>The children in order. Destroyed ones stay listed until the end of the frame.</summary>
+    public IReadOnlyList<SceneObject> Children => _children;
+
+    /// <summary>The object's own switch; see <see cref="ActiveInScene"/> for its effect.</summary>
+    public bool ActiveSelf { get; private set; } = true;
+
+    /// <summary>True when this object and all its ancestors are switched on.</summary>
+    public bool ActiveInScene { get; private set; }
+
+    /// <summary>False from the moment that the object or an ancestor is told to go.</summary>
+    public bool IsAlive { get; private set; }
+
+    /// <summary>The names from the topmost ancestor down, as "a/b/c".</summary>
+    public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
+
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            if (Siblings.Remove(this))
+                Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
+        }
+    }
+
+    /// <summary>Lets an object without a parent live on when the scene changes.</summary>
+    public bool SurvivesSceneChange { get; set; }
+
+    private List<SceneObject> Siblings => Parent?._children ?? Run.State<SceneGraph>().Roots;
+
+    private bool ShouldBeActive => ActiveSelf && !_isUnderConstruction && Parent?.ActiveInScene != false;
+
+    /// <summary>
+    /// Makes an object and lets <paramref name="build"/> fill it. Only then are the behaviours in it created, so each finds its
+    /// fields set and its neighbours in place. A build that throws leaves nothing behind.
+    /// </summary>
+    public static SceneObject Build(string name, SceneObject? parent, Action<SceneObject> build)
+    {
+        var root = new SceneObject(name, parent, underConstruction: true);
+        try
+        {
+            build(root);
+        }
+        catch
+        {
+            root.DestroyNow();
+            throw;
+        }
+
+        root._isUnderConstruction = false;
+        root.RefreshActivity();
+        return root;
+    }
+
+    public SceneObject AddChild(string name, Vector3 localPosition = default, Vector3 localEulerAngles = default) =>
+        new(name, this) { LocalPosition = localPosition, LocalEulerAngles = localEulerAngles };
+
+    public T Add<T>() where T : Behaviour, new() => Add(new T());
+
+    /// <summary>Attaches a behaviour. On an active object it is created and enabled within this call.</summary>
+    public T Add<T>(T behaviour) where T : Behaviour
+    {
+        if (behaviour.Object is not null)
+            throw new InvalidOperationException($"{behaviour} cannot be added to \"{Path}\" as well.");
+
+        behaviour.Object = this;
+        _behaviours.Add(behaviour);
+        behaviour.Refresh();
+        return behaviour;
+    }
+
+    public void SetActive(bool active)
+    {
+        ActiveSelf = active;
+        RefreshActivity();
+    }
+
+    /// <summary>Moves the object under another, or to the top for null, keeping either its world or its local pose.</summary>
+    public void SetParent(SceneObject? parent, bool keepWorldPose)
+    {
+        if (parent == Parent || !IsAlive)
+            return;
+        if (parent?.IsAtOrBelow(this) == true)
+            throw new InvalidOperationException($"\"{Path}\" cannot become a child of \"{parent.Path}\".");
+
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        Siblings.Remove(this);
+        Parent = parent;
+        Siblings.Add(this);
+        MarkMoved();
+        if (keepWorldPose)
+            SetWorldPose(position, rotation, scale);
+
+        if (parent?.IsAlive == false)
+            Destroy();
+        else
+            RefreshActivity();
+    }
+
+    public bool IsAtOrBelow(SceneObject ancestor) => this == ancestor || Parent?.IsAtOrBelow(ancestor) == true;
+
+    public void SetLayerRecursively(int layer)
+    {
+        Layer = layer;
+        foreach (var child in _children)
+            child.SetLayerRecursively(layer);
+    }
+
+    /// <summary>Ends the object's waits and hides it from lookups at once, and removes it at the end of the frame.</summary>
+    public void Destroy()
+    {
+        if (!IsAlive)
+            return;
+
+        Run.State<SceneGraph>().RemoveLater(this);
+        Doom();
+    }
+
+    /// <summary>Destroys the object within this call.</summary>
+    public void DestroyNow()
+    {
+        Doom();
+        FinishDestruction();
+    }
+
+    public override string ToString() => Path;
+
+    internal void Detach(Behaviour behaviour) => _behaviours.Remove(behaviour);
+
+    /// <summary>Marks the object and all below it as dead, before any of them hears of it.</summary>
+    internal void Doom()
+    {
+        if (!IsAlive)
+            return;
+
+        IsAlive = false;
+        for (var i = _children.Count - 1; i >= 0; i--)
+            _children[i].Doom();
+        for (var i = 0; i < _behaviours.Count; i++)
+            _behaviours[i].EndWaits();
+    }
+
+    internal void FinishDestruction()
+    {
+        SetActive(false);
+        DestroyBehaviours();
+        Siblings.Remove(this);
+    }
+
+    private void DestroyBehaviours()
+    {
+        for (var i = 0; i < _behaviours.Count; i++)
+            _behaviours[i].FinishDestruction();
+        VisitChildren(static child => child.DestroyBehaviours());
+    }
+
+    private void RefreshActivity()
+    {
+        if (ActiveInScene == ShouldBeActive)
+            return;
+
+        // The whole branch changes before any callback runs, so that callbacks see the final state of their neighbours.
+        SpreadActivity();
+        RefreshBehaviours();
+    }
+
+    private void SpreadActivity()
+    {
+        ActiveInScene = ShouldBeActive;
+        foreach (var child in _children)
+            child.SpreadActivity();
+    }
+
+    private void RefreshBehaviours()
+    {
+        for (var i = 0; i < _behaviours.Count; i++)
+            _behaviours[i].Refresh();
+        VisitChildren(static child => child.RefreshBehaviours());
+    }
+
+    /// <summary>Visits the present children, whatever the visits do to the list of children.</summary>
+    private void VisitChildren(Action<SceneObject> visit)
+    {
+        var pending = Run.State<SceneGraph>().VisitStack;
+        var first = pending.Count;
+        pending.AddRange(_children);
+        for (int i = first, end = pending.Count; i < end; i++)
+            visit(pending[i]);
+        pending.RemoveRange(first, pending.Count - first);
+    }
+}
