@@ -1,4 +1,5 @@
 using Vantors.Engine.Input;
+using Vantors.Engine.Storage;
 
 namespace Vantors.Engine.Frames;
 
@@ -25,6 +26,9 @@ public sealed class Run : IDisposable
         _options = options;
         _current = this;
         SynchronizationContext.SetSynchronizationContext(State<WaitQueue>());
+
+        // Made early so that it ends late, after everything that may still save a value.
+        State<SaveStore>();
     }
 
     public static RunOptions Options => Current._options;
@@ -71,6 +75,7 @@ public sealed class Run : IDisposable
 
         waits.Resume(WaitPoint.EndOfFrame);
         scene.RemoveDestroyed();
+        State<SaveStore>().EndFrame();
     }
 
     /// <summary>Tells the game that its window was minimised or restored.</summary>
@@ -81,6 +86,7 @@ public sealed class Run : IDisposable
 
         _isPaused = paused;
         State<SceneGraph>().Tell(behaviour => behaviour.NotifyAppPause(paused));
+        SavedValues.Flush();
     }
 
     /// <summary>Tells the game that its window lost or regained the keyboard.</summary>
@@ -91,6 +97,7 @@ public sealed class Run : IDisposable
 
         _isFocused = focused;
         State<SceneGraph>().Tell(behaviour => behaviour.NotifyAppFocus(focused));
+        SavedValues.Flush();
     }
 
     public void Dispose()

@@ -1,3 +1,5 @@
+using Vantors.Engine.Storage;
+
 namespace Vantors.Engine.Objects;
 
 /// <summary>The state behind <see cref="Scene"/>: the object tree, what is about to leave it, and the scene that comes next.</summary>
@@ -53,6 +55,7 @@ internal sealed class SceneGraph
             return;
 
         EndScene(keepSurvivors: true);
+        SavedValues.Flush();
         _alive = new CancellationTokenSource();
         Key = change.Key;
         try

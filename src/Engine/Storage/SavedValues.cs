@@ -1,0 +1,37 @@
+namespace Vantors.Engine.Storage;
+
+/// <summary>
+/// Whole numbers, floats and texts that outlive the run. A write is visible at once and reaches the disk in the background: on
+/// <see cref="Flush"/>, at a scene change, on losing the focus, at the end of the run, and otherwise about a second later. A key
+/// that is absent or holds another kind of value reads as the fallback.
+/// </summary>
+public static class SavedValues
+{
+    /// <summary>False when the data folder cannot be written or belongs to another copy of the game.</summary>
+    public static bool IsSaving => Store.IsSaving;
+
+    private static SaveStore Store => Run.State<SaveStore>();
+
+    public static IReadOnlyCollection<string> Keys => Store.Keys;
+
+    public static bool Has(string key) => Store.Get(key) != default;
+
+    public static int GetInt(string key, int fallback = 0) => Store.Get(key).Int ?? fallback;
+
+    public static float GetFloat(string key, float fallback = 0) => Store.Get(key).Float ?? fallback;
+
+    public static string GetString(string key, string fallback = "") => Store.Get(key).Text ?? fallback;
+
+    public static void SetInt(string key, int value) => Store.Set(key, new SavedValue(Int: value));
+
+    public static void SetFloat(string key, float value) => Store.Set(key, new SavedValue(Float: value));
+
+    public static void SetString(string key, string value) => Store.Set(key, new SavedValue(Text: value));
+
+    public static void Delete(string key) => Store.Delete(key);
+
+    public static void DeleteAll() => Keys.ToList().ForEach(Delete);
+
+    /// <summary>Starts writing what has changed, without waiting for the disk.</summary>
+    public static void Flush() => Store.Flush();
+}

@@ -1,0 +1,138 @@
+using Vantors.Engine.Storage;
+
+namespace Vantors.Engine.Tests.Storage;
+
+public sealed class SavedValuesTests : RunTest
+{
+    private string SavePath => Path.Combine(DataFolder, "save.json");
+
+    [Fact]
+    public void EveryKindOfValueSurvivesARestart()
+    {
+        SavedValues.SetInt("int", int.MinValue);
+        SavedValues.SetFloat("float", 0.1f);
+        SavedValues.SetFloat("endless", float.PositiveInfinity);
+        SavedValues.SetString("text", "a \"b\"\nü");
+        SavedValues.SetInt("gone", 1);
+        SavedValues.Delete("gone");
+
+        Restart();
+
+        Assert.Equal(int.MinValue, SavedValues.GetInt("int"));
+        Assert.Equal(0.1f, SavedValues.GetFloat("float"));
+        Assert.Equal(float.PositiveInfinity, SavedValues.GetFloat("endless"));
+        Assert.Equal("a \"b\"\nü", SavedValues.GetString("text"));
+        Assert.False(SavedValues.Has("gone"));
+        Assert.Equal(7, SavedValues.GetInt("text", 7));
+    }
+
+    [Theory]
+    [InlineData("flush")]
+    [InlineData("focus")]
+    [InlineData("scene")]
+    [InlineData("time")]
+    public void AWriteReachesTheDiskWhileTheGameRuns(string occasion)
+    {
+        Catalog.AddTemplate("Next", _ => { });
+        SavedValues.SetInt("level", 4711);
+        Action cause = occasion switch
+        {
+            "flush" => SavedValues.Flush,
+            "focus" => () => CurrentRun.SetFocused(false),
+            "scene" => () => Finish(Scene.LoadAsync("Next")),
+            _ => () => StepFor(1.5f),
+        };
+
+        cause();
+
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(SavePath), TimeSpan.FromSeconds(20)));
+        Assert.Contains("4711", File.ReadAllText(SavePath));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{ \"ints\": { \"level\": 2")]
+    [InlineData("\0\0\0\0\0\0\0\0")]
+    [InlineData("[1, 2]")]
+    [InlineData("{ \"ints\": { \"level\": 2.5 }, \"floats\": {}, \"texts\": {} }")]
+    public void ADamagedFileIsSetAsideAndThePreviousOneUsed(string damaged)
+    {
+        SaveLevels(1, 2);
+        File.WriteAllText(SavePath, damaged);
+
+        Assert.Equal(1, SavedValues.GetInt("level"));
+        Assert.Contains("set aside", Assert.Single(TakeErrors()));
+
+        SaveLevels(3, 4);
+        Assert.Equal(4, SavedValues.GetInt("level"));
+        Assert.Equal(damaged, File.ReadAllText(SavePath + ".damaged-1"));
+    }
+
+    [Fact]
+    public void AKillBetweenTheTwoRenamesLeavesThePreviousState()
+    {
+        SaveLevels(1, 2);
+        File.Move(SavePath, SavePath + ".new");
+
+        Assert.Equal(1, SavedValues.GetInt("level"));
+    }
+
+    [Fact]
+    public void ASecondCopyReadsButNeverWrites()
+    {
+        SaveLevels(5);
+        using (new FileStream(SavePath + ".lock", FileMode.Open, FileAccess.Write, FileShare.None))
+        {
+            Assert.Equal(5, SavedValues.GetInt("level"));
+            SaveLevels(6);
+            Assert.Contains("another copy", Assert.Single(TakeErrors()));
+        }
+
+        Assert.Equal(5, SavedValues.GetInt("level"));
+    }
+
+    [Fact]
+    public void FailingWritesAreReportedOnceAndTriedAgain()
+    {
+        var obstacle = Directory.CreateDirectory(SavePath + ".new");
+        SavedValues.SetInt("level", 9);
+        Assert.True(SpinWait.SpinUntil(() => { Step(); return Logged.Count > 0; }, TimeSpan.FromSeconds(20)));
+        StepFor(5);
+        Assert.Equal(9, SavedValues.GetInt("level"));
+
+        obstacle.Delete();
+        Restart();
+
+        Assert.Contains("cannot be saved", Assert.Single(TakeErrors()));
+        Assert.Equal(9, SavedValues.GetInt("level"));
+    }
+
+    [Fact]
+    public void ReadingAndWritingAllocateNothing() =>
+        Assert.Equal(0, SteadyAllocation(() => SavedValues.SetInt("count", SavedValues.GetInt("count") + 1)));
+
+    [Fact]
+    public void ARollingFileKeepsItsNewestLinesWithinItsSize()
+    {
+        var path = Path.Combine(DataFolder, "lines.txt");
+        using (var file = new RollingFile(path, maxBytes: 8))
+        using (var rival = new RollingFile(path, maxBytes: 8))
+        {
+            for (var number = 100; number <= 104; number++)
+                file.WriteLine($"{number}");
+            rival.WriteLine("no");
+        }
+
+        Assert.Equal(["104"], File.ReadAllLines(path));
+        Assert.Equal(["102", "103"], File.ReadAllLines(Path.Combine(DataFolder, "lines.previous.txt")));
+    }
+
+    private void SaveLevels(params int[] levels)
+    {
+        foreach (var level in levels)
+        {
+            SavedValues.SetInt("level", level);
+            Restart();
+        }
+    }
+}
