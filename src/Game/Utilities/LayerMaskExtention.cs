@@ -1,0 +1,7 @@
+namespace Vantors.Game.Utilities;
+
+public static class LayerMaskExtention
+{
+    /// <summary>Whether a mask of <see cref="LayerMaskCustom"/> holds a layer.</summary>
+    public static bool Contains(this int mask, int layer) => (mask & 1 << layer) != 0;
+}

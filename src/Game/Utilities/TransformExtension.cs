@@ -1,0 +1,36 @@
+namespace Vantors.Game.Utilities;
+
+/// <summary>Operations on an object together with what hangs below or above it.</summary>
+public static class TransformExtension
+{
+    public static void RemoveChildren(this SceneObject parent)
+    {
+        foreach (var child in parent.Children.ToArray())
+            child.Destroy();
+    }
+
+    public static void RemoveChildrenImmediate(this SceneObject parent)
+    {
+        foreach (var child in parent.Children.ToArray())
+            child.DestroyNow();
+    }
+
+    /// <summary>Adds the object and everything below it by name, breadth first; the first of a name wins.</summary>
+    public static void FillChildrenNames(this SceneObject root, Dictionary<string, SceneObject> byName)
+    {
+        var pending = new Queue<SceneObject>([root]);
+        while (pending.TryDequeue(out var next))
+        {
+            byName.TryAdd(next.Name, next);
+            foreach (var child in next.Children.Where(child => child.IsAlive))
+                pending.Enqueue(child);
+        }
+    }
+
+    /// <summary>The path by which saved health finds its character again: only the object's own name keeps its "(Clone)".</summary>
+    public static string GetFullPath(this SceneObject target) =>
+        target.Parent is { } parent ? $"{parent.Path.Replace(Template.InstanceSuffix, "")}/{target.Name}" : target.Name;
+
+    /// <summary>Looks on the object, then on its ancestors, then below it.</summary>
+    public static T? FindComponent<T>(this SceneObject target) where T : class => target.GetInParents<T>() ?? target.GetInChildren<T>();
+}
