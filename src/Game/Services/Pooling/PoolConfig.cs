@@ -1,0 +1,18 @@
+namespace Vantors.Game.Services.Pooling;
+
+/// <summary>Which template serves which pool kind.</summary>
+public sealed class PoolConfig
+{
+    public PoolItemInfo[] PoolItemInfos { get; init; } = [];
+
+    /// <summary>Replacements for devices that play with low effects.</summary>
+    public PoolItemInfo[] LowPoolItems { get; init; } = [];
+}
+
+/// <summary>The prototype of one pool kind.</summary>
+public sealed class PoolItemInfo
+{
+    public PoolItemType Type { get; init; }
+
+    public string PrefabLink { get; init; } = ""; // PENDING(lead): SceneObjectLink
+}
