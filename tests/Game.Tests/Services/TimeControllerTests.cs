@@ -5,7 +5,9 @@ namespace Vantors.Game.Tests.Services;
 
 public sealed class TimeControllerTests : RunTest
 {
-    private readonly TimeController _arbiter = new();
+    private readonly TimeController _arbiter;
+
+    public TimeControllerTests() => _arbiter = new TimeController();
 
     [Fact]
     public void The_highest_priority_drives_then_the_oldest_and_the_last_removal_restores_at_once()
