@@ -1,0 +1,13 @@
+namespace Vantors.Engine.Drawing.Batching;
+
+/// <summary>One mesh in a <see cref="DrawList"/>.</summary>
+public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 Place, MaterialProps? Props, bool HasShadows, Bounds Bounds)
+{
+    /// <summary>Null for a rigid mesh.</summary>
+    public SceneObject?[]? Bones { get; init; }
+
+    public Color Tint => Props?.Tint ?? Material.Tint;
+}
+
+/// <summary>One point light in a <see cref="DrawList"/>.</summary>
+public readonly record struct DrawLamp(Vector3 Position, float Reach, Light Light);

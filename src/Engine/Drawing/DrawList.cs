@@ -1,0 +1,138 @@
+using System.Runtime.InteropServices;
+using Vantors.Engine.Drawing.Batching;
+
+namespace Vantors.Engine.Drawing;
+
+/// <summary>All that one picture shows: meshes, lamps and sprites. It is filled anew for each picture, and allocates nothing once warm.</summary>
+public sealed class DrawList
+{
+    /// <summary>The layers of the screens, whose objects are never part of the world.</summary>
+    private const int ScreenLayers = 1 << 5 | 1 << 11;
+
+    private readonly List<DrawItem> _items = [];
+    private readonly List<int> _skinned = [];
+    private readonly List<DrawLamp> _lamps = [];
+
+    public View View { get; private set; }
+
+    public SpriteList Sprites { get; } = new();
+
+    public ReadOnlySpan<DrawItem> Items => CollectionsMarshal.AsSpan(_items);
+
+    public ReadOnlySpan<DrawLamp> Lamps => CollectionsMarshal.AsSpan(_lamps);
+
+    /// <summary>A box around the meshes and sprites.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            var bounds = Bounds.Empty;
+            foreach (ref readonly var item in Items)
+                bounds = bounds.Including(item.Bounds);
+            for (var i = 0; i < Sprites.Count; i++)
+                bounds = bounds.Including(Bounds.Around(Sprites[i].Center, Vector3.Abs(Sprites[i].Right) + Vector3.Abs(Sprites[i].Up)));
+            return bounds;
+        }
+    }
+
+    /// <summary>Fills the list with the whole scene but for the screens' layers.</summary>
+    public void CollectWorld(in View view)
+    {
+        Begin(view);
+        var roots = Scene.Roots;
+        for (var i = 0; i < roots.Count; i++)
+            Visit(roots[i], worldOnly: true);
+        Graphics.AddTo(this);
+        Sprites.Sort();
+    }
+
+    /// <summary>Fills the list with one object and what is below it, on whatever layer.</summary>
+    public void Collect(SceneObject root, in View view)
+    {
+        Begin(view);
+        Visit(root, worldOnly: false);
+        Sprites.Sort();
+    }
+
+    public void AddMesh(Mesh mesh, Material material, in Matrix4x4 place, MaterialProps? props = null, bool hasShadows = true)
+    {
+        if (mesh.TriangleCount > 0)
+            _items.Add(new DrawItem(mesh, material, place, props, hasShadows, mesh.Bounds.Transformed(place)));
+    }
+
+    public void AddLamp(Vector3 position, float reach, Color color, float intensity)
+    {
+        if (reach > 0 && intensity > 0)
+            _lamps.Add(new DrawLamp(position, reach, new Light(color, intensity)));
+    }
+
+    internal static bool IsInWorld(SceneObject candidate) => (ScreenLayers >> candidate.Layer & 1) == 0;
+
+    internal void AddSkinned(SkinnedMeshRenderer part)
+    {
+        var bounds = part.Bounds;
+        if (bounds.IsEmpty)
+            return;
+
+        for (var i = _skinned.Count - 1; i >= 0; i--)
+        {
+            ref var item = ref CollectionsMarshal.AsSpan(_items)[_skinned[i]];
+            if (item.Props != part.Props || item.HasShadows != part.HasShadows || !HaveSameBones(item.Bones!, part.Bones)
+                || item.Material != part.Material)
+                continue;
+
+            item = item with { Mesh = item.Mesh.UnitedWith(part.Mesh!), Bounds = item.Bounds.Including(bounds) };
+            return;
+        }
+
+        _skinned.Add(_items.Count);
+        _items.Add(new DrawItem(part.Mesh!, part.Material, part.Object.LocalToWorld, part.Props, part.HasShadows, bounds) { Bones = part.Bones });
+    }
+
+    private static bool HaveSameBones(ReadOnlySpan<SceneObject?> a, ReadOnlySpan<SceneObject?> b) => a.SequenceEqual(b);
+
+    private void Begin(in View view)
+    {
+        View = view;
+        Sprites.Begin(view);
+        _items.Clear();
+        _skinned.Clear();
+        _lamps.Clear();
+    }
+
+    private void Visit(SceneObject visited, bool worldOnly)
+    {
+        if (!visited.ActiveInScene || !visited.IsAlive)
+            return;
+
+        // Merged scenery goes before the other behaviours of its object, which it may draw in their stead.
+        if (!worldOnly || IsInWorld(visited))
+        {
+            Ask(visited.Behaviours, scenery: true);
+            Ask(visited.Behaviours, scenery: false);
+        }
+
+        var children = visited.Children;
+        for (var i = 0; i < children.Count; i++)
+            Visit(children[i], worldOnly);
+    }
+
+    private void Ask(IReadOnlyList<Behaviour> behaviours, bool scenery)
+    {
+        for (var i = 0; i < behaviours.Count; i++)
+        {
+            var behaviour = behaviours[i];
+            if (behaviour is StillScenery != scenery || behaviour is not IDrawable drawable || !behaviour.IsRunning || !behaviour.IsAlive)
+                continue;
+
+            try
+            {
+                drawable.Draw(this);
+            }
+            catch (Exception exception)
+            {
+                behaviour.Report(nameof(IDrawable.Draw), exception);
+            }
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace Vantors.Engine.Drawing;
+
+/// <summary>
+/// A shape that never changes. It is built when it is first needed, so a game without a picture does not pay for it. Make each
+/// mesh once, in a static field or through <see cref="Shared"/>: copies of the same mesh are drawn together.
+/// </summary>
+public sealed class Mesh
+{
+    private static readonly Dictionary<object, Mesh> SharedMeshes = [];
+
+    private readonly Lazy<MeshData>? _data;
+    private readonly (Mesh Mesh, Matrix4x4 Place)[] _pieces = [];
+    private Dictionary<Mesh, Mesh>? _unions;
+    private Summary? _summary;
+
+    private Mesh(Action<MeshKit> build) => _data = new Lazy<MeshData>(() => MeshKit.Run(build));
+
+    /// <summary>A mesh that only refers to others, and so takes next to no memory.</summary>
+    internal Mesh((Mesh, Matrix4x4)[] pieces) => _pieces = pieces;
+
+    public Bounds Bounds => Facts.Bounds;
+
+    /// <summary>The triangles that can be seen.</summary>
+    public int TriangleCount => Facts.Triangles;
+
+    public bool HasGlass => (Facts.Finishes & 1 << (int)Finish.Glass) != 0;
+
+    public bool HasPatterns => Facts.Finishes >= 1 << (int)Finish.Tiles;
+
+    public bool HasShine => (Facts.Finishes & (1 << (int)Finish.Gloss | 1 << (int)Finish.Pane | 1 << (int)Finish.Glass)) != 0;
+
+    private Summary Facts => _summary ??= _data is null ? Summary.Of(_pieces) : Summary.Of(_data.Value);
+
+    /// <summary><paramref name="build"/> runs later, so it must not read anything that changes meanwhile, such as a loop's counter.</summary>
+    public static Mesh Build(Action<MeshKit> build) => new(build);
+
+    /// <summary>The one mesh for a key that says all about its shape, such as <c>("wall", width, height)</c>.</summary>
+    public static Mesh Shared(object key, Action<MeshKit> build) =>
+        SharedMeshes.TryGetValue(key, out var mesh) ? mesh : SharedMeshes[key] = new Mesh(build);
+
+    /// <summary>Adds this mesh's vertices and triangles to <paramref name="target"/>.</summary>
+    public void AppendTo(MeshData target, in Matrix4x4 place)
+    {
+        if (_data is not null)
+            target.Append(_data.Value, place);
+        foreach (var piece in _pieces)
+            piece.Mesh.AppendTo(target, piece.Place * place);
+    }
+
+    /// <summary>Both meshes as one; the same pair always gives the same mesh.</summary>
+    internal Mesh UnitedWith(Mesh other)
+    {
+        _unions ??= [];
+        return _unions.TryGetValue(other, out var union)
+            ? union
+            : _unions[other] = new Mesh([(this, Matrix4x4.Identity), (other, Matrix4x4.Identity)]);
+    }
+
+    /// <param name="Finishes">One bit for each <see cref="Finish"/> in use.</param>
+    private sealed record Summary(Bounds Bounds, int Triangles, int Finishes)
+    {
+        public static Summary Of(MeshData data) => new(
+            data.Vertices.Aggregate(Bounds.Empty, (bounds, vertex) => bounds.Including(vertex.Position)),
+            (data.Indices(MeshPart.Body).Count + data.Indices(MeshPart.Details).Count + data.Indices(MeshPart.Glass).Count) / 3,
+            data.Vertices.Aggregate(0, (finishes, vertex) => finishes | 1 << (int)vertex.Finish));
+
+        public static Summary Of((Mesh Mesh, Matrix4x4 Place)[] pieces)
+        {
+            var (bounds, triangles, finishes) = (Bounds.Empty, 0, 0);
+            foreach (var (mesh, place) in pieces.Where(piece => piece.Mesh.TriangleCount > 0))
+            {
+                bounds = bounds.Including(mesh.Bounds.Transformed(place));
+                triangles += mesh.TriangleCount;
+                finishes |= mesh.Facts.Finishes;
+            }
+
+            return new Summary(bounds, triangles, finishes);
+        }
+    }
+}

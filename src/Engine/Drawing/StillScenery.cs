@@ -1,0 +1,92 @@
+using System.Runtime.InteropServices;
+
+namespace Vantors.Engine.Drawing;
+
+/// <summary>
+/// Draws the meshes below its object as one mesh for each material. It takes those that show when it is first drawn; one that then
+/// moves against this object, hides or gets values of its own leaves for good, so nothing needs to be marked as still.
+/// </summary>
+public sealed class StillScenery : Behaviour, IDrawable
+{
+    private const float Tolerance = 2e-3f;
+
+    private readonly List<Group> _groups = [];
+    private readonly List<MeshRenderer> _newcomers = [];
+    private bool _hasGathered;
+
+    public void Draw(DrawList list)
+    {
+        if (!Matrix4x4.Invert(Object.LocalToWorld, out var worldToLocal))
+            return;
+
+        if (!_hasGathered)
+            Object.CollectInChildren(_newcomers);
+        _hasGathered = true;
+
+        foreach (var group in _groups)
+            DropChanged(group, worldToLocal);
+        foreach (var renderer in _newcomers)
+            Admit(renderer, worldToLocal);
+        _newcomers.Clear();
+
+        foreach (var group in _groups)
+            list.AddMesh(group.Merged(), group.Material, Object.LocalToWorld, hasShadows: group.HasShadows);
+    }
+
+    private static bool CanMerge(MeshRenderer renderer) =>
+        renderer is { IsRunning: true, IsAlive: true, Mesh: not null, Props: null, Material: { IsFigure: false, Tint.A: 1 } }
+        && DrawList.IsInWorld(renderer.Object);
+
+    private static bool HasMoved(in Matrix4x4 from, in Matrix4x4 to)
+    {
+        var change = to - from;
+        return change.X.LengthSquared() + change.Y.LengthSquared() + change.Z.LengthSquared() + change.W.LengthSquared() > Tolerance * Tolerance;
+    }
+
+    private void Admit(MeshRenderer renderer, in Matrix4x4 worldToLocal)
+    {
+        if (!CanMerge(renderer) || renderer.Object.GetInParents<StillScenery>() != this)
+            return;
+
+        var group = _groups.Find(group => group.Suits(renderer));
+        if (group is null)
+            _groups.Add(group = new Group(renderer.Material, renderer.HasShadows));
+
+        group.Members.Add(new Member(renderer, renderer.Mesh!, renderer.Object.LocalToWorld * worldToLocal));
+        group.Mesh = null;
+        renderer.MergedInto = this;
+    }
+
+    private void DropChanged(Group group, in Matrix4x4 worldToLocal)
+    {
+        for (var i = group.Members.Count - 1; i >= 0; i--)
+        {
+            ref var member = ref CollectionsMarshal.AsSpan(group.Members)[i];
+            var renderer = member.Renderer;
+            var isStill = CanMerge(renderer) && renderer.Mesh == member.Mesh && renderer.Object.IsAtOrBelow(Object)
+                && !HasMoved(member.Place, renderer.Object.LocalToWorld * worldToLocal);
+            if (isStill && group.Suits(renderer))
+                continue;
+
+            group.Members.RemoveAt(i);
+            group.Mesh = null;
+            renderer.MergedInto = null;
+            if (isStill)
+                _newcomers.Add(renderer);
+        }
+    }
+
+    private readonly record struct Member(MeshRenderer Renderer, Mesh Mesh, Matrix4x4 Place);
+
+    private sealed record Group(Material Material, bool HasShadows)
+    {
+        public List<Member> Members { get; } = [];
+
+        /// <summary>Null after the members have changed.</summary>
+        public Mesh? Mesh { get; set; }
+
+        public bool Suits(MeshRenderer renderer) => renderer.Material == Material && renderer.HasShadows == HasShadows;
+
+        public Mesh Merged() => Mesh ??= new Mesh([.. Members.Select(member => (member.Mesh, member.Place))]);
+    }
+}
