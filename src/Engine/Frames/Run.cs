@@ -1,4 +1,5 @@
 using Vantors.Engine.Input;
+using Vantors.Engine.Tweens;
 using Vantors.Engine.Storage;
 
 namespace Vantors.Engine.Frames;
@@ -67,10 +68,12 @@ public sealed class Run : IDisposable
 
         behaviours.StartNewcomers();
         behaviours.Call(Phase.Update);
+        Tween.Step();
         waits.Resume(WaitPoint.AfterUpdate);
 
         behaviours.StartNewcomers();
         behaviours.Call(Phase.Animate);
+        State<Displacements>().Reapply();
         behaviours.Call(Phase.LateUpdate);
 
         waits.Resume(WaitPoint.EndOfFrame);
