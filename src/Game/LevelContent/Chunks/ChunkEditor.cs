@@ -1,0 +1,44 @@
+namespace Vantors.Game.LevelContent.Chunks;
+
+/// <summary>Loads chunk files into the scene.</summary>
+public static class ChunkEditor
+{
+    /// <summary>
+    /// Builds a chunk below <paramref name="root"/> and answers the chunk's own root object. Only the templates may take frames to
+    /// arrive. The objects are all made in one frame, and their behaviours are created once they all stand posed and set up.
+    /// A load that fails leaves nothing behind.
+    /// </summary>
+    public static Task<SceneObject> InstantiateChunk(TextAsset asset, SceneObject root) =>
+        InstantiateChunk(asset, root, Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key));
+
+    public static async Task<SceneObject> InstantiateChunk(TextAsset asset, SceneObject root, ChunkPrefabConfig templates)
+    {
+        try
+        {
+            var file = ChunkFile.Read(asset.Bytes);
+            await templates.LoadAssetsAsync(file.Objects.Select(record => record.PrefabId).Where(id => id != 0));
+            return root.IsAlive ? Build(file, templates, root) : throw new OperationCanceledException();
+        }
+        catch (ChunkException exception)
+        {
+            throw new ChunkException($"The chunk \"{asset.Name}\" is broken: {exception.Message}.", exception);
+        }
+    }
+
+    private static SceneObject Build(ChunkFile file, ChunkPrefabConfig templates, SceneObject root)
+    {
+        var scaffold = new SceneObject("scaffold", root);
+        scaffold.SetActive(false);
+        try
+        {
+            var chunk = ChunkBuilder.Build(file, templates, scaffold)[0];
+            foreach (var top in scaffold.Children.ToArray())
+                top.SetParent(root, keepWorldPose: false);
+            return chunk;
+        }
+        finally
+        {
+            scaffold.DestroyNow();
+        }
+    }
+}

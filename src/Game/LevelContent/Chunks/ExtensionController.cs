@@ -1,0 +1,82 @@
+using Vantors.Game.LevelContent.Chunks.Kinds;
+
+namespace Vantors.Game.LevelContent.Chunks;
+
+/// <summary>The extension block of one chunk file: every kind, each with the records that the file gives it.</summary>
+public sealed class ExtensionController
+{
+    // A kind's place here is its index in the file, so the order never changes. The gaps belong to cover and boss levels.
+    private readonly IChunkSaveExtension?[] _kinds =
+    [
+        new PatternControllerExtension(),
+        new RoundPatternBoundsExtension(),
+        new TutorialExtension(),
+        new DifficultyEnemyEnablerExtension(),
+        new EnemyExtension(),
+        new PathSegmentExtension(),
+        new ExplosiveExtension(),
+        new RigidbodyExtension(),
+        new ChildTransformLinkExtension(),
+        new AirEnemyMovementExtension(),
+        null, // 10: a cover level's set-up
+        null, // 11: a boss level's set-up
+        new HiddenExtension(),
+        new CameraCartExtension(),
+        new CameraPathExtension(),
+        null, // 15: destroy-boss path events
+        new RigidbodyLauncherExtension(),
+        null, // 17: drone spawners
+        null, // 18: frog spawners
+        null, // 19: destroy-boss accelerators
+        null, // 20: destroy-boss rage limits
+        null, // 21: curved boss paths
+    ];
+
+    /// <summary>The kinds that hold something, in the order of their indices.</summary>
+    public IEnumerable<IChunkSaveExtension> Present => _kinds.OfType<IChunkSaveExtension>().Where(kind => kind.IsNeedSave());
+
+    /// <summary>Adds a record to the kind that keeps such records.</summary>
+    public void Add<TRecord>(TRecord record) where TRecord : IChunkRecord<TRecord> => RecordsOf<TRecord>().Add(record);
+
+    public List<TRecord> RecordsOf<TRecord>() where TRecord : IChunkRecord<TRecord> =>
+        _kinds.OfType<ListExtension<TRecord>>().Single().Records;
+
+    public void LoadData(ChunkReader reader)
+    {
+        foreach (var index in reader.ReadItems(reader.ReadUInt16(), ReadIndex))
+        {
+            if (_kinds[index] is { } kind)
+                kind.LoadData(reader);
+            else if (!IsEmptyPayload(index, reader))
+                throw reader.Error($"kind {index} belongs to a cover or boss level, which this version cannot play");
+        }
+    }
+
+    public void SaveData(ChunkWriter writer)
+    {
+        var present = Present.ToList();
+        writer.Write((ushort)present.Count);
+        present.ForEach(kind => writer.Write((ushort)Array.IndexOf(_kinds, kind)));
+        present.ForEach(kind => kind.SaveData(writer));
+    }
+
+    public void WriteToTransforms(IReadOnlyList<SceneObject> transforms)
+    {
+        foreach (var kind in Present)
+            kind.WriteToTransforms(transforms);
+    }
+
+    /// <summary>Kinds 10 and 11 open with a byte that is 1 when a record follows, kind 15 has three lists, all others one.</summary>
+    private static bool IsEmptyPayload(int index, ChunkReader reader) => index switch
+    {
+        10 or 11 => reader.ReadByte() != 1,
+        15 => reader.ReadCount() == 0 && reader.ReadCount() == 0 && reader.ReadCount() == 0,
+        _ => reader.ReadCount() == 0,
+    };
+
+    private ushort ReadIndex(ChunkReader reader)
+    {
+        var index = reader.ReadUInt16();
+        return index < _kinds.Length ? index : throw reader.Error($"kind {index} is out of range: there are {_kinds.Length} kinds");
+    }
+}

@@ -1,0 +1,29 @@
+namespace Vantors.Game.LevelContent.Chunks.Kinds;
+
+/// <summary>Kind 9: the flight of a flying enemy.</summary>
+public sealed class AirEnemyMovementExtension : ListExtension<AirEnemyMovementData>
+{
+    protected override void Apply(AirEnemyMovementData record, IReadOnlyList<SceneObject> transforms)
+    {
+        // PENDING(characters): copy every value to transforms[record.Id].GetOrAdd<AirEnemyMovement>() (MovementCurve.ToAnimationCurve())
+    }
+}
+
+/// <summary>The end point is in the enemy's own space; the curve gives the fraction of the way there over seconds.</summary>
+public sealed record AirEnemyMovementData(ushort Id, Vector3 EndPoint, AnimationCurveData MovementCurve, bool Loop, bool StartOnAttention)
+    : IChunkRecord<AirEnemyMovementData>
+{
+    private const float EndPointMultiplier = 100;
+
+    public static AirEnemyMovementData LoadData(ChunkReader reader) => new(
+        reader.ReadId(), reader.ReadScaled(EndPointMultiplier), AnimationCurveData.LoadData(reader), reader.ReadBool(), reader.ReadBool());
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Id);
+        writer.WriteScaled(EndPoint, EndPointMultiplier, Id);
+        MovementCurve.SaveData(writer);
+        writer.Write(Loop);
+        writer.Write(StartOnAttention);
+    }
+}

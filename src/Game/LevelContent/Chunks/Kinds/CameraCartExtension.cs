@@ -1,0 +1,20 @@
+namespace Vantors.Game.LevelContent.Chunks.Kinds;
+
+/// <summary>Kind 13: a camera's dolly cart. Dollies belong to cover and boss levels, so no template carries one.</summary>
+public sealed class CameraCartExtension : ListExtension<CameraCartData>
+{
+    protected override void Apply(CameraCartData record, IReadOnlyList<SceneObject> transforms) =>
+        throw Lacks(transforms, record.Id, "dolly cart");
+}
+
+public readonly record struct CameraCartData(ushort Id, ushort PathObject, float Speed) : IChunkRecord<CameraCartData>
+{
+    public static CameraCartData LoadData(ChunkReader reader) => new(reader.ReadId(), reader.ReadId(), reader.ReadSingle());
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Id);
+        writer.Write(PathObject);
+        writer.Write(Speed);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vantors.Game.LevelContent.Chunks.Kinds;
+
+/// <summary>Kind 14: a camera's dolly path. Dollies belong to cover and boss levels, so no template carries one.</summary>
+public sealed class CameraPathExtension : ListExtension<CameraPathData>
+{
+    protected override void Apply(CameraPathData record, IReadOnlyList<SceneObject> transforms) =>
+        throw Lacks(transforms, record.Id, "dolly path");
+}
+
+public sealed record CameraPathData(ushort Id, IReadOnlyList<WaypointData> Waypoints) : IChunkRecord<CameraPathData>
+{
+    public static CameraPathData LoadData(ChunkReader reader) => new(reader.ReadId(), reader.ReadList(WaypointData.LoadData));
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Id);
+        writer.WriteList(Waypoints);
+    }
+}
+
+/// <summary>A point of a dolly path in the path's own space. The roll is in degrees.</summary>
+public readonly record struct WaypointData(Vector3 Position, Vector3 Tangent, float Roll) : IChunkRecord<WaypointData>
+{
+    public static WaypointData LoadData(ChunkReader reader) => new(reader.ReadVector(), reader.ReadVector(), reader.ReadSingle());
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Position);
+        writer.Write(Tangent);
+        writer.Write(Roll);
+    }
+}

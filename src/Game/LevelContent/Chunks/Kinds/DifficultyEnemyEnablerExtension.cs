@@ -1,0 +1,27 @@
+namespace Vantors.Game.LevelContent.Chunks.Kinds;
+
+/// <summary>Kind 3: at which difficulties an enemy is there.</summary>
+public sealed class DifficultyEnemyEnablerExtension : ListExtension<DifficultyEnemyEnablerData>
+{
+    protected override void Apply(DifficultyEnemyEnablerData record, IReadOnlyList<SceneObject> transforms)
+    {
+        // PENDING(presentation): set the four flags of Carried<DifficultyEnemyEnabler>(transforms, record.Id)
+    }
+}
+
+/// <summary>"Default" is the time before the adaptive difficulty starts.</summary>
+public readonly record struct DifficultyEnemyEnablerData(
+    ushort Id, bool EnableOnDefault, bool EnableOnEasy, bool EnableOnNormal, bool EnableOnHard) : IChunkRecord<DifficultyEnemyEnablerData>
+{
+    public static DifficultyEnemyEnablerData LoadData(ChunkReader reader) =>
+        new(reader.ReadId(), reader.ReadBool(), reader.ReadBool(), reader.ReadBool(), reader.ReadBool());
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Id);
+        writer.Write(EnableOnDefault);
+        writer.Write(EnableOnEasy);
+        writer.Write(EnableOnNormal);
+        writer.Write(EnableOnHard);
+    }
+}

@@ -1,0 +1,34 @@
+using Vantors.Game.Services.Pooling;
+
+namespace Vantors.Game.LevelContent.Chunks.Kinds;
+
+/// <summary>Kind 6: the blast of an explosive.</summary>
+public sealed class ExplosiveExtension : ListExtension<ExplosiveData>
+{
+    protected override void Apply(ExplosiveData record, IReadOnlyList<SceneObject> transforms)
+    {
+        // PENDING(props): copy every value to Carried<Explosive>(transforms, record.Id)
+    }
+}
+
+/// <summary>The delay is the time until the next explosive of a chain goes off; the agent radius is the reach against runners.</summary>
+public readonly record struct ExplosiveData(
+    ushort Id, float Radius, float Force, float Delay, int Damage, bool IsSequence, float AgentRadius, PoolItemType EplosionPrefab)
+    : IChunkRecord<ExplosiveData>
+{
+    public static ExplosiveData LoadData(ChunkReader reader) => new(
+        reader.ReadId(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(),
+        reader.ReadInt32(), reader.ReadBool(), reader.ReadSingle(), (PoolItemType)reader.ReadInt32());
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Id);
+        writer.Write(Radius);
+        writer.Write(Force);
+        writer.Write(Delay);
+        writer.Write(Damage);
+        writer.Write(IsSequence);
+        writer.Write(AgentRadius);
+        writer.Write((int)EplosionPrefab);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Vantors.Game.LevelContent.Chunks.Kinds;
+
+/// <summary>Kind 5: stretches of the camera's path that pass in slow motion, and the enemies that belong to them.</summary>
+public sealed class PathSegmentExtension : ListExtension<PathSegmentData>
+{
+    protected override void Apply(PathSegmentData record, IReadOnlyList<SceneObject> transforms)
+    {
+        // PENDING(presentation): add a PathSegment with record.TimeCurve.ToAnimationCurve() and each linked object's Get<Enemy>()
+    }
+}
+
+public sealed record PathSegmentData(
+    ushort Id, float SegmentStart, float SegmentEnd, float RestoreTime, AnimationCurveData TimeCurve, IReadOnlyList<ushort> LinkedEnemies)
+    : IChunkRecord<PathSegmentData>
+{
+    public static PathSegmentData LoadData(ChunkReader reader) => new(
+        reader.ReadId(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(),
+        AnimationCurveData.LoadData(reader), reader.ReadArray(linked => linked.ReadId()));
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Id);
+        writer.Write(SegmentStart);
+        writer.Write(SegmentEnd);
+        writer.Write(RestoreTime);
+        TimeCurve.SaveData(writer);
+        writer.WriteList(LinkedEnemies, writer.Write);
+    }
+}

@@ -1,0 +1,36 @@
+using Vantors.Game.Presentation;
+
+namespace Vantors.Game.LevelContent.Chunks.Kinds;
+
+/// <summary>Kind 2: in-level tutorials.</summary>
+public sealed class TutorialExtension : ListExtension<TutorialExtensionData>
+{
+    protected override void Apply(TutorialExtensionData record, IReadOnlyList<SceneObject> transforms)
+    {
+        // Energy spheres belong to the live events, so no template carries their tutorial.
+        if (record.Type == TutorialType.EnergySphere)
+            throw Lacks(transforms, record.Id, "EnergySphereTutorial");
+
+        // PENDING(presentation): transforms[record.Id].Add(new Tutorial { StartProgress, Type, TargetObject = transforms[...] });
+    }
+}
+
+public readonly record struct TutorialExtensionData(ushort Id, float StartProgress, ushort TargetObject, TutorialType Type)
+    : IChunkRecord<TutorialExtensionData>
+{
+    public static TutorialExtensionData LoadData(ChunkReader reader)
+    {
+        var record = new TutorialExtensionData(reader.ReadId(), reader.ReadSingle(), reader.ReadUInt16(), (TutorialType)reader.ReadInt32());
+        if (record.Type != TutorialType.EnergySphere)
+            reader.CheckId(record.TargetObject);
+        return record;
+    }
+
+    public void SaveData(ChunkWriter writer)
+    {
+        writer.Write(Id);
+        writer.Write(StartProgress);
+        writer.Write(TargetObject);
+        writer.Write((int)Type);
+    }
+}
