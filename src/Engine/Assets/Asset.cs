@@ -20,12 +20,15 @@ public static class Asset
     }
 
     /// <summary>Loads on the spot, and throws an <see cref="AssetException"/> when the asset is missing, broken or of another type.</summary>
-    public static T Require<T>(string key) where T : class
+    public static T Require<T>(string key) where T : class => (T)Require(key, typeof(T));
+
+    /// <inheritdoc cref="Require{T}"/>
+    public static object Require(string key, Type type)
     {
         if (!Loaded.TryGetValue(key, out var asset))
-            Loaded[key] = asset = Catalog.Create(key, typeof(T));
+            Loaded[key] = asset = Catalog.Create(key, type);
 
-        return asset as T ?? throw new AssetException(key, $"is a {asset.GetType().Name}, not a {typeof(T).Name}");
+        return type.IsInstanceOfType(asset) ? asset : throw new AssetException(key, $"is a {asset.GetType().Name}, not a {type.Name}");
     }
 
     /// <summary>Like <see cref="Require{T}"/>. The task is complete on return unless the catalog holds the asset back.</summary>

@@ -7,7 +7,7 @@ public delegate object AssetDecoder(TextAsset file, Type wanted);
 public sealed class AssetCatalog(string? contentRoot = null)
 {
     private readonly Dictionary<string, Entry> _entries = ListFiles(contentRoot);
-    private readonly Dictionary<string, AssetDecoder> _decoders = [];
+    private readonly Dictionary<string, AssetDecoder> _decoders = new() { [DataFile.Ending] = DataFile.Decode };
 
     /// <summary>How many frames the awaited load of a key takes. Tests raise it to let other things happen meanwhile.</summary>
     public Func<string, int> Latency { get; set; } = _ => 0;

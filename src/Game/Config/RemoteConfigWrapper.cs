@@ -1,0 +1,65 @@
+using Vantors.Game.Publisher;
+
+namespace Vantors.Game.Config;
+
+/// <summary>Typed, read-only access to the remotely tuned values. Every read answers from the publisher's current record.</summary>
+public static partial class RemoteConfigWrapper
+{
+    /// <summary>Only ever read.</summary>
+    private static readonly OrvaneGameConfig BuiltIn = new();
+
+    public static OrvaneGameConfig RemoteConfig => Orvane.gameConfig;
+
+    /// <summary>How far adaptive difficulty moves after the given number of equal results in a row.</summary>
+    public static float GetDifficultyStep(bool isWin, bool isShield, int streak)
+    {
+        var steps = isWin ? VictoryStepSequence : isShield ? ShieldLoseStepSequence : LoseStepSequence;
+        if (streak <= 0 || steps is null)
+            return 0;
+
+        var step = steps[Math.Min(streak, steps.Count) - 1];
+        return isWin ? step : -step;
+    }
+
+    /// <summary>The integers of a comma-separated text; null for an empty one.</summary>
+    /// <exception cref="FormatException">An item is no integer.</exception>
+    public static int[]? StringToIntArray(string? text) =>
+        string.IsNullOrEmpty(text) ? null : Array.ConvertAll(RemoteLists.Names(text), RemoteLists.Int);
+
+    /// <summary>The numbers of a comma-separated text, with the fallback for each item that is none; null for an empty text.</summary>
+    public static float[]? StringToFloatArray(string? text, float fallback) =>
+        string.IsNullOrEmpty(text) ? null : Array.ConvertAll(RemoteLists.Names(text), item => RemoteLists.Float(item) ?? fallback);
+
+    /// <summary>A key's list, parsed once for each text that the key has. A text that does not parse gives the built-in list.</summary>
+    private static T Parsed<T>(string key, Func<string, T> parse)
+    {
+        var lists = Run.State<Memory>().Lists;
+        var text = RemoteConfig.GetText(key);
+        if (!lists.TryGetValue(key, out var known) || known.Text != text)
+            lists[key] = known = new ParsedList(text, ParseOrBuiltIn(key, text, parse));
+
+        return (T)known.Items!;
+    }
+
+    private static T ParseOrBuiltIn<T>(string key, string text, Func<string, T> parse)
+    {
+        try
+        {
+            return parse(text);
+        }
+        catch (FormatException exception)
+        {
+            Log.Error($"The setting \"{key}\" is no list of whole numbers ({exception.Message}); its built-in list is used.");
+            return parse(BuiltIn.GetText(key));
+        }
+    }
+
+    private sealed record ParsedList(string Text, object? Items);
+
+    private sealed class Memory
+    {
+        public Dictionary<string, ParsedList> Lists { get; } = [];
+
+        public bool IsInitialized { get; set; }
+    }
+}

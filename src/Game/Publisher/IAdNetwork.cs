@@ -1,0 +1,20 @@
+namespace Vantors.Game.Publisher;
+
+/// <summary>Shows banners, interstitials and rewarded ads.</summary>
+public interface IAdNetwork
+{
+    /// <summary>The height that is kept free under the banner, in points.</summary>
+    float BannerHeight { get; }
+
+    void SetBannerWanted(bool wanted);
+
+    bool IsInterstitialAvailable(string place, int countdown);
+
+    /// <summary>True when the ad is shown; only then is the action called, once, after it has closed.</summary>
+    bool ShowInterstitial(string place, Action? onClose, int countdown);
+
+    bool IsRewardedAvailable(string place);
+
+    /// <summary>Calls back exactly once, with whether the reward was earned.</summary>
+    void ShowRewarded(string place, Action<bool> onClose);
+}

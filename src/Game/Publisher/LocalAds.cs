@@ -1,0 +1,29 @@
+namespace Vantors.Game.Publisher;
+
+/// <summary>No banner and no interstitial; a rewarded place shows the <see cref="RewardedCard"/>, one at a time.</summary>
+public class LocalAds : IAdNetwork
+{
+    private RewardedCard? _card;
+
+    public float BannerHeight => 0;
+
+    public virtual void SetBannerWanted(bool wanted) { }
+
+    public virtual bool IsInterstitialAvailable(string place, int countdown) => false;
+
+    public virtual bool ShowInterstitial(string place, Action? onClose, int countdown) => false;
+
+    public virtual bool IsRewardedAvailable(string place) => Asset.Exists(RewardedCard.TemplateKey);
+
+    public virtual void ShowRewarded(string place, Action<bool> onClose)
+    {
+        if (!IsRewardedAvailable(place) || _card?.IsAlive == true)
+        {
+            onClose(false);
+            return;
+        }
+
+        _card = Asset.Require<Template>(RewardedCard.TemplateKey).Instantiate().Require<RewardedCard>();
+        _card.Begin(place, onClose);
+    }
+}

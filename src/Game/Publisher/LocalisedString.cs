@@ -1,0 +1,12 @@
+namespace Vantors.Game.Publisher;
+
+/// <summary>Gives the label on its object the message of a key; without a message the label keeps its authored text.</summary>
+public sealed class LocalisedString : Behaviour
+{
+    public string Id { get; set; } = "";
+
+    /// <summary>The message of a key, with each backslash and "n" turned into a line break.</summary>
+    public static string GetLocalisedString(string id) => Orvane.getLocalizedString(id).Replace("\\n", "\n");
+
+    // PENDING(config): Localise into the label
+}
