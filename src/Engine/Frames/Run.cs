@@ -1,4 +1,5 @@
 using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Engine.Storage;
 
@@ -67,6 +68,7 @@ public sealed class Run : IDisposable
         }
 
         behaviours.StartNewcomers();
+        ScreenPointer.Update();
         behaviours.Call(Phase.Update);
         Tween.Step();
         waits.Resume(WaitPoint.AfterUpdate);
