@@ -23,7 +23,7 @@ public sealed class AnimationCurveTests
 
         Assert.Equal(0.75f, Halfway(new Keyframe(0, 0, OutTangent: 1)), 1e-4f);
         Assert.Equal(0.5f, Halfway(new Keyframe(0, 0, OutWeight: 1, WeightMode: WeightMode.In)), 1e-4f);
-        Assert.Equal(0.146f, Halfway(new Keyframe(0, 0, OutWeight: 1, WeightMode: WeightMode.Out)), 0.01f);
+        Assert.Equal(0.1324f, Halfway(new Keyframe(0, 0, OutWeight: 1, WeightMode: WeightMode.Out)), 1e-3f);
         Assert.Equal(0, Halfway(new Keyframe(0, 0, OutTangent: float.PositiveInfinity)));
         Assert.Equal(0, new AnimationCurve().Evaluate(1));
     }

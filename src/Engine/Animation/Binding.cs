@@ -1,0 +1,51 @@
+using Vantors.Engine.Cameras;
+
+namespace Vantors.Engine.Animation;
+
+/// <summary>Writes the values of one channel to the object that it names.</summary>
+internal sealed class Binding(Channel channel, SceneObject target)
+{
+    private readonly IFadeable? _fadeable = channel.Property == Property.Alpha ? target.Get<IFadeable>() : null;
+    private readonly Camera? _camera = channel.Property == Property.FieldOfView ? target.GetInChildren<Camera>(includeInactive: true) : null;
+    private Vector3 _place;
+    private Vector3? _shifted;
+
+    public void Write(Vector4 value)
+    {
+        switch (channel.Property)
+        {
+            case Property.Position when target.LocalPosition != value.AsVector3():
+                target.LocalPosition = value.AsVector3();
+                break;
+            case Property.Rotation when target.LocalRotation != value.AsQuaternion():
+                target.LocalRotation = value.AsQuaternion();
+                break;
+            case Property.Scale when target.LocalScale != value.AsVector3():
+                target.LocalScale = value.AsVector3();
+                break;
+            case Property.Offset:
+                Shift(value.AsVector3());
+                break;
+            case Property.Alpha:
+                _fadeable?.Alpha = Mathx.Clamp01(value.X);
+                break;
+            case Property.FieldOfView:
+                _camera?.FieldOfView = value.X;
+                break;
+        }
+    }
+
+    /// <summary>Takes back an offset, so that the next binding finds the object in its own place.</summary>
+    public void Release()
+    {
+        if (_shifted is not null)
+            Shift(Vector3.Zero);
+    }
+
+    private void Shift(Vector3 offset)
+    {
+        if (target.LocalPosition != _shifted)
+            _place = target.LocalPosition;
+        _shifted = target.LocalPosition = _place + offset;
+    }
+}
