@@ -1,0 +1,74 @@
+namespace Vantors.Engine.Collision.Queries;
+
+/// <summary>Tells each <see cref="ITriggerListener"/> what comes, stays and goes. Triggers that nobody listens to cost nothing.</summary>
+internal sealed class TriggerWatch
+{
+    private readonly List<Collider> _newcomers = [];
+    private readonly List<Collider> _watchers = [];
+    private List<Pair> _before = [];
+    private List<Pair> _now = [];
+
+    public void Consider(Collider collider) => _newcomers.Add(collider);
+
+    public void Report()
+    {
+        UpdateWatchers();
+        (_before, _now) = (_now, _before);
+        _now.Clear();
+        foreach (var watcher in _watchers)
+            FindPairs(watcher);
+
+        foreach (var pair in _before)
+        {
+            if (_now.BinarySearch(pair) < 0)
+                Listeners.Tell(pair.Watcher, pair.Other, static (ITriggerListener listener, Collider other) => listener.OnTriggerExit(other));
+        }
+
+        foreach (var pair in _now)
+            ReportInside(pair, isNew: _before.BinarySearch(pair) < 0);
+    }
+
+    private static void ReportInside(Pair pair, bool isNew)
+    {
+        // An earlier listener of this step may have switched either off.
+        if (!pair.Watcher.IsRunning || !pair.Other.IsRunning || !pair.Other.IsAlive)
+            return;
+
+        Listeners.Tell<ITriggerListener, Collider>(pair.Watcher, pair.Other, isNew
+            ? static (listener, other) => listener.OnTriggerEnter(other)
+            : static (listener, other) => listener.OnTriggerStay(other));
+    }
+
+    private void UpdateWatchers()
+    {
+        _watchers.RemoveAll(static watcher => !watcher.IsRunning);
+        if (_newcomers.Count == 0)
+            return;
+
+        foreach (var collider in _newcomers)
+        {
+            if (collider.IsRunning && Listeners.Exist<ITriggerListener>(collider) && !_watchers.Contains(collider))
+                _watchers.Add(collider);
+        }
+
+        _newcomers.Clear();
+        _watchers.Sort(static (a, b) => a.Id - b.Id);
+    }
+
+    private void FindPairs(Collider watcher)
+    {
+        var body = watcher.AttachedBody;
+        var solid = watcher.Measure();
+        foreach (var other in Run.State<ColliderSet>().Near(solid.Bounds, new QueryFilter(watcher.TriggerMask, Triggers.Include)))
+        {
+            if ((watcher.IsTrigger || other.IsTrigger) && other.Object != watcher.Object && (body is null || other.AttachedBody != body)
+                && solid.Overlaps(other.Proxy!.Solid))
+                _now.Add(new Pair(watcher, other));
+        }
+    }
+
+    private readonly record struct Pair(Collider Watcher, Collider Other) : IComparable<Pair>
+    {
+        public int CompareTo(Pair pair) => Watcher == pair.Watcher ? Other.Id - pair.Other.Id : Watcher.Id - pair.Watcher.Id;
+    }
+}

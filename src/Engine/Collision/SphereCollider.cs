@@ -1,0 +1,12 @@
+using Vantors.Engine.Collision.Queries;
+
+namespace Vantors.Engine.Collision;
+
+/// <summary>A ball, which grows with the largest of its object's scales.</summary>
+public sealed class SphereCollider : Collider
+{
+    public float Radius { get; set => Change(ref field, value); } = 0.5f;
+
+    private protected override Solid Measure(Vector3 center, Quaternion rotation, Vector3 scale) =>
+        Solid.Sphere(center, Radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+}
