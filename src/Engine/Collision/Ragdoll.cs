@@ -13,7 +13,7 @@ public sealed class Ragdoll : Behaviour
 {
     private readonly List<RigidBody> _bodies = [];
     private readonly List<Collider> _colliders = [];
-    private readonly (int Parent, Quaternion Rest)[] _links = [];
+    private readonly (int Parent, Quaternion Turn)[] _links = [];
 
     public required IReadOnlyList<RagdollLimb> Limbs
     {
@@ -59,7 +59,7 @@ public sealed class Ragdoll : Behaviour
             body.Velocity = velocity;
     }
 
-    private static (int Parent, Quaternion Rest) LinkOf(SceneObject bone, IReadOnlyList<RagdollLimb> limbs)
+    private static (int Parent, Quaternion Turn) LinkOf(SceneObject bone, IReadOnlyList<RagdollLimb> limbs)
     {
         for (var above = bone.Parent; above is not null; above = above.Parent)
         {

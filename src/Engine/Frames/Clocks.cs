@@ -29,6 +29,9 @@ internal sealed class Clocks
 
     public int FrameCount { get; private set; }
 
+    /// <summary>How much of the next physics step has already passed.</summary>
+    public float StepShare => Mathx.Clamp01(_unsimulated / FixedStep);
+
     public double Read(Clock clock) => clock == Clock.Scaled ? Scaled : Unscaled;
 
     public void BeginFrame(float seconds)

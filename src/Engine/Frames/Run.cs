@@ -1,3 +1,4 @@
+using Vantors.Engine.Collision;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
@@ -65,8 +66,10 @@ public sealed class Run : IDisposable
         while (State<Clocks>().TakePhysicsStep())
         {
             behaviours.Call(Phase.PhysicsStep);
+            State<PhysicsLoop>().Step(Time.FixedStep);
         }
 
+        State<PhysicsLoop>().Smooth(State<Clocks>().StepShare);
         behaviours.StartNewcomers();
         ScreenPointer.Update();
         behaviours.Call(Phase.Update);
