@@ -7,7 +7,15 @@ public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 P
     public SceneObject?[]? Bones { get; init; }
 
     public Color Tint => Props?.Tint ?? Material.Tint;
+
+    public bool IsSeeThrough => Tint.A < 1;
+
+    /// <summary>A mirrored mesh shows its triangles the other way round.</summary>
+    public bool IsMirrored => Place.GetDeterminant() < 0;
 }
 
 /// <summary>One point light in a <see cref="DrawList"/>.</summary>
-public readonly record struct DrawLamp(Vector3 Position, float Reach, Light Light);
+public readonly record struct DrawLamp(Vector3 Position, float Reach, Light Light)
+{
+    public Bounds Bounds => Bounds.Around(Position, new Vector3(Reach));
+}

@@ -1,0 +1,99 @@
+using Silk.NET.OpenGL;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing;
+
+namespace Vantors.Engine.Desktop.Gpu;
+
+/// <summary>Paints all that the player sees in a frame: the world from the main camera, then the screens, with smooth edges.</summary>
+public sealed class FramePainter
+{
+    /// <summary>Above this, pixels are so small that drawing four for each is a waste.</summary>
+    private const int MostSupersampledPixels = 2560 * 1440;
+
+    private static readonly Color Backdrop = Color.Hex(0x1B1F3B);
+
+    private readonly Device _device;
+    private readonly SceneRenderer _scene;
+    private readonly Shader _average;
+    private readonly Shader _blurEdges;
+    private Surface? _draft;
+
+    public FramePainter(Device device)
+    {
+        _device = device;
+        _scene = new SceneRenderer(device);
+        _average = new Shader(device, "resolve");
+        _blurEdges = new Shader(device, "resolve", "EDGES");
+        Quality = device.IsSoftware ? Quality.Plain : Quality.High;
+    }
+
+    public Quality Quality { get; set; }
+
+    /// <summary>Of the frame that was painted last.</summary>
+    public DrawStatistics Statistics => _device.Statistics;
+
+    public void Paint(Surface target)
+    {
+        _device.Statistics = default;
+        if (Quality.Supersamples && CanDouble(target))
+        {
+            var draft = Draft(target.Width * 2, target.Height * 2);
+            PaintWorld(draft);
+            PaintScreens(draft);
+            Resolve(draft, _average, target);
+        }
+        else
+        {
+            var draft = Draft(target.Width, target.Height);
+            PaintWorld(draft);
+            Resolve(draft, _blurEdges, target);
+            PaintScreens(target);
+        }
+
+        _scene.EndFrame();
+    }
+
+    /// <summary>Paints the present frame into memory, at the size of the display.</summary>
+    public Picture TakePicture()
+    {
+        using var target = Surface.Offscreen(_device, Display.Width, Display.Height);
+        Paint(target);
+        return target.Read();
+    }
+
+    private bool CanDouble(Surface target) =>
+        target.Width * target.Height <= MostSupersampledPixels && Math.Max(target.Width, target.Height) * 2 <= _device.LargestTexture;
+
+    private void PaintWorld(Surface target)
+    {
+        if (Camera.Main is { } camera)
+            _scene.DrawWorld(View.Of(camera), target, Quality);
+        else
+            target.Clear(Backdrop);
+    }
+
+    private void PaintScreens(Surface target)
+    {
+        target.Bind();
+        // PENDING(screens): paint the canvases here; target may be twice the Display's size. Set _scene.Glyphs; _scene.DrawObject draws 3D in a panel.
+    }
+
+    private Surface Draft(int width, int height)
+    {
+        if (_draft?.Width == width && _draft.Height == height)
+            return _draft;
+
+        _draft?.Dispose();
+        return _draft = Surface.Offscreen(_device, width, height);
+    }
+
+    private void Resolve(Surface draft, Shader shader, Surface target)
+    {
+        target.Bind();
+        _device.Gl.Disable(EnableCap.Blend);
+        shader.Use();
+        shader.Set("draft", draft.Color!, unit: 1);
+        _device.DrawFullQuad();
+        _device.ResetState();
+    }
+}

@@ -1,0 +1,126 @@
+using Silk.NET.OpenGL;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Batching;
+
+namespace Vantors.Engine.Desktop.Gpu.Passes;
+
+/// <summary>Draws the meshes of a list: into the shadow map, solid, as outlines, and see-through.</summary>
+internal sealed class MeshPasses(Device device, ShadowMap shadows)
+{
+    private readonly MeshStore _store = new(device);
+    private readonly MeshShaders _shaders = new(device);
+    private readonly BatchList _batches = new();
+    private readonly LampPicker _lamps = new();
+
+    public void DrawShadows(DrawList list)
+    {
+        _batches.Fill(list, new Frustum(shadows.WorldToClip), DrawPass.Shadow);
+        foreach (var batch in _batches.Batches)
+        {
+            Use(batch, MeshFeatures.Depth);
+            _store.Draw(batch, MeshPart.Shadow, MeshPart.Shadow);
+        }
+    }
+
+    /// <param name="outlineWidth">In world units at depth 1.</param>
+    public void DrawSolids(DrawList list, float outlineWidth)
+    {
+        var frustum = new Frustum(list.View.WorldToClip);
+        _lamps.Rank(list, frustum);
+        _batches.Fill(list, frustum, DrawPass.Solid);
+        foreach (var batch in _batches.Batches)
+        {
+            UseLit(batch, MeshFeatures.None);
+            _store.Draw(batch, MeshPart.Body, MeshPart.Details);
+        }
+
+        device.Gl.CullFace(TriangleFace.Front);
+        foreach (var batch in _batches.Batches)
+        {
+            if (batch.First is not { Material.IsFigure: true, Props: not { Dissolve: > 0 } })
+                continue;
+
+            Use(batch, MeshFeatures.Outline).Set("outlineWidth", outlineWidth);
+            _store.Draw(batch, MeshPart.Body, MeshPart.Body);
+        }
+
+        device.Gl.CullFace(TriangleFace.Back);
+    }
+
+    public void DrawSeeThrough(DrawList list)
+    {
+        _batches.Fill(list, new Frustum(list.View.WorldToClip), DrawPass.SeeThrough);
+        foreach (var batch in _batches.Batches)
+        {
+            UseLit(batch, MeshFeatures.Translucent);
+            _store.Draw(batch, batch.First.IsSeeThrough ? MeshPart.Body : MeshPart.Glass, MeshPart.Glass);
+        }
+    }
+
+    public void EndFrame() => _store.EndFrame();
+
+    private static MeshFeatures If(bool condition, MeshFeatures features) => condition ? features : MeshFeatures.None;
+
+    private static void SetBones(Shader shader, SceneObject?[] bones)
+    {
+        // A missing bone keeps its rows of zeros, which shrinks its triangles to a point.
+        Span<Vector4> rows = stackalloc Vector4[SkinnedMeshRenderer.MostBones * 3];
+        for (var i = 0; i < Math.Min(bones.Length, SkinnedMeshRenderer.MostBones); i++)
+        {
+            if (bones[i] is { IsAlive: true } bone)
+                (rows[i * 3], rows[i * 3 + 1], rows[i * 3 + 2], _) = Instance.Of(bone.LocalToWorld, Color.White);
+        }
+
+        shader.Set("bones", rows);
+    }
+
+    private static void SetPalette(Shader shader, Material material)
+    {
+        Span<Vector4> colors = stackalloc Vector4[Material.PaletteSize];
+        for (var i = 0; i < Math.Min(material.Palette.Count, colors.Length); i++)
+            colors[i] = material.Palette[i].ToVector();
+        shader.Set("palette", colors);
+    }
+
+    private static void SetEffects(Shader shader, MaterialProps props, in Matrix4x4 place)
+    {
+        var burnt = props.Dissolve > 0 ? props.Dissolve * props.DissolveReach * place.Y.Length() : -1;
+        shader.Set("flatColor", props.FlatColor.WithAlpha(Mathx.Clamp01(props.FlatAmount)).ToVector());
+        shader.Set("rimColor", props.RimColor.WithAlpha(Mathx.Clamp01(props.RimSize)).ToVector());
+        shader.Set("burnColor", props.DissolveColor.ToVector());
+        shader.Set("burnt", new Vector4(Vector3.Transform(props.DissolvePoint, place), burnt));
+    }
+
+    private Shader Use(Batch batch, MeshFeatures features)
+    {
+        var shader = _shaders.Get(features | If(batch.First.Bones is not null, MeshFeatures.Skinned));
+        shader.Use();
+        if (batch.First.Bones is { } bones)
+            SetBones(shader, bones);
+        return shader;
+    }
+
+    private void UseLit(Batch batch, MeshFeatures features)
+    {
+        ref readonly var item = ref batch.First;
+        var lamps = _lamps.Pick(batch.Bounds);
+        var isShadowed = item.HasShadows && shadows.IsInUse;
+        var shader = Use(batch, features
+            | If(item.Material.IsFigure, MeshFeatures.Figure)
+            | If(item.Props is { HasEffects: true }, MeshFeatures.Effects)
+            | If(isShadowed, MeshFeatures.Shadows)
+            | If(shadows.IsSoft, MeshFeatures.Soft)
+            | If(item.Mesh.HasPatterns, MeshFeatures.Patterns)
+            | If(item.Mesh.HasShine, MeshFeatures.Shine)
+            | If(!lamps.IsEmpty, MeshFeatures.Lamps));
+
+        SetPalette(shader, item.Material);
+        shader.Set("shadowMap", shadows.Texture, unit: 3);
+        shader.Set("shadowStrength", isShadowed ? 1f : 0);
+        shader.Set("lampCount", lamps.Length / 2);
+        if (!lamps.IsEmpty)
+            shader.Set("lamps", lamps);
+        if (item.Props is { HasEffects: true } props)
+            SetEffects(shader, props, item.Place);
+    }
+}

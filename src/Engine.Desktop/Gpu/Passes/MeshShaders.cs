@@ -1,0 +1,55 @@
+namespace Vantors.Engine.Desktop.Gpu.Passes;
+
+/// <summary>The switches of "mesh.glsl", which knows them by their names in capitals.</summary>
+[Flags]
+internal enum MeshFeatures
+{
+    None = 0,
+    Depth = 1 << 0,
+    Outline = 1 << 1,
+    Skinned = 1 << 2,
+    Figure = 1 << 3,
+    Effects = 1 << 4,
+    Translucent = 1 << 5,
+    Shadows = 1 << 6,
+    Soft = 1 << 7,
+    Patterns = 1 << 8,
+    Shine = 1 << 9,
+    Lamps = 1 << 10,
+}
+
+/// <summary>
+/// The variants of the mesh shader. A software renderer runs every branch for every pixel, so it gets a variant with just the
+/// features that a batch needs. A real GPU gets a few that can do everything, so that none is compiled in the midst of play.
+/// </summary>
+internal sealed class MeshShaders
+{
+    private const MeshFeatures Optional = MeshFeatures.Shadows | MeshFeatures.Patterns | MeshFeatures.Shine | MeshFeatures.Lamps;
+    private const MeshFeatures Person = MeshFeatures.Skinned | MeshFeatures.Figure;
+
+    private static readonly MeshFeatures[] Usual =
+    [
+        MeshFeatures.None, MeshFeatures.Translucent, MeshFeatures.Effects, MeshFeatures.Figure, MeshFeatures.Figure | MeshFeatures.Effects,
+        Person, Person | MeshFeatures.Effects,
+    ];
+
+    private readonly Device _device;
+    private readonly Dictionary<MeshFeatures, Shader> _variants = [];
+
+    public MeshShaders(Device device)
+    {
+        _device = device;
+        foreach (var features in device.IsSoftware ? [] : Usual)
+            Get(features | MeshFeatures.Soft);
+    }
+
+    public Shader Get(MeshFeatures features)
+    {
+        if (!_device.IsSoftware && (features & (MeshFeatures.Depth | MeshFeatures.Outline)) == 0)
+            features |= Optional;
+
+        return _variants.TryGetValue(features, out var shader) ? shader : _variants[features] = Compile(features);
+    }
+
+    private Shader Compile(MeshFeatures features) => new(_device, "mesh", features.ToString().ToUpperInvariant().Split(", "));
+}

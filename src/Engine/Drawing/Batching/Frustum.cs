@@ -1,0 +1,17 @@
+namespace Vantors.Engine.Drawing.Batching;
+
+/// <summary>The space that a projection shows.</summary>
+public readonly struct Frustum(Matrix4x4 worldToClip)
+{
+    private readonly Matrix4x4 _columns = Matrix4x4.Transpose(worldToClip);
+
+    /// <summary>False only for a box that lies wholly outside.</summary>
+    public bool Touches(in Bounds box)
+    {
+        var (center, extents) = (new Vector4(box.Center, 1), new Vector4(box.Extents, 0));
+        bool Reaches(Vector4 plane) => Vector4.Dot(plane, center) + Vector4.Dot(Vector4.Abs(plane), extents) >= 0;
+
+        var (x, y, z, w) = (_columns.X, _columns.Y, _columns.Z, _columns.W);
+        return Reaches(w + x) && Reaches(w - x) && Reaches(w + y) && Reaches(w - y) && Reaches(w + z) && Reaches(w - z);
+    }
+}
