@@ -1,0 +1,47 @@
+namespace Vantors.Game.State.Preferences;
+
+/// <summary>The saved checkpoint and debug overrides of the destroy-boss mode.</summary>
+public sealed class DestroyBossPlayerPreferences
+{
+    private readonly SavedGroup _saved = new("DestroyBossPlayerPreferences.");
+    private readonly SavedGroup _unprefixed = new();
+
+    /// <summary>Made once in a run; that is when the debug overrides whose keep flag is off are forgotten.</summary>
+    public DestroyBossPlayerPreferences()
+    {
+        DebugEnableMode &= DebugSaveEnableMode;
+        if (!DebugSaveLevelIndex)
+            DebugLevelIndex = -1;
+        if (!DebugSaveSkin)
+            DebugSkin = "";
+    }
+
+    public bool DebugEnableMode
+    {
+        get => _unprefixed.Bool(key: "DebugDestroyBossMode");
+        set => _unprefixed.Set(value, "DebugDestroyBossMode");
+    }
+
+    public bool DebugSaveEnableMode
+    {
+        get => _unprefixed.Bool(key: "DebugSaveDestroyBossMode");
+        set => _unprefixed.Set(value, "DebugSaveDestroyBossMode");
+    }
+
+    public int DebugLevelIndex
+    {
+        get => _unprefixed.Int(-1, "DebugDestroyBossLevelIndex");
+        set => _unprefixed.Set(value, "DebugDestroyBossLevelIndex");
+    }
+
+    public bool DebugSaveLevelIndex
+    {
+        get => _unprefixed.Bool(key: "DebugSaveDestroyBossLevelIndex");
+        set => _unprefixed.Set(value, "DebugSaveDestroyBossLevelIndex");
+    }
+
+    public string DebugSkin { get => _saved.Text(); set => _saved.Set(value); }
+    public bool DebugSaveSkin { get => _saved.Bool(); set => _saved.Set(value); }
+    public int LastRandomLevelIndex { get => _saved.Int(-1); set => _saved.Set(value); }
+    public float CheckPointBossPosition { get => _saved.Float(); set => _saved.Set(value); }
+}

@@ -1,0 +1,48 @@
+namespace Vantors.Game.State;
+
+// What a level carries across the scene load of a restart, a revive or a checkpoint.
+public static partial class Var
+{
+    /// <summary>The level is replayed after a loss, with the same chunks.</summary>
+    public static bool IsRestarted { get => Saved.Bool(OnWhen.NonZero); set => Saved.Set(value); }
+
+    public static bool IsRevived { get => Saved.Bool(OnWhen.NonZero); set => Saved.Set(value); }
+    public static int RestartHostageFloor { get => Saved.Int(-1); set => Saved.Set(value); }
+    public static int RestartHostageIndex { get => Saved.Int(-1); set => Saved.Set(value); }
+
+    public static List<int> RestartRandomSequence
+    {
+        get => [.. Saved.Texts().Where(piece => piece.Length > 0).Select(int.Parse)];
+        set => Saved.SetList(value);
+    }
+
+    /// <summary>Above 0, the health with which the boss returns after a revive.</summary>
+    public static int LastBossHealth { get => Saved.Int(); set => Saved.Set(value); }
+
+    /// <summary>The health of the armored enemies when the level was lost; null when nothing is known.</summary>
+    public static List<PersistentHealth>? HealthList
+    {
+        get => Run.State<HealthListFile>().Read();
+        set => Run.State<HealthListFile>().Write(value ?? []);
+    }
+
+    /// <summary>The file behind <see cref="HealthList"/> was written completely.</summary>
+    public static bool HealthListSaved { get => Saved.Bool(); set => Saved.Set(value); }
+
+    public static int CurrentCoverCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
+    public static string CurrentCoverCheckpointChunk { get => Saved.Text(); set => Saved.Set(value); }
+    public static float CameraPathTime { get => Saved.Float(); set => Saved.Set(value); }
+    public static int CurrentHostageWaypointIndex { get => Saved.Int(); set => Saved.Set(value); }
+    public static int KillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
+    public static List<int> RunningSecondaryHostagesOnCheckpoint { get => [.. Saved.Ints()]; set => Saved.SetList(value); }
+
+    public static void ResetCoverCheckpoint()
+    {
+        CurrentCoverCheckpoint = 0;
+        CurrentCoverCheckpointChunk = "";
+        CameraPathTime = 0;
+        CurrentHostageWaypointIndex = 0;
+        KillsOnCheckpoint = 0;
+        Data.Preferences.DestroyBoss.CheckPointBossPosition = 0;
+    }
+}
