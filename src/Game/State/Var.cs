@@ -1,8 +1,7 @@
 using Vantors.Engine.Storage;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
-using Vantors.Game.Presentation.Tutorials;
-using Vantors.Game.Services;
+using Vantors.Game.Presentation;
 
 namespace Vantors.Game.State;
 
@@ -111,9 +110,9 @@ public static partial class Var
 
     public static void SetDebugRestarted() => Saved.Set(true, KeepSeedKey);
 
-    public static bool IsTutorialComplete(BaseTutorial.TutorialType type) => (CompleteTutorials & (1 << (int)type)) != 0;
+    public static bool IsTutorialComplete(TutorialType type) => (CompleteTutorials & (1 << (int)type)) != 0;
 
-    public static void CompleteTutorial(BaseTutorial.TutorialType type) => CompleteTutorials |= 1 << (int)type;
+    public static void CompleteTutorial(TutorialType type) => CompleteTutorials |= 1 << (int)type;
 
-    public static void ResetTutorial(BaseTutorial.TutorialType type) => CompleteTutorials &= ~(1 << (int)type);
+    public static void ResetTutorial(TutorialType type) => CompleteTutorials &= ~(1 << (int)type);
 }

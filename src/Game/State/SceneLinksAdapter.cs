@@ -1,0 +1,19 @@
+using Vantors.Engine.Cameras;
+
+namespace Vantors.Game.State;
+
+/// <summary>Stands once in every scene that uses the data hub, and names that scene's main objects for <see cref="SceneLinks"/>.</summary>
+public sealed class SceneLinksAdapter : Behaviour
+{
+    /// <summary>In the classic modes it hangs in a chain: pivot, holder with the camera animator, node, camera.</summary>
+    public required Camera MainCamera { get; init; }
+
+    /// <summary>The root of the level's content.</summary>
+    public required SceneObject GameRoot { get; init; }
+
+    /// <summary>False in a scene that is no level.</summary>
+    public bool IsGameplayScene { get; init; } = true;
+
+    // PENDING(state): Canvas, HelicopterAnimator
+    // PENDING(flow): Player, here and in SceneLinks
+}
