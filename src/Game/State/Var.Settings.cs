@@ -12,7 +12,7 @@ public static partial class Var
 
     public static bool BloodEnabled
     {
-        get => Saved.Bool(fallback: RemoteConfigWrapper.BloodDefaultSettings, key: "bloodEnabled");
+        get => Saved.Bool(fallback: RemoteConfigWrapper.BloodDefaultSettings == 1, key: "bloodEnabled");
         set => Saved.Set(value, "bloodEnabled");
     }
 

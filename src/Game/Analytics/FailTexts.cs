@@ -1,0 +1,32 @@
+using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.Cover;
+
+namespace Vantors.Game.Analytics;
+
+/// <summary>The "fail_reason" of each mode.</summary>
+internal static class FailTexts
+{
+    public static string Classic(Behaviour? character, bool isExplosion) => character?.Object.Name ?? ""; // PENDING(state): characters
+
+    public static string Cover(CoverModeCompleteReason reason, EnemyRunnerType runner = EnemyRunnerType.Other) => reason switch
+    {
+        CoverModeCompleteReason.Eaten when runner == EnemyRunnerType.Default => "eaten",
+        CoverModeCompleteReason.Eaten => Enum.IsDefined(runner) ? "eaten " + AnalyticsTexts.LowerCase(runner) : "",
+        CoverModeCompleteReason.Explosion => "bomb",
+        CoverModeCompleteReason.Sweep => "boss",
+        CoverModeCompleteReason.Tnt => "other",
+        _ => Enum.IsDefined(reason) ? AnalyticsTexts.UnderscoreCase(reason) : "other",
+    };
+
+    public static string? Boss(BossModeCompleteReason reason) => reason switch
+    {
+        BossModeCompleteReason.LevelTimeOut => "level_time_out",
+        BossModeCompleteReason.DamageTimeOut => "damage_time_out",
+        BossModeCompleteReason.DestroyHelicopter => "helicopter",
+        BossModeCompleteReason.KillBoss => "boss",
+        BossModeCompleteReason.Frog => "frog",
+        BossModeCompleteReason.Drone => "drone",
+        BossModeCompleteReason.Car => "car",
+        _ => null,
+    };
+}

@@ -1,0 +1,78 @@
+using Vantors.Game.Publisher;
+
+namespace Vantors.Game.Analytics;
+
+/// <summary>What the player did with the popup that says that gears are lacking.</summary>
+public enum NotEnoughGearsPopupActionType
+{
+    Show = 1,
+    Play = 2,
+    Skip = 3,
+}
+
+// The named events. Their names, the order of their values and their keys are the contract with the publisher.
+public static partial class LogAnalytics
+{
+    public static void ApplicationLoaded() => Orvane.trackApplicationLoaded();
+
+    public static void LevelDownloadStarted(string chunkName)
+    {
+        Orvane.trackTagEvent("download_started", chunkName, 0, 0, "", "");
+        Log.Info($"LogAnalitics.LevelDownloadStarted tag:{chunkName}");
+    }
+
+    public static void LevelDownloadCompleted(string chunkName, float loadDuration)
+    {
+        Orvane.trackTagEvent("download_completed", chunkName, (int)MathF.Floor(loadDuration), 0, "", "");
+        Log.Info($"LogAnalitics.LevelDownloadCompleted tag:{chunkName} param1: {loadDuration}");
+    }
+
+    /// <summary>Rewarded buttons with these places have become visible.</summary>
+    public static void SlotOnScreen(params IEnumerable<string> slots)
+    {
+        foreach (var slot in slots)
+            Orvane.trackRewardedOffer(slot);
+    }
+
+    public static void ItemObtained(string name, string type, SourceType sourceType, int count, string screen) =>
+        Orvane.trackItem(name, count, sourceType, ItemData(type, screen));
+
+    public static void ItemSkipped(string name, string type, SourceType sourceType, int count, string screen) =>
+        Orvane.trackItemLoss(name, count, sourceType, ItemData(type, screen));
+
+    public static void Screen(string name) => Orvane.trackScreen(name);
+
+    public static void LogClick(string screen, string element)
+    {
+        Log.Info($"trackClick {screen} {element}");
+        Orvane.trackClick(screen, element);
+    }
+
+    public static void LogRestart(GameOverReason reason) => TrackSecondTry("level_restart", reason);
+
+    public static void LogRevive(GameOverReason reason) => TrackSecondTry("level_revive", reason);
+
+    public static void LogPerformance(bool isHigh, string moment) => Orvane.trackEvent("performance_config", isHigh ? 1 : 0, moment, "");
+
+    public static void LogPushPopupShown() => Orvane.trackEvent("push_popup_shown");
+
+    public static void LogWorldChange(string newWorld, string prevWorld)
+    {
+        Log.Info($"LogWorldChange {newWorld} {prevWorld}");
+        Orvane.trackEvent("world_change", newWorld, prevWorld);
+    }
+
+    public static void LogNotEnoughGearsPopup(int showsCount, bool isEventActive, NotEnoughGearsPopupActionType type) =>
+        Orvane.trackEvent("offer_popup", showsCount, isEventActive ? 1 : 0, AnalyticsTexts.LowerCase(type));
+
+    /// <summary>Tells the publisher of a state that the game did not expect. The origin is a fixed text, the details are free.</summary>
+    public static void ReportError(string origin, string details) => Orvane.trackEvent("engine_exception_custom", origin, details);
+
+    private static Payload ItemData(string type, string screen) => new() { ["type"] = type, ["source"] = screen };
+
+    private static void TrackSecondTry(string name, GameOverReason reason)
+    {
+        var chunk = Report.FailedChunk;
+        Orvane.trackEvent(name, chunk.Number, reason == GameOverReason.HostageDown ? 1 : 0, chunk.Name, AnalyticsTexts.GunName);
+    }
+}
