@@ -41,7 +41,13 @@ internal abstract class VisualCount
 
     public void Reset() => Value = Real;
 
-    public void Roll(int from, int to, float seconds) => TWEEN
+    public void Roll(int from, int to, float seconds)
+    {
+        Tween.Value(from, to, seconds, count => Value = (int)MathF.Ceiling(count)).OnComplete(Reset);
+
+        // The end of the scene kills the tween, and the labels of the next scene start from the real count.
+        Scene.Alive.Register(() => _lagging = null);
+    }
 
     protected abstract void Announce(int delta);
 }

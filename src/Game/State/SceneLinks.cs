@@ -1,4 +1,6 @@
+using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Screens;
 using Vantors.Game.Presentation;
 
 namespace Vantors.Game.State;
@@ -8,6 +10,9 @@ public sealed class SceneLinks
 {
     private const float FarClip = 1000;
     private const float LowEffectsFarClip = 75;
+
+    /// <summary>Up to this height for each unit of width, the camera takes its poses for wide pictures.</summary>
+    private const float WidePictureLimit = 1.51f;
 
     private SceneLinksAdapter? _adapter;
     private RoutineRunner? _routineHolder;
@@ -27,7 +32,12 @@ public sealed class SceneLinks
     /// <summary>Owns the waits of those who are no behaviour themselves.</summary>
     public RoutineRunner RoutineHolder => Linked(_routineHolder);
 
-    // PENDING(state): Canvas, HelicopterAnimator, MainCameraAnimator
+    public Canvas Canvas => Linked(_adapter).Canvas;
+
+    public Animator? HelicopterAnimator => _adapter?.HelicopterAnimator;
+
+    public Animator? MainCameraAnimator { get; private set; }
+
     // PENDING(shooting): WeaponHolder and InitWeaponHolder, cleared in DeInit
 
     public void Init(GameMode gameMode)
@@ -44,11 +54,24 @@ public sealed class SceneLinks
             LinkCamera(isClassic: gameMode is GameMode.AroundTower or GameMode.BetweenBuildings or GameMode.Cottages);
     }
 
+    public void InitMainCameraAnimator(Animator? animator)
+    {
+        if (animator is null)
+        {
+            Log.Error("MainCameraAnimator not found on scene");
+            return;
+        }
+
+        MainCameraAnimator = animator;
+        animator.SetBool("Aspect43", (float)Display.Height / Display.Width <= WidePictureLimit);
+    }
+
     public void DeInit()
     {
         _adapter = null;
         _routineHolder = null;
         _mainCameraHolder = null;
+        MainCameraAnimator = null;
     }
 
     private static T Linked<T>(T? link) where T : class => link ?? throw new InvalidOperationException("No scene has set this link.");
@@ -57,5 +80,7 @@ public sealed class SceneLinks
     {
         MainCamera.FarClip = !isClassic && GlobalSettings.PerformanceLowEffects ? LowEffectsFarClip : FarClip;
         _mainCameraHolder = isClassic ? MainCameraTransform.Parent?.Parent : MainCameraTransform.Parent;
+        if (isClassic)
+            InitMainCameraAnimator(_mainCameraHolder?.Get<Animator>());
     }
 }

@@ -1,4 +1,6 @@
+using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Screens;
 
 namespace Vantors.Game.State;
 
@@ -11,9 +13,12 @@ public sealed class SceneLinksAdapter : Behaviour
     /// <summary>The root of the level's content.</summary>
     public required SceneObject GameRoot { get; init; }
 
+    public required Canvas Canvas { get; init; }
+
+    public Animator? HelicopterAnimator { get; init; }
+
     /// <summary>False in a scene that is no level.</summary>
     public bool IsGameplayScene { get; init; } = true;
 
-    // PENDING(state): Canvas, HelicopterAnimator
     // PENDING(flow): Player, here and in SceneLinks
 }

@@ -1,0 +1,58 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Economy;
+
+/// <summary>The wallet of shield charges.</summary>
+public static class ShieldsAgent
+{
+    /// <summary>Where a change comes from. The names are sent to analytics.</summary>
+    public enum SieldsChangeSource
+    {
+        Game,
+        Purchase,
+        StarterPack,
+        GunOffer,
+        ShieldOffer,
+        Cheat,
+        Chest_Free,
+        Chest_Ad1,
+        Chest_Ad2,
+        Boss,
+    }
+
+    public static int VisualShieldCount { get => Visual.Value; set => Visual.Value = value; }
+
+    private static VisualShields Visual => Run.State<VisualShields>();
+
+    public static void ResetVisualShieldCount() => Visual.Reset();
+
+    public static int GetRealShieldCount() => Var.ShieldBoosterCount;
+
+    public static void SetRealShieldCount(int count, SieldsChangeSource source, bool silent = false)
+    {
+        var before = Var.ShieldBoosterCount;
+        LogAnalytics.ShieldAmountChanged(count - before, before, source, enemyType: "", itemName: "");
+        Visual.Change(() => Var.ShieldBoosterCount = count, silent);
+    }
+
+    /// <summary>Never takes more than there is.</summary>
+    public static void ChangeRealShieldsCount(int delta, SieldsChangeSource source, bool silent = false) =>
+        SetRealShieldCount(Math.Max(0, Var.ShieldBoosterCount + delta), source, silent);
+
+    /// <summary>Changes the real count at once, and lets the labels count towards it.</summary>
+    public static void ChangeRealShieldCountOverTime(int delta, SieldsChangeSource source, float time)
+    {
+        var before = Var.ShieldBoosterCount;
+        ChangeRealShieldsCount(delta, source, silent: true);
+        Visual.Roll(before, Var.ShieldBoosterCount, time);
+    }
+
+    private sealed class VisualShields : VisualCount
+    {
+        protected override int Real => Var.ShieldBoosterCount;
+
+        protected override void Announce(int delta) => GlobalEventDispatcher.Instance.Dispatch(new ShouldUpdateShieldLabelEvent(delta));
+    }
+}
