@@ -7,9 +7,9 @@ namespace Vantors.Engine.Assets;
 /// settable properties and constructor parameters, ignoring case and underscores; an absent member keeps the class's default.
 /// </summary>
 /// <remarks>
-/// Enumerations are written by name, vectors as [x, y, z], rotations as Euler degrees, colours as "#rrggbb" or [r, g, b, a], curves as
-/// [[time, value], ...]. An <see cref="IAssetLink"/> is its key. A key for any other class is loaded at once, "" being none. An element
-/// of a mixed list names its class, one of its base's namespace, in "$type".
+/// Enumerations are written by name, vectors as [x, y, z], rotations as Euler degrees, colours as "#rrggbb" or [r, g, b, a], and curves
+/// as the points [[time, value], ...] that straight lines join. An <see cref="IAssetLink"/> is its key. A key for any other class is
+/// loaded at once, "" being none. An element of a mixed list names its class, which shares the namespace of its base, in "$type".
 /// </remarks>
 public static class DataFile
 {

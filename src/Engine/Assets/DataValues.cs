@@ -20,6 +20,7 @@ internal static class DataValues
         [typeof(Vector4)] = json => Floats(json) is [var x, var y, var z, var w] ? new Vector4(x, y, z, w) : null,
         [typeof(Quaternion)] = json => Floats(json) is [var x, var y, var z] ? Quaternion.Euler(x, y, z) : null,
         [typeof(Color)] = json => json.ValueKind == JsonValueKind.String ? HexColor(TextOf(json)) : ListedColor(Floats(json)),
+        [typeof(AnimationCurve)] = json => json.ValueKind == JsonValueKind.Array ? Curve([.. json.EnumerateArray().Select(Floats)]) : null,
     };
 
     /// <summary>Null when the type is none of the plain values.</summary>
@@ -79,6 +80,9 @@ internal static class DataValues
 
         return numbers;
     }
+
+    private static AnimationCurve? Curve(float[]?[] points) =>
+        points.All(point => point?.Length == 2) ? AnimationCurve.Linear([.. points.Select(point => (point![0], point[1]))]) : null;
 
     private static Color? HexColor(string text) =>
         text is ['#', .. { Length: 6 or 8 } digits] && int.TryParse(digits.PadRight(8, 'f'), NumberStyles.HexNumber, null, out var rgba)

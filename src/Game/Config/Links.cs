@@ -1,3 +1,5 @@
+using Vantors.Engine.Drawing;
+
 namespace Vantors.Game.Config;
 
 /// <summary>A link to an object template.</summary>
@@ -9,3 +11,9 @@ public sealed class SceneObjectLink(string path = "") : ObjectLink<Template>(pat
 
 /// <summary>A link to a file, such as a chunk.</summary>
 public sealed class TextAssetLink(string path = "") : ObjectLink<TextAsset>(path);
+
+/// <summary>A link to a material.</summary>
+public sealed class MaterialLink(string path = "") : ObjectLink<Material>(path);
+
+/// <summary>A link to the sky of a world.</summary>
+public sealed class SkyLink(string path = "") : ObjectLink<Sky>(path);

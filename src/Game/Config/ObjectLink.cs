@@ -3,12 +3,10 @@ namespace Vantors.Game.Config;
 /// <summary>Names an asset by its path, so that a configuration loads without its content. Links of one kind are equal by path.</summary>
 public abstract class ObjectLink<T>(string path) : IAssetLink, IEquatable<ObjectLink<T>> where T : class
 {
-    private const string ContentFolder = "/DynamicContent/";
-
     private bool _isHeld;
 
-    /// <summary>The path, less all up to the content folder if it names one.</summary>
-    public string Key { get; } = path.Split(ContentFolder, 2)[^1];
+    /// <summary>A path is either the key itself or a project path that leads into the content folder.</summary>
+    public string Key { get; } = AssetPath.ConvertToResourcesPath(path) is { Length: > 0 } key ? key : path;
 
     Type IAssetLink.AssetType => typeof(T);
 

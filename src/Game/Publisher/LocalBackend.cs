@@ -1,3 +1,4 @@
+using Vantors.Engine.Storage;
 using Vantors.Game.Config;
 
 namespace Vantors.Game.Publisher;
@@ -8,6 +9,8 @@ public delegate void PurchaseHandler(string productId, string transactionId, boo
 /// <summary>The publisher services of one run, made of shipped files and the data folder.</summary>
 internal sealed class LocalBackend : IDisposable
 {
+    private const string PremiumKey = "Publisher.Premium";
+
     private readonly AnalyticsFile _analytics = new(Run.Options.DataFolder);
 
     public OrvaneConfig Config { get; private set; } = new();
@@ -24,8 +27,13 @@ internal sealed class LocalBackend : IDisposable
 
     public Action<AnalyticsRecord>? Tracked { get; set; }
 
-    // PENDING(config): save it
-    public bool IsPremium { get; set; }
+    public bool IsPremium => SavedValues.GetInt(PremiumKey) == 1;
+
+    public void EnablePremium()
+    {
+        SavedValues.SetInt(PremiumKey, 1);
+        SavedValues.Flush();
+    }
 
     public void Start(OrvaneConfig config)
     {

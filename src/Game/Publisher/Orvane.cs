@@ -41,7 +41,7 @@ public static partial class Orvane
 
     public static void init(OrvaneConfig config) => Backend.Start(config);
 
-    public static void enablePremium() => Backend.IsPremium = true;
+    public static void enablePremium() => Backend.EnablePremium();
 
     /// <summary>The store's side of <see cref="Purchased"/>.</summary>
     public static void ReportPurchase(string productId, string transactionId, bool restore) =>

@@ -1,0 +1,35 @@
+namespace Vantors.Game.Config.Events;
+
+/// <summary>What the waves of the live events pay, read on first use and kept for the run.</summary>
+public sealed class EventWaveRewardConfigs
+{
+    private readonly Dictionary<string, IReadOnlyList<EventWavesRewards>> _rewardsByType = [];
+
+    public EventWaveRewardConfigs()
+    {
+        WavesRewards = JsonHelper.RequireRows<EventWavesRewards>(RemoteConfigWrapper.EventWaveRewardsConfig);
+        foreach (var row in JsonHelper.RequireRows<EventTypeRewards>(RemoteConfigWrapper.EventWaveRewardsOverrideConfig))
+            _rewardsByType[row.EventType] = row.Rewards;
+    }
+
+    public static EventWaveRewardConfigs Instance => Run.State<EventWaveRewardConfigs>();
+
+    /// <summary>The rewards of every event type that has none of its own.</summary>
+    public IReadOnlyList<EventWavesRewards> WavesRewards { get; }
+
+    public IReadOnlyList<EventWavesRewards>? TryGetRewards(string eventType) => _rewardsByType.GetValueOrDefault(eventType);
+}
+
+/// <summary>One set of rewards: an outfit part for each wave, or -1 for coins.</summary>
+public sealed class EventWavesRewards
+{
+    public IReadOnlyList<int> Skins { get; init; } = [];
+}
+
+/// <summary>The reward sets that one event type has of its own.</summary>
+public sealed class EventTypeRewards
+{
+    public string EventType { get; init; } = "";
+
+    public IReadOnlyList<EventWavesRewards> Rewards { get; init; } = [];
+}
