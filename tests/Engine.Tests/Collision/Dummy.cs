@@ -24,10 +24,11 @@ internal static class Dummy
         {
             var thigh = hips.AddChild("thigh", new Vector3(0.1f * side, -0.05f, 0));
             var arm = chest.AddChild("arm", new Vector3(0.26f * side, 0.35f, 0));
+            var forearm = arm.AddChild("forearm", Vector3.Down * 0.3f);
             limbs.Add(new(thigh, 4, Rod(0.44f, 0.08f), JointLimits.Cone(Vector3.Down, 55, 20)));
             limbs.Add(new(thigh.AddChild("shin", Vector3.Down * 0.44f), 3, Rod(0.45f, 0.07f), JointLimits.Hinge(Vector3.Right, 0, 120)));
             limbs.Add(new(arm, 1.5f, Rod(0.3f, 0.06f), JointLimits.Cone(Vector3.Down, 100, 40)));
-            limbs.Add(new(arm.AddChild("forearm", Vector3.Down * 0.3f), 0.75f, Rod(0.3f, 0.05f), JointLimits.Hinge(Vector3.Right, -120, 0)));
+            limbs.Add(new(forearm, 0.75f, Rod(0.3f, 0.05f), JointLimits.Hinge(Vector3.Right, -120, 0)));
         }
 
         return root.Add(new Ragdoll { Limbs = limbs });

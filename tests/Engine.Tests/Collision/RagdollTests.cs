@@ -16,7 +16,8 @@ public sealed class RagdollTests : CollisionTest
     {
         UseStep(step);
         var figures = Enumerable.Range(0, 11).Select(i => Shoot(Dummy.Build(new Vector3(i * 3, height, 0), scale), limb: i)).ToList();
-        var sockets = figures.SelectMany(figure => figure.Bodies.Skip(1)).ToDictionary(limb => limb.Object, limb => limb.Object.LocalPosition);
+        var sockets = figures.SelectMany(figure => figure.Bodies.Skip(1))
+            .ToDictionary(limb => limb.Object, limb => limb.Object.LocalPosition);
 
         var widestGap = 0f;
         for (var end = Time.Now + 14; Physics.AwakeBodyCount > 0 && Time.Now < end; Step())
@@ -24,7 +25,7 @@ public sealed class RagdollTests : CollisionTest
 
         Assert.Equal(0, Physics.AwakeBodyCount);
         Assert.InRange(widestGap, 0, height > 0 ? 0.4f : 0.15f);
-        Assert.All(sockets, socket => Near.Equal(socket.Value, socket.Key.LocalPosition, within: height > 0 ? 0.1f : 0.02f));
+        Assert.All(sockets, socket => Near.Equal(socket.Value, socket.Key.LocalPosition, within: 0.02f));
         Assert.All(sockets.Keys, bone => Assert.InRange(bone.Position.Y / scale, -0.05f, 0.9f));
         Assert.All(sockets.Keys.Where(bone => bone.Name == "shin"), shin => Assert.InRange(KneeAngle(shin), -10, 130));
     }

@@ -87,7 +87,7 @@ internal readonly struct Cast(Ray ray, float length, Solid? mover = null)
         var touches = NarrowPhase.Sweep(
             target with { Center = default }, shape with { Center = default }, JQuaternion.Identity, shape.Center - target.Center,
             ray.Direction, out var point, out _, out var normal, out var distance);
-        var outward = ((Vector3)normal).Normalized;
-        return new Hit(null, target.Center + (Vector3)point, Vector3.Dot(outward, ray.Direction) > 0 ? -outward : outward, touches ? distance : Miss);
+        var outward = ((Vector3)normal).Normalized * -MathF.CopySign(1, Vector3.Dot(normal, ray.Direction));
+        return new Hit(null, target.Center + (Vector3)point, outward, touches ? distance : Miss);
     }
 }

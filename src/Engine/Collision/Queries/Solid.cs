@@ -42,7 +42,8 @@ internal readonly record struct Solid(Vector3 Center, Quaternion Rotation, Vecto
         if (other.IsSphere)
             return other.Overlaps(this);
 
-        return NarrowPhase.Overlap(this with { Center = default }, other with { Center = default }, JQuaternion.Identity, other.Center - Center);
+        var offset = other.Center - Center;
+        return NarrowPhase.Overlap(this with { Center = default }, other with { Center = default }, JQuaternion.Identity, offset);
     }
 
     public void SupportMap(in JVector direction, out JVector result)

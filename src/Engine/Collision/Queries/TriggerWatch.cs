@@ -21,7 +21,7 @@ internal sealed class TriggerWatch
         foreach (var pair in _before)
         {
             if (_now.BinarySearch(pair) < 0)
-                Listeners.Tell(pair.Watcher, pair.Other, static (ITriggerListener listener, Collider other) => listener.OnTriggerExit(other));
+                Listeners.Tell<ITriggerListener, Collider>(pair.Watcher, pair.Other, static (listener, other) => listener.OnTriggerExit(other));
         }
 
         foreach (var pair in _now)

@@ -15,6 +15,7 @@ internal sealed class Obstacles(World world)
     private const float FastestPush = 40;
 
     private const float Margin = 0.3f;
+    private const float ThinnestFloor = 0.6f;
 
     private readonly ColliderSet _colliders = Run.State<ColliderSet>();
     private readonly LayerMatrix _layers = Run.State<LayerMatrix>();
@@ -63,10 +64,21 @@ internal sealed class Obstacles(World world)
         foreach (var collider in _moved)
         {
             if (collider.Shape is { Owner: null } shape)
-                Follow(shape, collider.Proxy!.Solid, seconds, anyBodies);
+                Follow(shape, ShapeOf(collider), seconds, anyBodies);
             else if (anyBodies && collider is { Shape: null, IsTrigger: false, AttachedBody.IsKinematic: true } && IsNearBody(collider))
                 Add(collider);
         }
+    }
+
+    /// <summary>A wide, thin floor grows downward, or the limbs of a body that falls from high up would get stuck in it.</summary>
+    private static Solid ShapeOf(Collider collider)
+    {
+        var solid = collider.Proxy!.Solid;
+        var lacking = ThinnestFloor / 2 - solid.Core.Y;
+        if (lacking <= 0 || MathF.Min(solid.Core.X, solid.Core.Z) < 1 || (solid.Rotation * Vector3.Up).Y < 0.999f)
+            return solid;
+
+        return solid with { Center = solid.Center + Vector3.Down * lacking, Core = solid.Core + Vector3.Up * lacking };
     }
 
     private Span<Collider> Around(Collider collider, Bounds box) =>
@@ -85,7 +97,7 @@ internal sealed class Obstacles(World world)
 
     private void Add(Collider collider)
     {
-        var solid = collider.Proxy!.Solid;
+        var solid = ShapeOf(collider);
         var body = world.CreateRigidBody();
         (body.Position, body.Orientation) = (solid.Center, Quaternion.Normalize(solid.Rotation));
         (body.MotionType, body.Friction, body.Damping) = (MotionType.Static, collider.AttachedBody?.Friction ?? 0.5f, (0, 0));

@@ -68,7 +68,7 @@ internal sealed class Simulation : IDisposable
             Remove(body);
     }
 
-    /// <summary>Builds what was freed since the last step or push. That is put off so that a whole figure can be put together first.</summary>
+    /// <summary>Builds what was freed since the last step or push, by when a whole figure has been put together.</summary>
     public void AdmitNewcomers()
     {
         foreach (var source in _newBodies)

@@ -63,7 +63,7 @@ internal sealed class SolverBody
         Body.AddShape(collider.Shape, MassInertiaUpdateMode.Preserve);
     }
 
-    /// <summary>Takes over the source's settings. The body turns like the box around it; a limb twice as sluggishly, which calms it.</summary>
+    /// <summary>Takes over the source's settings. A body turns like the box around it; a limb half as readily, to calm it.</summary>
     public void Tune()
     {
         var squares = Vector3.Max(_size * _size, new Vector3(0.01f)) * Source.Mass * (IsLimb ? 2 : 1) / 12;
