@@ -1,1 +1,9 @@
-return 0;
+using System.CommandLine;
+using Vantors.Workbench.Commands;
+
+var workbench = new RootCommand("The developers' tool: look at one thing, play by script, measure.")
+{
+    new ListCommand(),
+    new ShowCommand(),
+};
+return workbench.Parse(args).Invoke();

@@ -1,0 +1,56 @@
+using Vantors.Content;
+using Vantors.Engine.Desktop.Window;
+using Vantors.Engine.Storage;
+
+namespace Vantors;
+
+/// <summary>Opens the window and starts the boot scene in it.</summary>
+internal static class Launcher
+{
+    public const string Title = "Vantors";
+
+    private const string BootScene = "Scenes/Boot";
+
+    public static int Play(string dataFolder, (int Width, int Height) size)
+    {
+        try
+        {
+            using var window = GameWindow.Open(Title, size);
+            return Play(window, dataFolder);
+        }
+        catch (WindowException exception)
+        {
+            Console.Error.WriteLine($"{Title} cannot open its window. {exception.Message}");
+            return 1;
+        }
+    }
+
+    private static int Play(GameWindow window, string dataFolder)
+    {
+        using var log = new LogFile(dataFolder);
+        using var run = new Run(new RunOptions
+        {
+            DataFolder = dataFolder,
+            Assets = GameContent.CreateCatalog(),
+            Size = window.Size,
+            LogSink = entry =>
+            {
+                log.Write(entry);
+                if (entry.Level != LogLevel.Info)
+                    Console.Error.WriteLine(entry);
+            },
+        });
+
+        try
+        {
+            Log.Info($"{Title} starts on \"{window.DeviceName}\".");
+            Scene.LoadAsync(BootScene).Forget();
+            return new FrameLoop(window, run).Play();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{Title} has to stop.", exception);
+            return 1;
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using System.CommandLine;
+using Vantors.Content;
+using Vantors.Engine.Desktop.Window;
+using Vantors.Engine.Storage;
+using Vantors.Workbench.Showing;
+
+namespace Vantors.Workbench.Commands;
+
+internal sealed class ShowCommand : Command
+{
+    private readonly Argument<string[]> _keys = new("KEY")
+    {
+        Description = "What to draw, as \"list\" prints it. * stands for any text.",
+        Arity = ArgumentArity.OneOrMore,
+    };
+
+    private readonly Option<string> _out = new("--out")
+    {
+        Description = "A PNG file, which becomes a contact sheet if there are several pictures; or a folder for a file each.",
+        HelpName = "FILE.png|DIR",
+        Required = true,
+    };
+
+    private readonly SizeOption _size = new();
+    private readonly Option<float[]> _seconds = Several("--seconds", "How long the thing runs first. Several give a picture each.");
+    private readonly Option<float[]> _yaws = Several("--yaw", "Degrees around the thing: 0 looks along +z, 180 at a figure's face.");
+    private readonly Option<float?> _pitch = new("--pitch") { Description = "Degrees that the camera looks down." };
+    private readonly Option<float> _zoom = new("--zoom") { Description = "Above 1 goes closer.", DefaultValueFactory = _ => 1 };
+    private readonly Option<float[]> _eye = Several("--eye", "X Y Z: stands there with the game's field of view, instead of framing.");
+
+    public ShowCommand() : base("show", "Draws things alone, each after it has run for a moment. It needs no display.")
+    {
+        _eye.Arity = new ArgumentArity(3, 3);
+        Arguments.Add(_keys);
+        foreach (var option in (Option[])[_out, _size, _seconds, _yaws, _pitch, _zoom, _eye])
+            Options.Add(option);
+        SetAction(Show);
+    }
+
+    private static Option<float[]> Several(string name, string description) =>
+        new(name) { Description = description, AllowMultipleArgumentsPerToken = true };
+
+    private static IEnumerable<float?> OrDefault(float[]? values) => (values ?? []).Cast<float?>().DefaultIfEmpty();
+
+    private int Show(ParseResult given)
+    {
+        try
+        {
+            var catalog = GameContent.CreateCatalog();
+            var shots = ShotsOf(given, catalog);
+            using var window = GameWindow.OpenHidden();
+            var studio = new Studio(window.Painter, catalog);
+            Save(studio, shots, given.GetRequiredValue(_out));
+            return studio.HasFailed ? 1 : 0;
+        }
+        catch (Exception exception) when (exception is WindowException or AssetException || DataFolders.IsFileTrouble(exception))
+        {
+            Console.Error.WriteLine(exception.Message);
+            return 1;
+        }
+    }
+
+    private List<Shot> ShotsOf(ParseResult given, AssetCatalog catalog) =>
+    [
+        .. from pattern in given.GetRequiredValue(_keys)
+           from key in Exhibits.Matching(catalog, pattern)
+           from yaw in OrDefault(given.GetValue(_yaws))
+           from seconds in OrDefault(given.GetValue(_seconds))
+           select new Shot(key, given.GetValue(_size))
+           {
+               Seconds = seconds,
+               Yaw = yaw,
+               Pitch = given.GetValue(_pitch),
+               Zoom = MathF.Max(given.GetValue(_zoom), 0.01f),
+               Eye = given.GetValue(_eye) is [var x, var y, var z] ? new Vector3(x, y, z) : null,
+           },
+    ];
+
+    private static void Save(Studio studio, List<Shot> shots, string target)
+    {
+        if (target.EndsWith(".png", StringComparison.OrdinalIgnoreCase))
+        {
+            (shots.Count == 1 ? studio.Take(shots[0]) : studio.TakeSheet(shots)).Save(target);
+            Console.WriteLine(target);
+            return;
+        }
+
+        foreach (var shot in shots)
+        {
+            var file = Path.Combine(target, shot.FileName);
+            studio.Take(shot).Save(file);
+            Console.WriteLine(file);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Engine.Desktop.Gpu;
+using Vantors.Engine.Screens;
+
+namespace Vantors.Workbench.Showing;
+
+/// <summary>Takes pictures of single things, each in a fresh run.</summary>
+internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
+{
+    private const float FrameLength = 1 / 60f;
+
+    /// <summary>An effect is at its best after this long.</summary>
+    private const float ThingSeconds = 0.2f;
+
+    /// <summary>A screen or a scene has settled after this long.</summary>
+    private const float ScreenSeconds = 1.5f;
+
+    /// <summary>Whether an error was logged in any of the runs.</summary>
+    public bool HasFailed { get; private set; }
+
+    public Picture Take(Shot shot)
+    {
+        using var data = new ScratchFolder();
+        using var run = new Run(new RunOptions
+        {
+            DataFolder = data.Path,
+            Assets = catalog,
+            Seed = 1,
+            Size = shot.Size,
+            LogSink = entry => Report(shot, entry),
+        });
+
+        Physics.AutoSimulate = false;
+        Exhibits.InstantiateAsync(shot.Key).Forget();
+        var seconds = shot.Seconds ?? (Camera.Main is null && !HasScreen() ? ThingSeconds : ScreenSeconds);
+        for (var frame = 0; frame < Math.Max(1, seconds / FrameLength); frame++)
+            run.Step(FrameLength);
+
+        if (Camera.Main is null || shot.Eye is not null)
+            Stage.Build(shot);
+        return painter.TakePicture();
+    }
+
+    /// <summary>All pictures in one, row by row. It is at most one and a half times as wide as a single picture.</summary>
+    public Picture TakeSheet(List<Shot> shots)
+    {
+        var columns = (int)Math.Ceiling(Math.Sqrt(shots.Count));
+        var rows = (shots.Count + columns - 1) / columns;
+        var (width, height) = (shots[0].Size.Width * 3 / 2 / columns, shots[0].Size.Height * 3 / 2 / columns);
+        var sheet = new Picture(width * columns, height * rows);
+        foreach (var (index, shot) in shots.Index())
+            sheet.Paste(Take(shot with { Size = (width, height) }), index % columns * width, index / columns * height);
+        return sheet;
+    }
+
+    private static bool HasScreen() => Scene.FindFirst<Canvas>() is not null;
+
+    private void Report(Shot shot, LogEntry entry)
+    {
+        HasFailed |= entry.Level == LogLevel.Error;
+        if (entry.Level != LogLevel.Info)
+            Console.Error.WriteLine($"{shot.Key}: {entry}");
+    }
+}
