@@ -41,7 +41,7 @@ public sealed class BossAnalytics(GameMode gameMode)
 
     public void TrapActivated(string name, int damage) => _activatedTraps += $"{name},{damage};";
 
-    public void StatusChanged(int bossLevelNumber, string bossName, BossEventLog newState) =>
+    public static void StatusChanged(int bossLevelNumber, string bossName, BossEventLog newState) =>
         Orvane.trackTagEvent("boss_status", bossName, (int)newState, bossLevelNumber, newState.ToString(), "");
 
     public void FillStartData(Payload data, IReadOnlyList<ILoggablePattern> patterns)

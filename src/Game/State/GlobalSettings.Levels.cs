@@ -1,5 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Patterns;
 
 namespace Vantors.Game.State;
 
@@ -15,6 +16,8 @@ public static partial class GlobalSettings
     }
 
     public static string LevelConfigPath => RemoteConfigWrapper.LevelsConfigPath;
+
+    public static PatternsConfig? CustomLevel { get => Get<PatternsConfig?>(null); set => Set(value); }
 
     public static Task SetChunkPrefabConfig(ChunkPrefabConfig config) => Hold(config);
 

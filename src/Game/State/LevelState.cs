@@ -1,3 +1,4 @@
+using Vantors.Game.Config.Worlds;
 using Vantors.Game.Services;
 
 namespace Vantors.Game.State;
@@ -20,7 +21,7 @@ public sealed class LevelState
 
     public int CountKillEnemyCameras { get; set; }
 
-    // PENDING(state): World
+    public IWorldInfo? World { get; set; }
 
     public void InitLevel()
     {

@@ -1,3 +1,6 @@
+using Vantors.Engine.Drawing;
+using Vantors.Game.State;
+
 namespace Vantors.Game.LevelContent.Chunks;
 
 /// <summary>Loads chunk files into the scene.</summary>
@@ -8,11 +11,9 @@ public static class ChunkEditor
     /// arrive. The objects are all made in one frame, and their behaviours are created once they all stand posed and set up.
     /// A load that fails leaves nothing behind.
     /// </summary>
-    public static Task<SceneObject> InstantiateChunk(TextAsset asset, SceneObject root) =>
-        InstantiateChunk(asset, root, Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key));
-
-    public static async Task<SceneObject> InstantiateChunk(TextAsset asset, SceneObject root, ChunkPrefabConfig templates)
+    public static async Task<SceneObject> InstantiateChunk(TextAsset asset, SceneObject root)
     {
+        var templates = GlobalSettings.GetChunkPrefabConfig();
         try
         {
             var file = ChunkFile.Read(asset.Bytes);
@@ -25,6 +26,8 @@ public static class ChunkEditor
         }
     }
 
+    public static void UnloadAssets() => GlobalSettings.GetChunkPrefabConfig().UnloadAssets();
+
     private static SceneObject Build(ChunkFile file, ChunkPrefabConfig templates, SceneObject root)
     {
         var scaffold = new SceneObject("scaffold", root);
@@ -32,6 +35,7 @@ public static class ChunkEditor
         try
         {
             var chunk = ChunkBuilder.Build(file, templates, scaffold)[0];
+            chunk.Add<StillScenery>();
             foreach (var top in scaffold.Children.ToArray())
                 top.SetParent(root, keepWorldPose: false);
             return chunk;

@@ -1,12 +1,12 @@
+using Vantors.Engine.Collision;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
 /// <summary>Kind 7: the mass of a rigid body.</summary>
 public sealed class RigidbodyExtension : ListExtension<RigidbodyData>
 {
-    protected override void Apply(RigidbodyData record, IReadOnlyList<SceneObject> transforms)
-    {
-        // PENDING(chunks): Carried<RigidBody>(transforms, record.Id).Mass = record.Mass;
-    }
+    protected override void Apply(RigidbodyData record, IReadOnlyList<SceneObject> transforms) =>
+        Carried<RigidBody>(transforms, record.Id).Mass = record.Mass;
 }
 
 public readonly record struct RigidbodyData(ushort Id, float Mass) : IChunkRecord<RigidbodyData>

@@ -1,0 +1,54 @@
+using Vantors.Game.Config;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LevelContent.Patterns;
+
+public sealed partial class GetPrefabsListVisitor
+{
+    /// <summary>An event's own seed shuffles each list the same way every time, and its levels take the chunks in turn.</summary>
+    public List<TextAsset> Visit(EventPatternsConfig config)
+    {
+        var roofs = Accepted(ClassicWorld.Roofs);
+        Rand.Seed(Var.EventRandomSeed = Var.EventRandomSeed);
+
+        var saved = SavedEventPicks();
+        var choices = new List<(TextAssetLink Chunk, int Pick)>();
+        foreach (var type in EventUtils.GetCurrentLevelChunksType().Reverse())
+        {
+            var list = ShuffledForEvent(Accepted(config.GetPatterns(type)));
+            var pick = choices.Count < saved.Length ? saved[choices.Count] : -1;
+            if (!IsIndexOf(list, pick))
+                (pick, Var.EventMiddleRandomIndex) = TakeTurn(list, Var.EventMiddleRandomIndex);
+            choices.Add((list[pick], pick));
+        }
+
+        var roof = saved.LastOrDefault(-1);
+        if (!IsIndexOf(roofs, roof))
+            (roof, Var.EventRoofRandomIndex) = TakeTurn(roofs, Var.EventRoofRandomIndex);
+        choices.Add((roofs[roof], roof));
+
+        Rand.Seed(Time.FrameCount);
+        Var.LastEventPatterns = string.Join(',', choices.Select(choice => choice.Pick));
+        return choices.ConvertAll(choice => Load(choice.Chunk));
+    }
+
+    private static int[] SavedEventPicks()
+    {
+        var picks = Array.ConvertAll(Var.LastEventPatterns.Split(','), text => int.TryParse(text, out var pick) ? pick : -1);
+        return picks.Length == RemoteConfigWrapper.ChunksPerLevel + 1 ? picks : [];
+    }
+
+    private static (int Pick, int NextTurn) TakeTurn(List<TextAssetLink> list, int turn) => IsIndexOf(list, turn) ? (turn, turn + 1) : (0, 1);
+
+    private static List<TextAssetLink> ShuffledForEvent(List<TextAssetLink> list)
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            var other = Rand.Range(0, list.Count);
+            (list[i], list[other]) = (list[other], list[i]);
+        }
+
+        return list;
+    }
+}

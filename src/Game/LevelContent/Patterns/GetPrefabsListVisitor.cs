@@ -1,0 +1,139 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Worlds;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LevelContent.Patterns;
+
+/// <summary>
+/// Chooses a level's chunk files, lowest floor first and roof last. Choices are saved, so that a restart builds the same level.
+/// </summary>
+/// <param name="randomLevelType">The level's type.</param>
+/// <param name="randomPatternLevel">The level's number counted after the tutorial levels.</param>
+public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = LevelType.Simple, int randomPatternLevel = 0)
+{
+    private const string HostageMark = "_hstg_";
+
+    private static readonly ListNames TowerLists =
+        new("Entrances", "MiddlePatternsPrefabs", "HostageChunks", "HeroicTerroristChunks", "ArmoredTerroristChunks");
+
+    private static readonly ListNames CottageLists =
+        new("CottagesChunks", "CottagesChunks", "CottagesHostageChunks", "CottagesHeroicChunks", "CottagesArmoredChunks");
+
+    private static WorldInfoAroundTower ClassicWorld => Data.LevelState.World as WorldInfoAroundTower
+        ?? throw new InvalidDataException($"Currunt World info ({Data.LevelState.World} is not WorldInfoAroundTower)");
+
+    private static ListNames Lists => ClassicWorld.Id == WorldsConfig.WorldId.Cottages ? CottageLists : TowerLists;
+
+    /// <summary>Loads a chunk that a level names. One that does not exist is reported, and a random middle floor stands in.</summary>
+    public static TextAsset LoadOrFallBack(TextAssetLink link)
+    {
+        if (link.Load() is { } chunk)
+            return chunk;
+
+        var fallback = Rand.Pick(LevelConfigWrapper.Instance.LevelsConfig.RandomLevels.GetChunksByName(TowerLists.Middles));
+        var message = $"chunk with name {link.GetName()} does not exist. Falling back to {fallback.GetName()}.";
+        Log.Error($"OverriddenLevelsConfig; {message}");
+        LogAnalytics.ReportError("OverriddenLevelsConfig;Chunk_not_exists", message);
+        return Load(fallback);
+    }
+
+    public List<TextAsset> Visit(RandomPatternsConfig config) =>
+        (randomLevelType is LevelType.Boss or LevelType.Hard ? GenerateBossOrHardLevel(config) : GenerateLevel(config)).ConvertAll(Load);
+
+    public List<TextAsset> Visit(TutorialPatternsConfig config)
+    {
+        var chunks = config.PatternsSequence.Select(LoadOrFallBack).ToList();
+        if (Data.LevelState.World is WorldInfoAroundTower world)
+            chunks.Add(Load(world.RandomRoof));
+        return chunks;
+    }
+
+    public List<TextAsset> Visit(AnyOfPatternsConfig config) =>
+        [.. Enumerable.Repeat(Rand.Pick(config.Prefabs), Math.Max(0, RemoteConfigWrapper.ChunksPerLevel))];
+
+    public List<TextAsset> Visit(BossPatternsConfig config) => [Load(config.RandomLevels[0])];
+
+    /// <summary>While boss levels are off there are no hostage levels, so hostage chunks join ordinary ones every few levels.</summary>
+    public bool CanAddPattern(TextAssetLink link)
+    {
+        if (GlobalSettings.IsIgnoredPattern(link.GetName()))
+            return false;
+        if (RemoteConfigWrapper.BossLevelsEnabled || !link.GetName().Contains(HostageMark))
+            return true;
+
+        var every = RemoteConfigWrapper.AllowHostageChunkEveryLevel;
+        return randomPatternLevel <= 0 || (every != 0 && randomPatternLevel % every == 0);
+    }
+
+    private static TextAsset Load(TextAssetLink link) => link.Load() ?? throw new AssetException(link.GetPath(), "does not exist");
+
+    private static bool IsIndexOf(List<TextAssetLink> list, int index) => index >= 0 && index < list.Count;
+
+    private static int Draw(List<TextAssetLink> list) => Run.State<Baskets>().Common.GetRandomIntWithBasket(list);
+
+    /// <summary>One chunk from each list: the replayed choice where there is a valid one, else a fresh draw.</summary>
+    private static List<TextAssetLink> Choose(List<List<TextAssetLink>> lists, List<int>? replay)
+    {
+        var picks = lists.Select((list, floor) => replay is not null && IsIndexOf(list, replay[floor]) ? replay[floor] : Draw(list)).ToList();
+        if (replay is null)
+            Var.RestartRandomSequence = picks;
+        return [.. lists.Zip(picks, (list, pick) => list[pick])];
+    }
+
+    /// <summary>Fits the saved choices to a level that may since have got another number of floors; -1 asks for a fresh draw.</summary>
+    private static List<int> FitToFloors(List<int> saved, int roof) =>
+        [.. Enumerable.Range(0, roof + 1).Select(floor => floor == 0 ? saved[0]
+            : floor == roof ? saved[^1]
+            : floor < saved.Count - 1 ? saved[floor]
+            : -1)];
+
+    private static void PlaceHostages(List<TextAssetLink> chunks, List<TextAssetLink> hostages)
+    {
+        var floors = chunks.Count - 1;
+        var isReplay = Var.IsRestarted && Var.RestartHostageFloor >= 0 && Var.RestartHostageFloor < floors
+            && IsIndexOf(hostages, Var.RestartHostageIndex);
+        if (!isReplay)
+            (Var.RestartHostageFloor, Var.RestartHostageIndex) = (Rand.Range(0, floors), Draw(hostages));
+
+        chunks[Var.RestartHostageFloor] = hostages[Var.RestartHostageIndex];
+    }
+
+    private List<TextAssetLink> Accepted(IEnumerable<TextAssetLink> links) => [.. links.Where(CanAddPattern)];
+
+    private List<TextAssetLink> GenerateLevel(RandomPatternsConfig config)
+    {
+        var floors = Math.Max(0, RemoteConfigWrapper.ChunksPerLevel);
+        var entrances = Accepted(config.GetChunksByName(Lists.Entrances));
+        var middles = Accepted(config.GetChunksByName(Lists.Middles));
+        var hostages = Accepted(config.GetChunksByName(Lists.Hostages));
+        if (!RemoteConfigWrapper.BossLevelsEnabled)
+            middles.AddRange(hostages);
+
+        var chunks = Choose(
+            floors == 0 ? [entrances] : [entrances, .. Enumerable.Repeat(middles, floors - 1), Accepted(ClassicWorld.Roofs)],
+            Var.IsRestarted && Var.RestartRandomSequence is [_, ..] saved ? FitToFloors(saved, floors) : null);
+        if (randomLevelType == LevelType.Hostage)
+            PlaceHostages(chunks, hostages);
+        return chunks;
+    }
+
+    private List<TextAssetLink> GenerateBossOrHardLevel(RandomPatternsConfig config)
+    {
+        string[] floors = [randomLevelType == LevelType.Boss ? Lists.Heroic : Lists.Armored, Lists.Armored, Lists.Middles];
+        List<List<TextAssetLink>> lists = [.. floors.Select(config.GetChunksByName).Append(ClassicWorld.Roofs).Select(Accepted)];
+        return Choose(lists, Var.IsRestarted && Var.RestartRandomSequence.Count == lists.Count ? Var.RestartRandomSequence : null);
+    }
+
+    private sealed record ListNames(string Entrances, string Middles, string Hostages, string Heroic, string Armored);
+
+    private sealed class Baskets
+    {
+        private readonly Dictionary<string, ChunkBasket> _coverPools = [];
+
+        public ChunkBasket Common { get; } = new();
+
+        public ChunkBasket OfCoverPool(string id) => _coverPools.GetValueOrDefault(id) ?? (_coverPools[id] = new ChunkBasket());
+    }
+}

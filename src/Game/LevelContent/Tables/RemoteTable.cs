@@ -1,0 +1,26 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+
+namespace Vantors.Game.LevelContent.Tables;
+
+/// <summary>Reads the level tables that arrive as JSON text. A text that does not parse is logged and reported, and gives nothing.</summary>
+internal static class RemoteTable
+{
+    public static T? ReadRecord<T>(string table, string json) where T : class => Read(table, () => DataFile.Read<T>(json));
+
+    public static IReadOnlyList<T> ReadRows<T>(string table, string json) => Read(table, () => JsonHelper.RequireRows<T>(json)) ?? [];
+
+    private static T? Read<T>(string table, Func<T?> parse) where T : class
+    {
+        try
+        {
+            return parse();
+        }
+        catch (DataException exception)
+        {
+            Log.Error($"The table {table} cannot be read.", exception);
+            LogAnalytics.ReportError($"{table};JSON_Parsing", exception.ToString());
+            return null;
+        }
+    }
+}

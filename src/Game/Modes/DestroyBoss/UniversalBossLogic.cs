@@ -1,0 +1,23 @@
+using Vantors.Game.LiveEvents;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.DestroyBoss;
+
+/// <summary>Knows which boss a boss level shows.</summary>
+public static class UniversalBossLogic
+{
+    /// <summary>The boss that is fought in the running level.</summary>
+    public static string GetBossIdByLevel() => Data.LevelState.Mode switch
+    {
+        GameMode.BossMode when Data.Preferences.BossCustomSkinAdditionalInfo is [_, ..] forced => forced,
+        GameMode.DestroyBossMode when Data.Preferences.DestroyBoss.DebugSkin is [_, ..] forced => forced,
+        _ when BossEventConfigWrapper.IsEventActive => BossEventConfigWrapper.GetBossId(),
+        _ => BossEventConfigWrapper.GetBossIdByLevel(Data.LevelState.LevelNumber),
+    };
+
+    public static string GetBossId() => BossEventConfigWrapper.IsEventActive
+        ? BossEventConfigWrapper.GetBossId()
+        : DestroyBossLevels.GetSkinName(Data.LevelState.LevelNumber);
+
+    public static string GetBossSkinName(string bossId) => Data.Configs.EventTypeBossConfig.GetSkinBoss(bossId);
+}
