@@ -1,3 +1,4 @@
+using Vantors.Engine.Storage;
 using Vantors.Game.Publisher;
 
 namespace Vantors.Game.Config;
@@ -5,10 +6,14 @@ namespace Vantors.Game.Config;
 /// <summary>Typed, read-only access to the remotely tuned values. Every read answers from the publisher's current record.</summary>
 public static partial class RemoteConfigWrapper
 {
+    public const string UseLocalConfigKey = "use_local_config";
+
     /// <summary>Only ever read.</summary>
     private static readonly OrvaneGameConfig BuiltIn = new();
 
     public static OrvaneGameConfig RemoteConfig => Orvane.gameConfig;
+
+    public static bool UseLocalConfig => SavedValues.GetInt(UseLocalConfigKey, 1) == 1;
 
     /// <summary>How far adaptive difficulty moves after the given number of equal results in a row.</summary>
     public static float GetDifficultyStep(bool isWin, bool isShield, int streak)

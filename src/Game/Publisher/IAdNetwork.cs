@@ -1,6 +1,6 @@
 namespace Vantors.Game.Publisher;
 
-/// <summary>Shows banners, interstitials and rewarded ads.</summary>
+/// <summary>Shows banners, interstitials, rewarded ads and promotions of other games.</summary>
 public interface IAdNetwork
 {
     /// <summary>The height that is kept free under the banner, in points.</summary>
@@ -17,4 +17,11 @@ public interface IAdNetwork
 
     /// <summary>Calls back exactly once, with whether the reward was earned.</summary>
     void ShowRewarded(string place, Action<bool> onClose);
+
+    /// <summary>Calls one of the actions when the video of another game is ready or has failed, and neither if there is none.</summary>
+    void PlayPromotion(Action onPrepared, Action onError);
+
+    void StopPromotion();
+
+    void ClickPromotion();
 }

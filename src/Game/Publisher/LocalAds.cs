@@ -1,6 +1,6 @@
 namespace Vantors.Game.Publisher;
 
-/// <summary>No banner and no interstitial; a rewarded place shows the <see cref="RewardedCard"/>, one at a time.</summary>
+/// <summary>No banner, interstitial or promotion; a rewarded place shows the <see cref="RewardedCard"/>, one at a time.</summary>
 public class LocalAds : IAdNetwork
 {
     private RewardedCard? _card;
@@ -12,6 +12,12 @@ public class LocalAds : IAdNetwork
     public virtual bool IsInterstitialAvailable(string place, int countdown) => false;
 
     public virtual bool ShowInterstitial(string place, Action? onClose, int countdown) => false;
+
+    public virtual void PlayPromotion(Action onPrepared, Action onError) { }
+
+    public void StopPromotion() { }
+
+    public void ClickPromotion() { }
 
     public virtual bool IsRewardedAvailable(string place) => Asset.Exists(RewardedCard.TemplateKey);
 

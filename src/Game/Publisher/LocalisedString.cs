@@ -1,3 +1,5 @@
+using Vantors.Engine.Screens;
+
 namespace Vantors.Game.Publisher;
 
 /// <summary>Gives the label on its object the message of a key; without a message the label keeps its authored text.</summary>
@@ -8,5 +10,12 @@ public sealed class LocalisedString : Behaviour
     /// <summary>The message of a key, with each backslash and "n" turned into a line break.</summary>
     public static string GetLocalisedString(string id) => Orvane.getLocalizedString(id).Replace("\\n", "\n");
 
-    // PENDING(config): Localise into the label
+    public void Localise()
+    {
+        var text = GetLocalisedString(Id);
+        if (text.Length > 0 && text != Id && Object.Get<Label>() is { } label)
+            label.Text = text;
+    }
+
+    protected override void OnStart() => Localise();
 }

@@ -1,3 +1,6 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Publisher;
 
 /// <summary>The game's own rules around the publisher's ads, version and notifications.</summary>
@@ -56,7 +59,12 @@ public static class OrvaneWrapper
 
     public static void SendRequestNotification()
     {
-        // PENDING(config): Session.IsRequestNotificationSend, PlayerPreferences.RequestNotificationSendLogged, LogPushPopupShown
+        Data.Session.IsRequestNotificationSend = true;
         Orvane.RequestNotificationToken();
+        if (Data.Preferences.RequestNotificationSendLogged)
+            return;
+
+        Data.Preferences.RequestNotificationSendLogged = true;
+        LogAnalytics.LogPushPopupShown();
     }
 }

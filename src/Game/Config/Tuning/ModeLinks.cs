@@ -1,15 +1,23 @@
+using Vantors.Engine.Animation;
+
 namespace Vantors.Game.Config.Tuning;
 
 /// <summary>Turns the numbers in chunk files into assets and back. A number is a position in its table, so the order must never change.</summary>
 public abstract class ModeLinks
 {
+    public IReadOnlyList<AnimatorController> AnimatorControllers { get; init; } = [];
+
     public IReadOnlyList<Template> CameraPrefabs { get; init; } = [];
 
     public IReadOnlyList<Template> EnemyPrefabs { get; init; } = [];
 
+    public AnimatorController GetAnimatorController(int number) => AnimatorControllers[number];
+
     public Template GetCameraPrefab(int number) => CameraPrefabs[number];
 
     public Template GetEnemyPrefab(int number) => EnemyPrefabs[number];
+
+    public int GetAnimatorControllerId(AnimatorController controller) => NumberOf(controller, AnimatorControllers, "AnimatorController");
 
     public int GetCameraPrefabId(Template prefab) => NumberOf(prefab, CameraPrefabs, "Camera prefab");
 
