@@ -1,1 +1,13 @@
-return 0;
+using Vantors.ContentBuild;
+
+return args switch
+{
+    ["sounds", var output] => SoundStep.Run(output),
+    _ => Usage(),
+};
+
+static int Usage()
+{
+    Console.Error.WriteLine("The build runs this program, once for each step in ContentBuild.csproj.");
+    return 2;
+}

@@ -1,0 +1,45 @@
+using Vantors.Engine.Sound;
+using Vantors.Game.Presentation.Audio;
+
+namespace Vantors.Content.Audio;
+
+/// <summary>The groups of the mixer that sounds play in.</summary>
+public enum Bus
+{
+    /// <summary>Slows with the game and stands in a pause.</summary>
+    World,
+
+    /// <summary>Keeps its pitch, so that it is heard in a pause.</summary>
+    Interface,
+    Helicopter,
+    Theme,
+}
+
+/// <summary>The game's mixer, its groups, and the reading of its clips.</summary>
+public static class MasterMixer
+{
+    private const string Key = "Audio/MasterMixer";
+
+    public static string KeyOf(Bus bus) => $"{Key}/{bus}";
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddDecoder(".wav", (file, _) => Waveform.FromWav(file.Bytes));
+        catalog.Add(Key, Create);
+        foreach (var bus in Enum.GetValues<Bus>())
+            catalog.Add(KeyOf(bus), () => Asset.Require<AudioMixer>(Key).Group(bus.ToString()));
+    }
+
+    private static AudioMixer Create()
+    {
+        var mixer = new AudioMixer();
+        var music = mixer.AddGroup("Music", volume: "MusicVolume");
+        mixer.AddGroup(nameof(Bus.Theme), music, volume: "MainThemeVolume");
+
+        var sounds = mixer.AddGroup("Sounds", volume: "SoundVolume");
+        mixer.AddGroup(nameof(Bus.World), sounds, pitch: AudioManager.Slowmopitch);
+        mixer.AddGroup(nameof(Bus.Interface), sounds);
+        mixer.AddGroup(nameof(Bus.Helicopter), sounds, HelicopterSoundController.VolumeTag, HelicopterSoundController.PitchTag);
+        return mixer;
+    }
+}
