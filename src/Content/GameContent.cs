@@ -1,3 +1,5 @@
+using Vantors.Content.Audio;
+
 namespace Vantors.Content;
 
 /// <summary>The table of contents: everything that the game can ask for by key.</summary>
@@ -9,6 +11,7 @@ public static class GameContent
     public static AssetCatalog CreateCatalog()
     {
         var catalog = new AssetCatalog(Root);
+        MasterMixer.Register(catalog);
         return catalog;
     }
 }

@@ -25,7 +25,7 @@ public sealed class AudioConfig
 
     public float HelicopterSoundChangeTime { get; init; } = 0.3f;
 
-    public Curve TimescaleToHelicopterPitch { get; init; } = Curve.Constant(1);
+    public AnimationCurve TimescaleToHelicopterPitch { get; init; } = AnimationCurve.Constant(1);
 
     public float MusicSoundDefault { get; init; }
 

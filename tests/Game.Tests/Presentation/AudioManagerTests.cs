@@ -1,0 +1,116 @@
+using Vantors.Engine.Sound;
+using Vantors.Game.Presentation.Audio;
+
+namespace Vantors.Game.Tests.Presentation;
+
+public sealed class AudioManagerTests : GameTest
+{
+    public AudioManagerTests() => AudioManager.Create();
+
+    private static AudioMixer Mixer => AudioManager.Config.MasterMixer;
+
+    [Fact]
+    public void PlaysBeyondTheMaximumAreSkippedUntilOneHasEndedAlsoWhenMuted()
+    {
+        AddEffect("Shot", countMax: 2);
+        AudioManager.EnableSounds(false);
+        PlayTimes("Shot", 3);
+        Assert.Equal(2, Playing().Count);
+
+        StepFor(1.1f);
+        PlayTimes("Shot", 1);
+        Assert.Equal(0, Assert.Single(Playing()).Group!.Gain);
+        Assert.Equal(3, Scene.FindAll<AudioSource>().Count);
+    }
+
+    [Fact]
+    public void EveryClipPlaysBeforeAnyRepeatsAndAnIndexIsHeldToTheLast()
+    {
+        AddEffect("Shot");
+        PlayTimes("Shot", 3);
+        Assert.Equal(["a", "b", "c"], Playing().Select(source => source.Clip!.Key).Order());
+
+        AudioManager.Stop("Shot");
+        AudioManager.Play("Shot", 7);
+        Assert.Equal("c", Assert.Single(Playing()).Clip!.Key);
+    }
+
+    [Fact]
+    public void RequestsDuringALoadShareItAndAFailedLoadEndsThemAll()
+    {
+        AddEffect("Shot");
+        Catalog.Latency = _ => 3;
+        PlayTimes("Shot", 2);
+        PlayTimes("Missing", 2);
+        Step(4);
+        PlayTimes("Missing", 1);
+
+        Assert.Equal(2, Playing().Count);
+        Assert.Equal(0, Wait.PendingCount);
+        Assert.Contains("Missing", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void MusicIsReplacedByOtherMusicButNotRestartedByItself()
+    {
+        AddEffect("Once", isMusic: true);
+        AudioManager.Play(Sounds.MainTheme);
+        AudioManager.Play("Once");
+        Assert.False(Assert.Single(Playing()).Loop);
+
+        StepFor(0.6f);
+        AudioManager.Play("Once");
+        StepFor(0.6f);
+        Assert.False(AudioManager.MusicIsPlaying);
+    }
+
+    [Fact]
+    public void APauseOfTheGameHoldsShotsAndRotorButNotClicks()
+    {
+        HelicopterSoundController.Create();
+        Time.Scale = 0;
+        AudioManager.Play(Sounds.ShotPistol);
+        AudioManager.Play(Sounds.ButtonClick);
+        StepFor(3);
+        Assert.Equal([0, 0], Playing().Select(source => source.Group!.Pitch));
+
+        Time.Scale = 0.2f;
+        Step();
+        Assert.Equal(0.2f, Mixer.GetFloat(AudioManager.Slowmopitch));
+        Assert.InRange(Mixer.GetFloat(HelicopterSoundController.PitchTag), 0.45f, 0.7f);
+    }
+
+    [Fact]
+    public void APauseOfTheApplicationLeavesOnlyTheMusicAndTheRotorComesBackOnce()
+    {
+        HelicopterSoundController.Create();
+        HelicopterSoundController.Create();
+        HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Transition);
+        HelicopterSoundController.SetHelicopterSound((HelicopterSoundVolume)9);
+        AudioManager.Play(Sounds.MainTheme);
+        AudioManager.Play(Sounds.ExplosionGreat);
+        CurrentRun.SetPaused(true);
+        Assert.Contains(Sounds.MainTheme, Assert.Single(Playing()).Clip!.Key);
+
+        CurrentRun.SetPaused(false);
+        StepFor(0.4f);
+        var rotor = Assert.Single(Playing(), source => source.Clip!.Key.Contains(Sounds.HelicopterLoop));
+        Assert.Equal(Decibels.ToGain(AudioManager.Config.HelicopterSoundFly), rotor.Group!.Gain);
+    }
+
+    private static List<AudioSource> Playing() => Scene.FindAll<AudioSource>().FindAll(source => source.IsPlaying);
+
+    private static void PlayTimes(string name, int times)
+    {
+        for (var i = 0; i < times; i++)
+            AudioManager.Play(name);
+    }
+
+    private void AddEffect(string name, int countMax = 0, bool isMusic = false) => Catalog.Add(SoundEffect.KeyOf(name), () => new SoundEffect
+    {
+        Clips = [.. "abc".Select(key => new AudioClip { Key = $"{key}", Seconds = 1 })],
+        Mixer = Mixer.Group("World"),
+        CountMax = countMax,
+        IsMusic = isMusic,
+    });
+}
