@@ -31,7 +31,7 @@ uniform float outlineWidth;
 #ifdef SOFT
 const float SHADOW_CLEARANCE = 2.6;
 #else
-const float SHADOW_CLEARANCE = 1.5;
+const float SHADOW_CLEARANCE = 1.9;
 #endif
 
 vec3 paintColor()

@@ -59,11 +59,12 @@ public sealed class BatchList
 
     private Batch BatchFor(in DrawItem item)
     {
-        // Bones and effects are told to the GPU for a whole call.
-        if (item.Bones is not null || item.Props is { HasEffects: true })
+        // Bones and the place of a dissolve are told to the GPU for a whole call.
+        if (item.Bones is not null || item.Props is { Dissolve: > 0 })
             return Begin(item);
 
-        var key = new Key(item.Mesh, item.Material, item.HasShadows, item.IsMirrored, item.IsSeeThrough);
+        var effects = item.Props is { HasEffects: true } ? item.Props : null;
+        var key = new Key(item.Mesh, item.Material, effects, item.HasShadows, item.IsMirrored, item.IsSeeThrough);
         return CollectionsMarshal.GetValueRefOrAddDefault(_open, key, out _) ??= Begin(item);
     }
 
@@ -77,7 +78,8 @@ public sealed class BatchList
         return batch;
     }
 
-    private readonly record struct Key(Mesh Mesh, Material Material, bool HasShadows, bool IsMirrored, bool IsSeeThrough)
+    private readonly record struct Key(
+        Mesh Mesh, Material Material, MaterialProps? Effects, bool HasShadows, bool IsMirrored, bool IsSeeThrough)
     {
         public override int GetHashCode() => RuntimeHelpers.GetHashCode(Mesh);
     }

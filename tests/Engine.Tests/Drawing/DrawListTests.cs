@@ -1,0 +1,148 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Batching;
+
+namespace Vantors.Engine.Tests.Drawing;
+
+public sealed class DrawListTests : RunTest
+{
+    private static readonly View Ahead = new(Vector3.Zero, Quaternion.Identity, 48, 1);
+    private static readonly Mesh Cube = Mesh.Build(kit => kit.Box(Vector3.Zero, Vector3.One, 0xFFFFFF, bevel: 0));
+    private static readonly Mesh Slab = Mesh.Build(kit => kit.Box(Vector3.Zero, new(2, 1, 2), 0xFFFFFF, bevel: 0));
+
+    private readonly DrawList _list = new();
+    private readonly BatchList _batches = new();
+
+    [Fact]
+    public void The_picture_agrees_with_the_camera_that_aims_the_shots()
+    {
+        var camera = new SceneObject("camera") { Position = new(1, 2, -9), EulerAngles = new(10, 20, 5) }.Add<Camera>();
+        var point = new Vector3(4, 1, 3);
+        var clip = Vector4.Transform(point, View.Of(camera).WorldToClip);
+
+        Near.Equal(camera.WorldToViewport(point), new Vector3(clip.X / clip.W / 2 + 0.5f, clip.Y / clip.W / 2 + 0.5f, clip.W));
+    }
+
+    [Fact]
+    public void The_world_leaves_out_what_is_hidden_dying_or_on_a_screen()
+    {
+        Put(Cube, 5);
+        Put(Cube, 5).Enabled = false;
+        Put(Cube, 5).Object.SetActive(false);
+        Put(Cube, 5).Object.Destroy();
+        var preview = Put(Slab, 5).Object;
+        preview.Layer = 5;
+
+        Assert.Equal([1], Batch());
+        _list.Collect(preview, Ahead);
+        Assert.Same(Slab, Assert.Single(_list.Items.ToArray()).Mesh);
+    }
+
+    [Fact]
+    public void Visible_copies_share_a_call_unless_they_differ_in_more_than_their_tint()
+    {
+        Put(Cube, 30);
+        Put(Cube, 31).Props = new MaterialProps { Tint = Color.Black };
+        Put(Cube, 20).Props = new MaterialProps { FlatAmount = 1 };
+        Put(Cube, 10).Object.LocalScale = new Vector3(-1, 1, 1);
+        Put(Cube, 40).Material = Material.Glass;
+        Put(Cube, 50).HasShadows = false;
+        Put(Cube, -10);
+        Put(Cube, 10).Object.Position += Vector3.Right * 9;
+
+        Assert.Equal([1, 1, 2, 1], Batch());
+        Assert.Equal([1, 1, 2], Batch(DrawPass.Shadow));
+        Assert.Equal([1], Batch(DrawPass.SeeThrough));
+    }
+
+    [Fact]
+    public void The_parts_of_an_outfit_are_one_mesh_until_one_gets_values_of_its_own()
+    {
+        var (bone, lost) = (new SceneObject("bone") { Position = Vector3.Forward * 9 }, new SceneObject("lost"));
+        lost.Destroy();
+        var parts = new[] { Cube, Slab, Cube }.Select(mesh => bone.Add(new SkinnedMeshRenderer { Mesh = mesh, Bones = [bone, null, lost] })).ToList();
+
+        Assert.Equal([1], Batch());
+        Assert.Equal((36, Slab.Bounds.Size), (_list.Items[0].Mesh.TriangleCount, _list.Items[0].Bounds.Size));
+        Assert.Equal(0, SteadyAllocation(() => _list.CollectWorld(Ahead)));
+
+        parts[1].Props = new MaterialProps();
+        Assert.Equal([1, 1], Batch());
+    }
+
+    [Fact]
+    public void Still_scenery_is_one_mesh_that_sheds_what_moves_or_goes_and_follows_a_swap_of_materials()
+    {
+        var chunk = Put(Slab, 20).Object;
+        var pieces = Enumerable.Range(0, 5).Select(i => chunk.AddChild("piece", Vector3.Up * i).AddMesh(Cube)).ToList();
+        chunk.Add<StillScenery>();
+        Assert.Equal([72], Triangles());
+
+        var merged = _list.Items[0].Mesh;
+        chunk.SetPose(new Vector3(300, 80, 20), Quaternion.Yaw(33));
+        Assert.Equal([72], Triangles());
+        Assert.Same(merged, _list.Items[0].Mesh);
+
+        pieces[0].Object.Position += Vector3.Up;
+        pieces[1].Object.Destroy();
+        pieces[2].Material = pieces[3].Material = new Material("Winter");
+        Assert.Equal([24, 24, 12], Triangles());
+        Assert.Equal(0, SteadyAllocation(() => _list.CollectWorld(Ahead)));
+    }
+
+    [Fact]
+    public void Sprites_come_from_far_to_near_and_a_pulled_one_keeps_its_size_on_screen()
+    {
+        foreach (var (depth, pull) in new[] { (8f, 0f), (10, 5), (30, 0) })
+            new SceneObject("sprite") { Position = Vector3.Forward * depth }.Add(new SpriteRenderer { FacesCamera = true, Pull = pull });
+        _list.CollectWorld(Ahead);
+
+        Assert.Equal([30, 8, 5], Enumerable.Range(0, 3).Select(i => _list.Sprites[i].Center.Z));
+        Assert.Equal(0.25f, _list.Sprites[2].Right.Length());
+    }
+
+    [Fact]
+    public void A_broken_mesh_is_logged_once_and_hides_nothing_else()
+    {
+        Put(Mesh.Build(kit => kit.Bone = 99), 5);
+        Put(Cube, 5);
+
+        Assert.Equal(Batch(), Batch());
+        Assert.Equal([12], Triangles());
+        Assert.Contains("\"thing\"", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void A_busy_picture_is_collected_and_batched_without_garbage()
+    {
+        for (var i = 0; i < 200; i++)
+        {
+            var thing = Put(i % 2 == 0 ? Cube : Slab, i).Object;
+            thing.Add<Lamp>();
+            thing.Add<SpriteRenderer>();
+        }
+
+        Assert.Equal(0, SteadyAllocation(() => Fill(DrawPass.Solid)));
+    }
+
+    private static MeshRenderer Put(Mesh mesh, float depth) => new SceneObject("thing") { Position = Vector3.Forward * depth }.AddMesh(mesh);
+
+    private void Fill(DrawPass pass)
+    {
+        _list.CollectWorld(Ahead);
+        _batches.Fill(_list, new Frustum(Ahead.WorldToClip), pass);
+    }
+
+    /// <summary>How many copies each call draws.</summary>
+    private int[] Batch(DrawPass pass = DrawPass.Solid)
+    {
+        Fill(pass);
+        return [.. _batches.Batches.ToArray().Select(batch => batch.Instances.Length)];
+    }
+
+    private int[] Triangles()
+    {
+        _list.CollectWorld(Ahead);
+        return [.. _list.Items.ToArray().Select(item => item.Mesh.TriangleCount)];
+    }
+}
