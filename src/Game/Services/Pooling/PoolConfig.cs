@@ -1,3 +1,5 @@
+using Vantors.Game.Config;
+
 namespace Vantors.Game.Services.Pooling;
 
 /// <summary>Which template serves which pool kind.</summary>
@@ -14,5 +16,5 @@ public sealed class PoolItemInfo
 {
     public PoolItemType Type { get; init; }
 
-    public string PrefabLink { get; init; } = ""; // PENDING(lead): SceneObjectLink
+    public SceneObjectLink PrefabLink { get; init; } = new();
 }

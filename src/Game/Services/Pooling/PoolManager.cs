@@ -1,3 +1,6 @@
+using Vantors.Game.Config;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Services.Pooling;
 
 /// <summary>
@@ -20,13 +23,13 @@ public sealed class PoolManager
     ];
 
     private readonly Dictionary<PoolItemType, List<IPoolItem>> _pool = [];
-    private readonly Dictionary<PoolItemType, string> _itemPrototypes = [];
+    private readonly Dictionary<PoolItemType, SceneObjectLink> _itemPrototypes = [];
 
     /// <summary>Makes the level's pool, which the static operations then use.</summary>
     public PoolManager()
     {
         Shared.Instance = this;
-        foreach (var info in Shared.Config.PoolItemInfos) // PENDING(lead): LowPoolItems
+        foreach (var info in Shared.Config.PoolItemInfos.Concat(GlobalSettings.PerformanceLowEffects ? Shared.Config.LowPoolItems : []))
             _itemPrototypes[info.Type] = info.PrefabLink;
         foreach (var (kind, count) in Prewarmed.Where(row => _itemPrototypes.ContainsKey(row.Kind)))
             Prewarm(kind, count).Forget();
@@ -35,7 +38,7 @@ public sealed class PoolManager
     /// <summary>True while a level's pool exists.</summary>
     public static bool IsActive => Shared.Instance is not null;
 
-    private static State Shared => Run.State<State>();
+    private static SharedState Shared => Run.State<SharedState>();
 
     public static Task SetPoolConfig(PoolConfig config)
     {
@@ -125,7 +128,7 @@ public sealed class PoolManager
     {
         try
         {
-            var item = (await Asset.InstantiateAsync(_itemPrototypes[kind])).Require<IPoolItem>();
+            var item = (await _itemPrototypes[kind].InstantiateAsync(parent: null)).Require<IPoolItem>();
             item.PoolItemType = kind;
             return item;
         }
@@ -136,7 +139,7 @@ public sealed class PoolManager
         }
     }
 
-    private sealed class State
+    private sealed class SharedState
     {
         public PoolConfig Config { get; set; } = new();
 
