@@ -10,3 +10,15 @@ public enum GameMode
     BossMode = 4,
     DestroyBossMode = 5,
 }
+
+public static class GameModeExtensions
+{
+    extension(GameMode mode)
+    {
+        /// <summary>The helicopter passes chunk after chunk of standing enemies.</summary>
+        public bool IsClassic => mode is GameMode.AroundTower or GameMode.BetweenBuildings or GameMode.Cottages;
+
+        /// <summary>A hostage runs through the level with something at its heels.</summary>
+        public bool IsChase => mode is GameMode.Cover or GameMode.DestroyBossMode;
+    }
+}
