@@ -44,13 +44,26 @@ internal static class Launcher
         try
         {
             Log.Info($"{Title} starts on \"{window.DeviceName}\".");
-            Scene.LoadAsync(BootScene).Forget();
+            Boot().Forget();
             return new FrameLoop(window, run).Play();
         }
         catch (Exception exception)
         {
             Log.Error($"{Title} has to stop.", exception);
             return 1;
+        }
+    }
+
+    private static async Task Boot()
+    {
+        try
+        {
+            await Scene.LoadAsync(BootScene);
+        }
+        catch
+        {
+            Run.Quit(exitCode: 1);
+            throw;
         }
     }
 }

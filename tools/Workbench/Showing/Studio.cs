@@ -16,10 +16,12 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
     /// <summary>A screen or a scene has settled after this long.</summary>
     private const float ScreenSeconds = 1.5f;
 
+    private const float CaptionPixels = 20;
+
     /// <summary>Whether an error was logged in any of the runs.</summary>
     public bool HasFailed { get; private set; }
 
-    public Picture Take(Shot shot)
+    public Picture Take(Shot shot, bool withCaption = false)
     {
         using var data = new ScratchFolder();
         using var run = new Run(new RunOptions
@@ -39,6 +41,8 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
 
         if (Camera.Main is null || shot.Eye is not null)
             Stage.Build(shot);
+        if (withCaption)
+            AddCaption(shot.Caption);
         return painter.TakePicture();
     }
 
@@ -50,11 +54,22 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         var (width, height) = (shots[0].Size.Width * 3 / 2 / columns, shots[0].Size.Height * 3 / 2 / columns);
         var sheet = new Picture(width * columns, height * rows);
         foreach (var (index, shot) in shots.Index())
-            sheet.Paste(Take(shot with { Size = (width, height) }), index % columns * width, index / columns * height);
+        {
+            var picture = Take(shot with { Size = (width, height) }, withCaption: true);
+            sheet.Paste(picture, index % columns * width, index / columns * height);
+        }
+
         return sheet;
     }
 
     private static bool HasScreen() => Scene.FindFirst<Canvas>() is not null;
+
+    private static void AddCaption(string text) => SceneObject.Build("Caption", parent: null, root =>
+    {
+        var size = CaptionPixels / Canvas.PixelsPerUnit;
+        root.Add(new Canvas { SortOrder = int.MaxValue });
+        root.AddWidget("Text", new Label { Text = text, Style = new TextStyle { Size = size } }, Placement.BottomStrip(size * 1.5f));
+    });
 
     private void Report(Shot shot, LogEntry entry)
     {
