@@ -13,7 +13,8 @@ internal sealed unsafe class InstanceBuffer<T>(GL gl) where T : unmanaged
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
         for (uint i = 0; i < sizeof(T) / sizeof(Vector4); i++)
         {
-            gl.VertexAttribPointer(firstLocation + i, 4, VertexAttribPointerType.Float, false, (uint)sizeof(T), (void*)(i * sizeof(Vector4)));
+            var offset = i * sizeof(Vector4);
+            gl.VertexAttribPointer(firstLocation + i, 4, VertexAttribPointerType.Float, false, (uint)sizeof(T), (void*)offset);
             gl.VertexAttribDivisor(firstLocation + i, 1);
             gl.EnableVertexAttribArray(firstLocation + i);
         }

@@ -51,7 +51,8 @@ public sealed class Surface : IDisposable
 
     public static Surface OfWindow(Device device, int width, int height) => new(device, width, height);
 
-    public static Surface Offscreen(Device device, int width, int height) => new(device, width, height, Texture.Rgba(device, width, height));
+    public static Surface Offscreen(Device device, int width, int height) =>
+        new(device, width, height, Texture.Rgba(device, width, height));
 
     /// <summary>Directs drawing to all of this surface.</summary>
     public void Bind()

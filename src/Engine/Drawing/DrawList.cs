@@ -3,7 +3,7 @@ using Vantors.Engine.Drawing.Batching;
 
 namespace Vantors.Engine.Drawing;
 
-/// <summary>All that one picture shows: meshes, lamps and sprites. It is filled anew for each picture, and allocates nothing once warm.</summary>
+/// <summary>All that one picture shows: meshes, lamps and sprites. Filling it anew allocates nothing once it is warm.</summary>
 public sealed class DrawList
 {
     /// <summary>The layers of the screens, whose objects are never part of the world.</summary>
@@ -86,7 +86,8 @@ public sealed class DrawList
         }
 
         _skinned.Add(_items.Count);
-        _items.Add(new DrawItem(part.Mesh!, part.Material, part.Object.LocalToWorld, part.Props, part.HasShadows, bounds) { Bones = part.Bones });
+        var place = part.Object.LocalToWorld;
+        _items.Add(new DrawItem(part.Mesh!, part.Material, place, part.Props, part.HasShadows, bounds) { Bones = part.Bones });
     }
 
     private static bool HaveSameBones(ReadOnlySpan<SceneObject?> a, ReadOnlySpan<SceneObject?> b) => a.SequenceEqual(b);

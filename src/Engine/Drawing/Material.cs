@@ -1,6 +1,6 @@
 namespace Vantors.Engine.Drawing;
 
-/// <summary>What many renderers share beyond the paints of their meshes. It never changes: make another with <c>with</c>, and swap.</summary>
+/// <summary>What many renderers share beyond the paints of their meshes. It never changes: swap it for another.</summary>
 public sealed record Material(string Name)
 {
     public const int PaletteSize = 16;

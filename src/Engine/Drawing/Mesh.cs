@@ -31,7 +31,7 @@ public sealed class Mesh
 
     private Summary Facts => _summary ??= _data is null ? Summary.Of(_pieces) : Summary.Of(_data.Value);
 
-    /// <summary><paramref name="build"/> runs later, so it must not read anything that changes meanwhile, such as a loop's counter.</summary>
+    /// <summary><paramref name="build"/> runs later, so it must read nothing that changes meanwhile, such as a loop's counter.</summary>
     public static Mesh Build(Action<MeshKit> build) => new(build);
 
     /// <summary>The one mesh for a key that says all about its shape, such as <c>("wall", width, height)</c>.</summary>

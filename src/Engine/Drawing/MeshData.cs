@@ -32,7 +32,8 @@ public sealed class MeshData
     }
 
     /// <summary>The matrix that keeps normals at a right angle to faces which <paramref name="place"/> stretches.</summary>
-    internal static Matrix4x4 NormalMatrix(in Matrix4x4 place) => Matrix4x4.Invert(place, out var inverse) ? Matrix4x4.Transpose(inverse) : place;
+    internal static Matrix4x4 NormalMatrix(in Matrix4x4 place) =>
+        Matrix4x4.Invert(place, out var inverse) ? Matrix4x4.Transpose(inverse) : place;
 
     internal void Append(MeshData other, in Matrix4x4 place)
     {

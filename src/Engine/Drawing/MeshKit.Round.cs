@@ -32,11 +32,14 @@ public sealed partial class MeshKit
     {
         var (length, end) = (Vector3.Distance(from, to), endRadius ?? radius);
         var bevel = MathF.Min(radius * 0.25f, length * 0.3f);
-        using var frame = Along(from, to - from);
+
+        // A bevel too fine to be seen becomes a crease, which saves half the triangles.
         if (bevel < 0.012f)
-            Lathe(paint, sides, new(0, 0), new(radius, 0), new(radius, 0), new(end, length), new(end, length), new(0, length));
-        else
-            Lathe(paint, sides, new(0, 0), new(radius - bevel, 0), new(radius, bevel), new(end, length - bevel), new(end - bevel, length), new(0, length));
+            bevel = 0;
+
+        Vector2[] wall = [new(radius - bevel, 0), new(radius, bevel), new(end, length - bevel), new(end - bevel, length)];
+        using (Along(from, to - from))
+            Lathe(paint, sides, [Vector2.Zero, .. wall, new(0, length)]);
     }
 
     /// <summary>A rod with a half ball beyond each end.</summary>
@@ -55,7 +58,8 @@ public sealed partial class MeshKit
     /// <summary>A ring that lies flat: tyres, hoops, collars.</summary>
     public void Torus(Vector3 center, float radius, float tubeRadius, Paint paint, int sides = 14, int tubeSides = 6)
     {
-        var profile = Enumerable.Range(0, tubeSides + 1).Select(i => Squircle(180 + i * 360f / tubeSides, 1) * tubeRadius + new Vector2(radius, 0));
+        var profile = Enumerable.Range(0, tubeSides + 1)
+            .Select(i => Squircle(180 + i * 360f / tubeSides, 1) * tubeRadius + new Vector2(radius, 0));
         using (At(center))
             Lathe(paint, sides, [.. profile]);
     }
@@ -115,7 +119,8 @@ public sealed partial class MeshKit
         }
 
         void AddPanel(MeshPart part, int ring, int side, int width, Paint paint) => AddQuad(
-            part, Corner(ring, side, paint), Corner(ring, side + width, paint), Corner(ring + 1, side + width, paint), Corner(ring + 1, side, paint));
+            part, Corner(ring, side, paint), Corner(ring, side + width, paint),
+            Corner(ring + 1, side + width, paint), Corner(ring + 1, side, paint));
 
         var shadowStep = sides >= 10 ? 2 : 1;
         for (var i = 0; i < points.Length - sides; i++)

@@ -99,7 +99,8 @@ public sealed partial class MeshKit
 
     private int AddVertex(Vector3 position, Vector3 normal, Paint paint)
     {
-        _data.Vertices.Add(new Vertex(Vector3.Transform(position, _frame), Vector3.TransformNormal(normal, _normalFrame).Normalized, paint, Bone));
+        var placedNormal = Vector3.TransformNormal(normal, _normalFrame).Normalized;
+        _data.Vertices.Add(new Vertex(Vector3.Transform(position, _frame), placedNormal, paint, Bone));
         return _data.Vertices.Count - 1;
     }
 

@@ -63,7 +63,7 @@ public readonly record struct Paint(int Rgb, Finish Finish = Finish.Matte)
 
     public static Paint Windows(Paint paint) => paint with { Finish = Finish.Windows };
 
-    /// <summary>A paint that the material's palette chooses; <paramref name="fallback"/> shows under a material without that slot.</summary>
+    /// <summary>A paint that the material's palette chooses; <paramref name="fallback"/> shows where it lacks that slot.</summary>
     public static Paint FromPalette(int slot, Paint fallback) => slot is >= 0 and < Material.PaletteSize
         ? fallback with { Slot = slot }
         : throw new ArgumentOutOfRangeException(nameof(slot), slot, $"A palette has {Material.PaletteSize} slots.");

@@ -28,10 +28,12 @@ public sealed class SpriteList
     /// Faces the camera, turned by <paramref name="roll"/> degrees. <paramref name="pull"/> slides it toward the eye at the same size
     /// on screen, so that it cuts into no wall.
     /// </summary>
-    public void AddBillboard(SpriteShape shape, Vector3 center, float radius, Color color, float seed = 0, float pull = 0, float roll = 0) =>
+    public void AddBillboard(
+        SpriteShape shape, Vector3 center, float radius, Color color, float seed = 0, float pull = 0, float roll = 0) =>
         AddBillboard(shape, center, new Vector2(radius), color, seed, pull, roll);
 
-    public void AddBillboard(SpriteShape shape, Vector3 center, Vector2 halfSize, Color color, float seed = 0, float pull = 0, float roll = 0)
+    public void AddBillboard(
+        SpriteShape shape, Vector3 center, Vector2 halfSize, Color color, float seed = 0, float pull = 0, float roll = 0)
     {
         var kept = MathF.Max(0.2f, 1 - pull / MathF.Max(Vector3.Distance(center, _eye), 1e-3f));
         var (sin, cos) = MathF.SinCos(roll * Mathx.DegreesToRadians);

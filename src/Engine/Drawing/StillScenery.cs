@@ -3,15 +3,21 @@ using System.Runtime.InteropServices;
 namespace Vantors.Engine.Drawing;
 
 /// <summary>
-/// Draws the meshes below its object as one mesh for each material. It takes those that show when it is first drawn; one that then
-/// moves against this object, hides or gets values of its own leaves for good, so nothing needs to be marked as still.
+/// Draws the meshes below its object as one mesh for each material and neighbourhood. It takes those that show when it is first
+/// drawn; one that then moves against this object, hides or gets values of its own leaves for good, so nothing needs marking.
 /// </summary>
 public sealed class StillScenery : Behaviour, IDrawable
 {
     private const float Tolerance = 2e-3f;
 
+    /// <summary>A long street is merged in stretches of this length, so that those out of view can be skipped.</summary>
+    private const float CellSize = 28;
+
+    /// <summary>A larger mesh is worth a call of its own.</summary>
+    private const int MostTriangles = 3000;
+
     private readonly List<Group> _groups = [];
-    private readonly List<MeshRenderer> _newcomers = [];
+    private readonly Queue<MeshRenderer> _newcomers = [];
     private bool _hasGathered;
 
     public void Draw(DrawList list)
@@ -20,27 +26,26 @@ public sealed class StillScenery : Behaviour, IDrawable
             return;
 
         if (!_hasGathered)
-            Object.CollectInChildren(_newcomers);
+            Object.GetAllInChildren<MeshRenderer>().ForEach(_newcomers.Enqueue);
         _hasGathered = true;
 
         foreach (var group in _groups)
             DropChanged(group, worldToLocal);
-        foreach (var renderer in _newcomers)
+        while (_newcomers.TryDequeue(out var renderer))
             Admit(renderer, worldToLocal);
-        _newcomers.Clear();
 
         foreach (var group in _groups)
             list.AddMesh(group.Merged(), group.Material, Object.LocalToWorld, hasShadows: group.HasShadows);
     }
 
     private static bool CanMerge(MeshRenderer renderer) =>
-        renderer is { IsRunning: true, IsAlive: true, Mesh: not null, Props: null, Material: { IsFigure: false, Tint.A: 1 } }
-        && DrawList.IsInWorld(renderer.Object);
+        renderer is { IsRunning: true, IsAlive: true, Mesh.TriangleCount: <= MostTriangles, Props: null }
+        && renderer.Material is { IsFigure: false, Tint.A: 1 } && DrawList.IsInWorld(renderer.Object);
 
     private static bool HasMoved(in Matrix4x4 from, in Matrix4x4 to)
     {
         var change = to - from;
-        return change.X.LengthSquared() + change.Y.LengthSquared() + change.Z.LengthSquared() + change.W.LengthSquared() > Tolerance * Tolerance;
+        return change.X.Length() + change.Y.Length() + change.Z.Length() + change.W.Length() > Tolerance;
     }
 
     private void Admit(MeshRenderer renderer, in Matrix4x4 worldToLocal)
@@ -48,11 +53,13 @@ public sealed class StillScenery : Behaviour, IDrawable
         if (!CanMerge(renderer) || renderer.Object.GetInParents<StillScenery>() != this)
             return;
 
-        var group = _groups.Find(group => group.Suits(renderer));
+        var place = renderer.Object.LocalToWorld * worldToLocal;
+        var cell = Vector3.Round(place.Translation / CellSize);
+        var group = _groups.Find(group => group.Cell == cell && group.Suits(renderer));
         if (group is null)
-            _groups.Add(group = new Group(renderer.Material, renderer.HasShadows));
+            _groups.Add(group = new Group(renderer.Material, renderer.HasShadows, cell));
 
-        group.Members.Add(new Member(renderer, renderer.Mesh!, renderer.Object.LocalToWorld * worldToLocal));
+        group.Members.Add(new Member(renderer, renderer.Mesh!, place));
         group.Mesh = null;
         renderer.MergedInto = this;
     }
@@ -72,13 +79,13 @@ public sealed class StillScenery : Behaviour, IDrawable
             group.Mesh = null;
             renderer.MergedInto = null;
             if (isStill)
-                _newcomers.Add(renderer);
+                _newcomers.Enqueue(renderer);
         }
     }
 
     private readonly record struct Member(MeshRenderer Renderer, Mesh Mesh, Matrix4x4 Place);
 
-    private sealed record Group(Material Material, bool HasShadows)
+    private sealed record Group(Material Material, bool HasShadows, Vector3 Cell)
     {
         public List<Member> Members { get; } = [];
 

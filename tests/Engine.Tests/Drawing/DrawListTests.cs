@@ -56,11 +56,23 @@ public sealed class DrawListTests : RunTest
     }
 
     [Fact]
+    public void What_is_out_of_view_casts_only_if_its_shadow_can_fall_into_view()
+    {
+        Put(Cube, 10).Object.Position += Vector3.Up * 9;
+        Put(Slab, 10).Object.Position += Vector3.Down * 9;
+        _list.CollectWorld(Ahead);
+        _batches.FillWithCasters(_list, new Frustum(Matrix4x4.CreateScale(0.01f)), Vector3.Down * 30);
+
+        Assert.Same(Cube, Assert.Single(_batches.Batches.ToArray()).First.Mesh);
+    }
+
+    [Fact]
     public void The_parts_of_an_outfit_are_one_mesh_until_one_gets_values_of_its_own()
     {
         var (bone, lost) = (new SceneObject("bone") { Position = Vector3.Forward * 9 }, new SceneObject("lost"));
         lost.Destroy();
-        var parts = new[] { Cube, Slab, Cube }.Select(mesh => bone.Add(new SkinnedMeshRenderer { Mesh = mesh, Bones = [bone, null, lost] })).ToList();
+        var parts = new[] { Cube, Slab, Cube }
+            .Select(mesh => bone.Add(new SkinnedMeshRenderer { Mesh = mesh, Bones = [bone, null, lost] })).ToList();
 
         Assert.Equal([1], Batch());
         Assert.Equal((36, Slab.Bounds.Size), (_list.Items[0].Mesh.TriangleCount, _list.Items[0].Bounds.Size));
@@ -125,12 +137,13 @@ public sealed class DrawListTests : RunTest
         Assert.Equal(0, SteadyAllocation(() => Fill(DrawPass.Solid)));
     }
 
-    private static MeshRenderer Put(Mesh mesh, float depth) => new SceneObject("thing") { Position = Vector3.Forward * depth }.AddMesh(mesh);
+    private static MeshRenderer Put(Mesh mesh, float depth) =>
+        new SceneObject("thing") { Position = Vector3.Forward * depth }.AddMesh(mesh);
 
     private void Fill(DrawPass pass)
     {
         _list.CollectWorld(Ahead);
-        _batches.Fill(_list, new Frustum(Ahead.WorldToClip), pass);
+        _batches.Fill(_list, pass);
     }
 
     /// <summary>How many copies each call draws.</summary>

@@ -52,7 +52,8 @@ internal static class Stage
 
     private static void LayFloor(Bounds bounds, float distance)
     {
-        var floor = new SceneObject("Stage floor") { Position = bounds.Center with { Y = bounds.Min.Y }, LocalScale = new Vector3(distance) };
+        var floor = new SceneObject("Stage floor") { Position = bounds.Center with { Y = bounds.Min.Y } };
+        floor.LocalScale = new Vector3(distance);
         floor.AddMesh(Floor);
     }
 }

@@ -11,8 +11,9 @@ internal sealed class LampPicker
     private readonly List<(float Weight, DrawLamp Lamp)> _ranked = [];
     private readonly Vector4[] _picked = new Vector4[MostLamps * 2];
 
-    public void Rank(DrawList list, in Frustum frustum)
+    public void Rank(DrawList list)
     {
+        var frustum = new Frustum(list.View.WorldToClip);
         _ranked.Clear();
         foreach (var lamp in list.Lamps)
         {
@@ -29,7 +30,8 @@ internal sealed class LampPicker
         var count = 0;
         foreach (var (_, lamp) in _ranked)
         {
-            if (count == _picked.Length || Vector3.Distance(Vector3.Clamp(lamp.Position, bounds.Min, bounds.Max), lamp.Position) >= lamp.Reach)
+            var nearest = Vector3.Clamp(lamp.Position, bounds.Min, bounds.Max);
+            if (count == _picked.Length || Vector3.Distance(nearest, lamp.Position) >= lamp.Reach)
                 continue;
 
             _picked[count++] = new Vector4(lamp.Position, lamp.Reach);

@@ -14,7 +14,7 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
 
     public void DrawShadows(DrawList list)
     {
-        _batches.Fill(list, new Frustum(shadows.WorldToClip), DrawPass.Shadow);
+        _batches.FillWithCasters(list, new Frustum(shadows.WorldToClip), shadows.LongestShadow);
         foreach (var batch in _batches.Batches)
         {
             Use(batch, MeshFeatures.Depth);
@@ -25,9 +25,8 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
     /// <param name="outlineWidth">In world units at depth 1.</param>
     public void DrawSolids(DrawList list, float outlineWidth)
     {
-        var frustum = new Frustum(list.View.WorldToClip);
-        _lamps.Rank(list, frustum);
-        _batches.Fill(list, frustum, DrawPass.Solid);
+        _lamps.Rank(list);
+        _batches.Fill(list, DrawPass.Solid);
         foreach (var batch in _batches.Batches)
         {
             UseLit(batch, MeshFeatures.None);
@@ -49,7 +48,7 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
 
     public void DrawSeeThrough(DrawList list)
     {
-        _batches.Fill(list, new Frustum(list.View.WorldToClip), DrawPass.SeeThrough);
+        _batches.Fill(list, DrawPass.SeeThrough);
         foreach (var batch in _batches.Batches)
         {
             UseLit(batch, MeshFeatures.Translucent);

@@ -15,6 +15,8 @@ internal sealed class ShadowMap(Device device)
     /// <summary>The width of a texel in the world.</summary>
     public float Texel { get; private set; }
 
+    public Vector3 LongestShadow { get; private set; }
+
     public bool IsSoft { get; private set; }
 
     public bool IsInUse { get; private set; }
@@ -32,6 +34,7 @@ internal sealed class ShadowMap(Device device)
         }
 
         (Texel, IsSoft, IsInUse) = (2 * radius / size, isSoft, true);
+        LongestShadow = -toSun.Normalized * radius * Reach;
         var look = Matrix4x4.CreateFromQuaternion(Quaternion.Look(-toSun).Inverted);
 
         // Snapped to whole texels, so that edges do not crawl while the map follows the camera.

@@ -24,5 +24,6 @@ internal sealed class SpritePass(Device device, Texture noise)
         _quads.Flush();
     }
 
-    private readonly record struct Quad(Vector4 Center, Vector4 Right, Vector4 Up, Vector4 Flare, Color Color, Color EndColor, Vector4 Cell);
+    private readonly record struct Quad(
+        Vector4 Center, Vector4 Right, Vector4 Up, Vector4 Flare, Color Color, Color EndColor, Vector4 Cell);
 }

@@ -77,6 +77,17 @@ vec4 rotor(float radius, float turn)
     return vec4(mix(tint.rgb, vec3(1), tip), (.03 + .5 * blade + .06 * tip) * fadeOut(.985, 1., radius));
 }
 
+vec4 neon(float letter, float field)
+{
+    return vec4(mix(tint.rgb, vec3(1), seed * smoothstep(.5, .62, field) * .8), max(letter, seed * field * field * 2.2));
+}
+
+vec4 shard()
+{
+    float outside = max(abs(point.x) - .5 + .5 * point.y, -point.y - .9);
+    return vec4(mix(tint.rgb, vec3(1), step(0., point.x) * .8), fadeOut(-.08, 0., outside));
+}
+
 vec4 bar(vec2 blur)
 {
     const float BORDER = .38;
@@ -105,8 +116,8 @@ void main()
     if (shape == BLOB) look.a = smoothstep(0., .8, inward);
     if (shape == GLASS) look = glass();
     if (shape == ROTOR) look = rotor(radius, turn);
-    if (shape == LETTER) look = vec4(mix(tint.rgb, vec3(1), seed * smoothstep(.5, .62, field) * .8), max(letter, seed * field * field * 2.2));
-    if (shape == SHARD) look = vec4(mix(tint.rgb, vec3(1), step(0., point.x) * .8), fadeOut(-.08, 0., max(abs(point.x) - .5 + .5 * point.y, -point.y - .9)));
+    if (shape == LETTER) look = neon(letter, field);
+    if (shape == SHARD) look = shard();
     if (shape == BEAM) look.a = fadeOut(.3, 1., abs(point.y) / (.06 + .94 * along)) * (1. - along);
     if (shape == DISC) look.a = min(inward / blur, 1.);
     if (shape == RIBBON) look = vec4(mix(tint.rgb, vec3(1), seed * fadeOut(.1, .5, abs(point.y))), fadeOut(.35, 1., abs(point.y)));

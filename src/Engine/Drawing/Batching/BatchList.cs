@@ -26,13 +26,21 @@ public sealed class BatchList
 
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(_batches)[.._count];
 
-    public void Fill(DrawList list, in Frustum frustum, DrawPass pass)
+    /// <summary>Takes what the list's view shows.</summary>
+    public void Fill(DrawList list, DrawPass pass) => Fill(list, pass, new Frustum(list.View.WorldToClip), Vector3.Zero);
+
+    /// <summary>Takes what lies in the sun's view, if a shadow as long as <paramref name="longestShadow"/> could be seen.</summary>
+    public void FillWithCasters(DrawList list, in Frustum sunView, Vector3 longestShadow) =>
+        Fill(list, DrawPass.Shadow, sunView, longestShadow);
+
+    private void Fill(DrawList list, DrawPass pass, in Frustum frustum, Vector3 sweep)
     {
         var items = list.Items;
+        var view = new Frustum(list.View.WorldToClip);
         _order.Clear();
         for (var i = 0; i < items.Length; i++)
         {
-            if (!Belongs(items[i], pass) || !frustum.Touches(items[i].Bounds))
+            if (!Belongs(items[i], pass) || !frustum.Touches(items[i].Bounds) || !view.Touches(items[i].Bounds, sweep))
                 continue;
 
             // By the far side, or the ground, which is near everywhere, would be drawn before all that stands on it.

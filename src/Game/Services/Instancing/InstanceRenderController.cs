@@ -61,7 +61,8 @@ public sealed class InstanceRenderController : Behaviour
         RegisterWith(null);
     }
 
-    private static InstanceRenderData RecordOf(MeshRenderer renderer) => new(renderer.Object, renderer.Mesh!, renderer.Material, renderer.Props);
+    private static InstanceRenderData RecordOf(MeshRenderer renderer) =>
+        new(renderer.Object, renderer.Mesh!, renderer.Material, renderer.Props);
 
     private void SwitchRenderers(bool on)
     {
