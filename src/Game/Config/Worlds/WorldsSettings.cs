@@ -1,3 +1,5 @@
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
 
@@ -11,8 +13,7 @@ public sealed class WorldsSettings
     private WorldsConfig _worlds = new();
     private WorldEffectOverrideConfig _effects = new();
 
-    // PENDING(config): DataStorage.Data.LevelState.World
-    private static IWorldInfo? LevelWorld => null;
+    private static IWorldInfo? LevelWorld => Data.LevelState.World;
 
     public Task SetWorldConfig(WorldsConfig config)
     {
@@ -32,9 +33,19 @@ public sealed class WorldsSettings
 
     public IWorldInfo? GetCurrentWorld(GameMode gameMode) => GetWorldById(GetCurrentWorldId(gameMode));
 
-    // PENDING(config): debug forcing, boss worlds, level overrides, bonus worlds
-    public string GetCurrentWorldId(GameMode gameMode) =>
-        gameMode == GameMode.Cover ? WorldRotation.CoverWorld(Var.CurrentLevel) : GetWorldForLevel(Var.CurrentLevel);
+    /// <summary>The world of the current level if it is played in the given mode.</summary>
+    public string GetCurrentWorldId(GameMode gameMode)
+    {
+        if (ForcedWorld() is { } forced)
+            return forced;
+        if (gameMode is GameMode.BossMode or GameMode.DestroyBossMode)
+            return BossEventConfigWrapper.GetWorldIdByLevel(Var.CurrentLevel);
+
+        var level = Data.LevelState.LevelNumber;
+        var inTurn = gameMode == GameMode.Cover ? WorldRotation.CoverWorld(level) : GetWorldForLevel(level);
+        var fixedWorld = FixedWorld(gameMode, level);
+        return BonusWorld(level) ?? fixedWorld ?? inTurn;
+    }
 
     /// <summary>The world of a level by the classic rotation alone.</summary>
     public string GetWorldForLevel(int level) => Run.State<WorldRotation>().ClassicWorld(level);
@@ -42,8 +53,7 @@ public sealed class WorldsSettings
     /// <summary>The kind to spawn for an effect in a world.</summary>
     public PoolItemType GetWorldEffectOverride(string worldId, PoolItemType poolItem) => _effects.GetOverridePoolItemType(worldId, poolItem);
 
-    // PENDING(config): GlobalSettings.GetOverriddenWorldSkin
-    public string TryGetWorldEnemySkin() => LevelWorld switch
+    public string TryGetWorldEnemySkin() => NoneIfEmpty(GlobalSettings.GetOverriddenWorldSkin(LevelWorld?.Id ?? "")) ?? LevelWorld switch
     {
         WorldInfoAroundTower world => world.EnemySkin,
         WorldInfoCover world => world.EnemySkin,
@@ -57,4 +67,29 @@ public sealed class WorldsSettings
     public string TryGetWorldCoverArmoredSkin() => (LevelWorld as WorldInfoCover)?.EnemyArmoredSkin ?? "";
 
     public string TryGetWorldBossSkin() => (LevelWorld as WorldInfoBoss)?.BossSkin ?? "";
+
+    private static string? ForcedWorld() => Data.Preferences switch
+    {
+        { DebugForceWorldId: { Length: > 0 } world } => world,
+        { DebugBossLevelIndex: >= 0 } => WorldsConfig.WorldId.Boss,
+        { DestroyBoss.DebugLevelIndex: >= 0 } => WorldsConfig.WorldId.DestroyBoss,
+        _ => null,
+    };
+
+    private static string? FixedWorld(GameMode gameMode, int level)
+    {
+        if (LevelConfigWrapper.Instance.GetLevelOverride(level) is { } overridden)
+            return NoneIfEmpty(overridden.World);
+
+        var isCottages = gameMode is GameMode.AroundTower or GameMode.Cottages && CottageOverrideLevels.IsLevelCottageOverridden(level);
+        return isCottages ? WorldsConfig.WorldId.Cottages : null;
+    }
+
+    private static string? BonusWorld(int level) =>
+        BonusLevelsConfigWrapper.GetBonusLevel(level) is { } bonus
+        && bonus.Id == Var.CurrentBonusLevel && level == Var.LastBonusLevelChoiceLevel && !Var.CurrentBonusLevelSkipped
+            ? NoneIfEmpty(bonus.World)
+            : null;
+
+    private static string? NoneIfEmpty(string? text) => string.IsNullOrEmpty(text) ? null : text;
 }

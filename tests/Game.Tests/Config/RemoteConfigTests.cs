@@ -1,0 +1,154 @@
+using System.Globalization;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Events;
+using Vantors.Game.Publisher;
+
+namespace Vantors.Game.Tests.Config;
+
+public sealed class RemoteConfigTests : GameTest
+{
+    private static OrvaneGameConfig Settings => Orvane.gameConfig;
+
+    [Fact]
+    public void ThePlayersFileLiesOverTheShippedOneAndThatOverTheBuiltIns()
+    {
+        Assert.Equal((1, false), (new OrvaneGameConfig().aim_autoshoot, RemoteConfigWrapper.AimAutoshoot));
+
+        StartWith("""{ "aim_autoshoot": 2, "destroy_boss_enabled": 2, "movement_speed_min": 12.5, "world_default": "cuba" }""");
+
+        Assert.Equal((true, false), (RemoteConfigWrapper.AimAutoshoot, RemoteConfigWrapper.DestroyBossEnabled));
+        Assert.Equal((12.5f, "cuba"), (RemoteConfigWrapper.DifficultyMin, RemoteConfigWrapper.WorldDefault));
+        Assert.Equal(10, RemoteConfigWrapper.LevelsOnStage);
+        Assert.InRange(RemoteConfigWrapper.UnlockLevelGuns, 1, 5);
+    }
+
+    [Theory]
+    [InlineData("no json", "game_settings.json", 3)]
+    [InlineData("[1]", "game_settings.json", 3)]
+    [InlineData("""{ "aim_autoshoot": "1", "chunks_per_level": 4 }""", "aim_autoshoot", 4)]
+    [InlineData("""{ "aim_autoshoot": 99999999999, "chunks_per_level": 4 }""", "aim_autoshoot", 4)]
+    [InlineData("""{ "bonus_levels": null, "chunks_per_level": 4 }""", "bonus_levels", 4)]
+    [InlineData("""{ "aim_autoshot": 1, "chunks_per_level": 4 }""", "aim_autoshot", 4)]
+    [InlineData("""{ "bonus_levels": "outfile:absent", "chunks_per_level": 4 }""", "bonus_levels", 4)]
+    [InlineData("""{ "bonus_levels": "outfile:../game_settings", "chunks_per_level": 4 }""", "bonus_levels", 4)]
+    [InlineData("""{ "bonus_levels": "myoutfiles", "chunks_per_level": 4 }""", "bonus_levels", 4)]
+    [InlineData("""{ "bonus_levels": "{ broken", "chunks_per_level": 4 }""", "bonus_levels", 4)]
+    public void ABadSettingGetsOneLogLineAndItsShippedValue(string file, string named, int chunksPerLevel)
+    {
+        StartWith(file);
+        Finish(RemoteConfigWrapper.CashRemoteConfig());
+
+        Assert.Contains(named, Assert.Single(TakeErrors()));
+        Assert.Equal((false, chunksPerLevel), (RemoteConfigWrapper.AimAutoshoot, RemoteConfigWrapper.ChunksPerLevel));
+        Assert.Equal(TextOf("bonus_levels"), RemoteConfigWrapper.BonusLevels);
+    }
+
+    [Fact]
+    public void TablesComeInlineOrFromTheirFileAndAllAtOnce()
+    {
+        const string Inline = """{"config":[]}""";
+        Catalog.Latency = key => key.Contains("health_data") ? 5 : 0;
+        (Settings.bonus_levels, Settings.overridden_levels) = (Inline, "outfile:bonus_levels:ignored");
+
+        var resolving = RemoteConfigWrapper.CashRemoteConfig();
+        Step(2);
+        Assert.False(RemoteConfigWrapper.IsInitialized);
+        Assert.StartsWith("outfile", RemoteConfigWrapper.WeaponsCostConfig);
+
+        Finish(resolving);
+        Assert.True(RemoteConfigWrapper.IsInitialized);
+        Assert.Equal((Inline, TextOf("bonus_levels")), (RemoteConfigWrapper.BonusLevels, RemoteConfigWrapper.OverriddenLevels));
+        Assert.DoesNotContain(typeof(OrvaneGameConfig).GetFields(), field => $"{field.GetValue(Settings)}".StartsWith("outfile"));
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("{ broken")]
+    public void AMissingOrBrokenBuiltInFileFailsTheStep(string? text)
+    {
+        const string Key = "Configs/bonus_levels.json";
+        Catalog.Remove(Key);
+        if (text is not null)
+            Catalog.Add(Key, () => new TextAsset("bonus_levels", text));
+
+        Assert.Equal(Key, Assert.Throws<AssetException>(() => Finish(RemoteConfigWrapper.CashRemoteConfig())).Key);
+        Assert.False(RemoteConfigWrapper.IsInitialized);
+    }
+
+    [Theory]
+    [InlineData(true, false, 0, 0)]
+    [InlineData(true, false, 1, 1)]
+    [InlineData(true, true, 2, 2)]
+    [InlineData(true, false, 9, 1)]
+    [InlineData(false, false, 2, -2)]
+    [InlineData(false, true, 1, -4)]
+    [InlineData(false, true, 5, -2)]
+    public void DifficultyStepsFollowTheStreak(bool isWin, bool isShield, int streak, float expected) =>
+        Assert.Equal(expected, RemoteConfigWrapper.GetDifficultyStep(isWin, isShield, streak));
+
+    [Fact]
+    public void ListsDifferInBlanksAndInTheEmptyText()
+    {
+        (Settings.helicopter_skins_order, Settings.excluded_wepons, Settings.gun_offer_extended_skin_order) = (" 1, -2", "", "");
+        (Settings.bonus_levels_rotation, Settings.cover_hostage_skin_order) = ("a, b", "");
+        Settings.cover_multiple_hostage_skin_order = "A,B; C";
+
+        Assert.Equal([1, -2], RemoteConfigWrapper.HelicopterSkinsOrder);
+        Assert.Null(RemoteConfigWrapper.ExcludedWeaponIds);
+        Assert.Empty(RemoteConfigWrapper.GunOfferExtendedSkinOrder);
+        Assert.Equal(["a", " b"], RemoteConfigWrapper.BonusLevelsRotation);
+        Assert.Equal([""], RemoteConfigWrapper.CoverHostageSkinOrder);
+        Assert.Equal(["Armored", "ArmoredExplosive"], RemoteConfigWrapper.ArmoredSkinPool);
+        Assert.Equal([["A", "B"], ["C"]], RemoteConfigWrapper.CoverMultipleHostageSkinOrder);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("1;2")]
+    [InlineData("1,99999999999")]
+    public void ABadIntegerListIsLoggedOnceAndReadsAsTheBuiltIn(string text)
+    {
+        Settings.event_wave_gears_rewards = text;
+
+        Assert.Equal([35, 65, 100], RemoteConfigWrapper.EventWaveGearsRewards);
+        Assert.Equal(0, SteadyAllocation(() => _ = RemoteConfigWrapper.EventWaveGearsRewards));
+        Assert.Contains("event_wave_gears_rewards", Assert.Single(TakeErrors()));
+        Assert.Throws<FormatException>(() => RemoteConfigWrapper.StringToIntArray(text + ","));
+
+        Settings.event_wave_gears_rewards = "7";
+        Assert.Equal([7], RemoteConfigWrapper.EventWaveGearsRewards);
+    }
+
+    [Fact]
+    public void FloatListsIgnoreTheMachinesNumberFormat()
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("") { NumberFormat = { NumberDecimalSeparator = ",", NumberGroupSeparator = "." } };
+        var numbers = RemoteConfigWrapper.StringToFloatArray("2.5, x", fallback: 9);
+        CultureInfo.CurrentCulture = before;
+
+        Assert.Equal([2.5f, 9], numbers!);
+    }
+
+    [Fact]
+    public void InPricesAndWaveRewardsALaterRowReplacesAnEarlierOne()
+    {
+        Settings.weapon_cost_config = """{"config":[{"name":"a","cost":1,"inappcost":"$3"},{"name":"a","cost":2,"gears":5}]}""";
+        Settings.event_wave_rewards_override_config =
+            """{"config":[{"event_type":"neon","rewards":[]},{"event_type":"neon","rewards":[{"skins":[4]}]}]}""";
+        Finish(RemoteConfigWrapper.CashRemoteConfig());
+
+        var prices = WeaponCostConfigs.Instance;
+        Assert.Equal((2, 5, false, 0), (prices.GetCost("a"), prices.GetGearsCost("a"), prices.CanBuyForReal("a"), prices.GetCost("A")));
+        Assert.Equal([4], Assert.Single(EventWaveRewardConfigs.Instance.TryGetRewards("neon")!).Skins);
+        Assert.Null(EventWaveRewardConfigs.Instance.TryGetRewards("other"));
+    }
+
+    private static string TextOf(string table) => Asset.Require<TextAsset>($"Configs/{table}.json").Text;
+
+    private void StartWith(string settingsFile)
+    {
+        File.WriteAllText(Path.Combine(DataFolder, GameSettings.FileName), settingsFile);
+        Restart();
+    }
+}

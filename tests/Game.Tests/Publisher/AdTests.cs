@@ -1,0 +1,111 @@
+using Vantors.Game.Publisher;
+
+namespace Vantors.Game.Tests.Publisher;
+
+public sealed class AdTests : RunTest
+{
+    private readonly List<bool> _results = [];
+
+    [Theory]
+    [InlineData(true, true, true, true)]
+    [InlineData(false, false, true, false)]
+    [InlineData(false, true, false, false)]
+    [InlineData(false, true, true, true)]
+    public void AnInterstitialClosesExactlyOnce(bool premium, bool available, bool shows, bool expected)
+    {
+        var ads = new FakeAds { IsAvailable = available, Shows = shows };
+        Orvane.Ads = ads;
+        if (premium)
+            Orvane.enablePremium();
+        var closed = 0;
+
+        Assert.Equal(expected, OrvaneWrapper.ShowInterstitial(OrvaneApp.AD_INTERSTITIAL_LEVEL_COMPLETED, () => closed++));
+        Assert.Equal(!premium && available && shows, ads.Pending is not null);
+        ads.Pending?.Invoke();
+        Assert.Equal(1, closed);
+    }
+
+    [Fact]
+    public void TheCardRewardsAfterThreeSecondsEvenInAPauseAndRefusesASecondCard()
+    {
+        var card = ShowCard();
+        Time.Scale = 0;
+        OrvaneWrapper.ShowRewarded(OrvaneApp.AD_VIDEO_ENERGY, _results.Add);
+        StepFor(2.9f);
+        Assert.Equal([false], _results);
+
+        StepFor(0.2f);
+        card.Close();
+        Step();
+        Assert.Equal([false, true], _results);
+        Assert.False(card.IsAlive);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACardThatGoesEarlyRewardsNothing(bool withItsScene)
+    {
+        Catalog.AddTemplate("Next", _ => { });
+        var card = ShowCard();
+        StepFor(1);
+
+        if (withItsScene)
+            Finish(Scene.LoadAsync("Next"));
+        else
+            card.Close();
+        StepFor(4);
+
+        Assert.Equal([false], _results);
+    }
+
+    [Fact]
+    public void AnUnavailablePlaceNeverCallsBack()
+    {
+        OrvaneWrapper.ShowRewarded(OrvaneApp.AD_VIDEO_ENERGY, _results.Add);
+        StepFor(4);
+
+        Assert.Empty(_results);
+    }
+
+    [Fact]
+    public void ThePromotionBoxShowsOnlyWhenAVideoIsReady()
+    {
+        var root = SceneObject.Build("Promotion", null, root => root.Add(new LuremarkPrefab { Box = root.AddChild("Box") }));
+        var widget = root.Require<LuremarkPrefab>();
+        widget.Show();
+        Step(2);
+        Assert.False(widget.Box.ActiveSelf);
+
+        Orvane.Ads = new FakeAds();
+        widget.Show();
+        Step(2);
+        Assert.True(widget.Box.ActiveSelf);
+    }
+
+    private RewardedCard ShowCard()
+    {
+        Catalog.AddTemplate(RewardedCard.TemplateKey, root => root.Add<RewardedCard>());
+        OrvaneWrapper.ShowRewarded(OrvaneApp.AD_VIDEO_SKIPLEVEL, _results.Add);
+        return Scene.FindFirst<RewardedCard>()!;
+    }
+
+    private sealed class FakeAds : LocalAds
+    {
+        public bool IsAvailable { get; init; }
+
+        public bool Shows { get; init; }
+
+        public Action? Pending { get; private set; }
+
+        public override bool IsInterstitialAvailable(string place, int countdown) => IsAvailable;
+
+        public override bool ShowInterstitial(string place, Action? onClose, int countdown)
+        {
+            Pending = Shows ? onClose : null;
+            return Shows;
+        }
+
+        public override void PlayPromotion(Action onPrepared, Action onError) => onPrepared();
+    }
+}

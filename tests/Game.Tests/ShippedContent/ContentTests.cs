@@ -1,0 +1,236 @@
+using System.Collections;
+using Vantors.Game.Config;
+using Vantors.Game.Config.CharacterSkins;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Config.Events;
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.Config.Worlds;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Publisher;
+
+namespace Vantors.Game.Tests.ShippedContent;
+
+/// <summary>Checks what the game takes for granted about its shipped data. Each test lists all the faults that it finds.</summary>
+public sealed class ContentTests : GameTest
+{
+    /// <summary>The members by which the rows of a table are looked up; the first that a row has counts.</summary>
+    private static readonly string[] IdMembers = ["Id", "BossId", "Name", "Type"];
+
+    private readonly List<string> _faults = [];
+
+    public ContentTests() => Finish(RemoteConfigWrapper.CashRemoteConfig());
+
+    private static WorldsConfig Worlds => Asset.Require<WorldsConfig>(WorldsConfig.Key);
+
+    private static WeaponCustomizationConfig Guns => Asset.Require<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key);
+
+    private static IReadOnlyList<BonusLevel> BonusLevels => BonusLevelsConfig.Instance.Levels;
+
+    [Fact]
+    public void EveryKeyThatAConfigurationNamesExists()
+    {
+        foreach (var (place, member, value) in ShippedConfigs.AllValues())
+        {
+            if (value is IAssetLink { Key.Length: > 0 } link)
+                ExpectAsset(link.Key, link.AssetType, place);
+            else if (value is string key && key.Contains('/'))
+                Expect(Asset.Exists(key), $"{place}: there is no asset \"{key}\"");
+            else if (value is string { Length: > 0 } sound && member.EndsWith("Sound"))
+                Expect(Asset.Exists($"SoundEffects/{sound}.asset"), $"{place}: there is no sound \"{sound}\"");
+            else if (value is string { Length: > 0 } title && member == "Title")
+                ExpectText(title, place);
+        }
+
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void NoIdComesTwice()
+    {
+        foreach (var (place, _, value) in ShippedConfigs.AllValues())
+        {
+            if (value is IEnumerable rows and not string)
+                ExpectDistinct(rows.Cast<object>().Select(IdOf).OfType<object>(), place);
+        }
+
+        var effects = Asset.Require<WorldEffectOverrideConfig>(WorldEffectOverrideConfig.Key).Overrides;
+        var textFiles = Catalog.Keys.Where(key => key.StartsWith(TextTables.EnglishFolder));
+        ExpectDistinct(effects.Select(effect => (effect.WorldId, effect.ItemType)), "effect overrides");
+        ExpectDistinct(Guns.SkinInfos.Select(gun => gun.Name), "gun names");
+        ExpectDistinct(JsonHelper.RequireRows<WeaponCost>(RemoteConfigWrapper.WeaponsCostConfig).Select(price => price.Name), "prices");
+        ExpectDistinct(BonusLevels.Select(level => level.Id), "bonus levels");
+        ExpectDistinct(textFiles.SelectMany(KeysOfTextFile), "texts");
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void EveryWorldThatIsNamedExists()
+    {
+        var tables = new BossEventConfig();
+        string[] named =
+        [
+            RemoteConfigWrapper.WorldDefault, RemoteConfigWrapper.CoverWorldDefault, RemoteConfigWrapper.BossWorldDefault,
+            RemoteConfigWrapper.DestroyBossWorldDefault, WorldsConfig.WorldId.Cottages,
+            .. RemoteConfigWrapper.WorldSequence ?? [], .. RemoteLists.Names(RemoteConfigWrapper.CoverWorldSequence),
+            .. tables.Levels.Select(level => level.WorldId), .. tables.Fights.Select(fight => fight.WorldId),
+            .. BonusLevels.Select(level => level.World).Where(world => world.Length > 0),
+            .. ShippedConfigs.AllValues().Where(value => value.Member.StartsWith("World")).Select(value => value.Value as string ?? "")
+                .Where(world => world.Length > 0),
+        ];
+
+        Assert.DoesNotContain(named, id => Worlds.GetWorldById(id) is null);
+    }
+
+    [Fact]
+    public void EveryWorldHasItsSkyAndMaterialsAndEveryClassicOneARoofAndItsSkins()
+    {
+        foreach (var world in Worlds.Infos.Cast<WorldInfoBase>())
+        {
+            IAssetLink[] needed = [world.SkyboxLink, world.ArchitectureLink, world.GlassLink, world.WaterLink];
+            Expect(needed.All(link => link.Key.Length > 0), $"{world.Id} lacks its sky or a material");
+            Expect(world is WorldInfoAroundTower == world.GameMode <= GameMode.Cottages, $"{world.Id} is of the wrong kind for its mode");
+        }
+
+        foreach (var world in Worlds.Infos.OfType<WorldInfoAroundTower>())
+        {
+            Expect(world.Roofs.Count > 0, $"{world.Id} has no roof");
+            ExpectSkin(CharacterSkinConfig.EnemyKey, world.EnemySkin, world.Id);
+            ExpectSkin(CharacterSkinConfig.HostageKey, world.HostageSkin, world.Id);
+            ExpectSkin(CharacterSkinConfig.HeroicKey, world.EnemyHeroicSkin, world.Id);
+        }
+
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void EveryNamedSkinHasATemplateAndWhatItWears()
+    {
+        var bodies = Asset.Require<SkinPrefabConfig>(SkinPrefabConfig.Key);
+        var heroes = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins;
+        HashSet<string> wearable =
+        [
+            "", .. bodies.SimpleSkins.Concat(bodies.BossSkins).Select(body => body.Id), .. heroes.Select(hero => hero.Name),
+            .. Asset.Require<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key).GetSkinSetsNames(),
+        ];
+
+        foreach (var (place, _, value) in ShippedConfigs.AllValues())
+        {
+            if (value is not CharacterSkinConfig.CharacterSkinInfo skin)
+                continue;
+
+            Expect((skin.DefaultPrefab ?? skin.CoverPrefab) is not null, $"{place} has no template");
+            Expect(wearable.Contains(skin.AdditionalInfo), $"{place} wears the unknown \"{skin.AdditionalInfo}\"");
+        }
+
+        Expect(heroes.Any(hero => hero.Name == "heavy"), "there is no heroic skin \"heavy\"");
+        Expect(heroes.All(hero => hero is { SkinPrefab: not null, WeaponPrefab: not null }), "a heroic skin lacks its model or gun");
+        Expect(bodies.GetSimpleSkinById(RemoteConfigWrapper.DefaultHostageSkin) is not null, "the default hostage has no body");
+        Expect(Asset.Require<CharacterSkinConfig>(CharacterSkinConfig.ArmoredKey).Skins.Count > 0, "there is no armored skin");
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void EveryLevelHasItsChunksAndItsBonusLevel()
+    {
+        var tables = new BossEventConfig();
+        var cottagePoints = Asset.Require<CottagesConfig>(CottagesConfig.Key).Points.Count;
+        Expect(tables.Levels.Count > 0 && tables.Fights.Count >= tables.Levels.Count, "the boss-event list is shorter than the main list");
+
+        foreach (var (index, level) in tables.Levels.Index())
+        {
+            var place = $"level {index + 1}";
+            var isCottages = Worlds.GetWorldById(level.WorldId)?.GameMode == GameMode.Cottages;
+            Expect(BossEventConfig.ParseType(level.Type) is not null, $"{place} has the unknown type \"{level.Type}\"");
+            Expect(level.BonusLevel == "" || BonusLevels.Any(bonus => bonus.Id == level.BonusLevel), $"{place} has an unknown bonus level");
+            Expect(!isCottages || level.Chunks.Count <= cottagePoints, $"{place} has more cottages than there are points");
+            foreach (var chunk in level.Chunks)
+                ExpectAsset(ChunkFile.KeyOf(chunk), typeof(TextAsset), place);
+        }
+
+        foreach (var fight in tables.Fights.Where(fight => fight.Level.Length > 0))
+            ExpectAsset(ChunkFile.KeyOf(fight.Level), typeof(TextAsset), "the boss-event list");
+
+        foreach (var bonus in BonusLevels)
+        {
+            ExpectText(bonus.Title, bonus.Id);
+            Expect(bonus.WeaponName == "" || Guns.SkinInfos.Any(gun => gun.Name == bonus.WeaponName), $"{bonus.Id} lends an unknown gun");
+            if (bonus.Skin.Length > 0)
+                ExpectSkin(CharacterSkinConfig.EnemyKey, bonus.Skin.Contains("Player") ? "Player" : bonus.Skin, bonus.Id);
+        }
+
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void EveryGunHasAPriceAndItsLevelABossMultiplier()
+    {
+        var prices = WeaponCostConfigs.Instance;
+        var multipliers = JsonHelper.RequireRows<MultiplierRow>(RemoteConfigWrapper.HealthBossGunMultiplierConfig);
+        foreach (var gun in Guns.SkinInfos)
+        {
+            Expect(prices.GetCost(gun.Name) > 0 || prices.GetGearsCost(gun.Name) > 0, $"{gun.Name} has no price");
+            Expect(multipliers.Count(row => row.GunLevel == gun.GunLevel) == 1, $"gun level {gun.GunLevel} needs one boss multiplier");
+        }
+
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void EveryGunOutfitPartAndHelicopterThatTheSettingsOfferExists()
+    {
+        var outfits = Asset.Require<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key);
+        var helicopters = Asset.Require<HelicopterCustomizationConfig>(HelicopterCustomizationConfig.Key);
+        var lent = DataFile.Read<BoosterWeaponToLevelMapping>(RemoteConfigWrapper.BoosterWeaponToLevelMapping).Mappings;
+        var waveRewards = EventWaveRewardConfigs.Instance.WavesRewards.SelectMany(set => set.Skins).Where(id => id != -1);
+
+        ExpectIds("guns", Guns.SkinInfos, [RemoteConfigWrapper.WeaponDefaultSkinId, RemoteConfigWrapper.StarterPackRestoreGunId]);
+        ExpectIds("lent guns", Guns.SkinInfos, lent.Select(mapping => mapping.Id));
+        ExpectIds("shop guns", Guns.SkinInfos, [.. RemoteConfigWrapper.GunsOrderSoft, .. RemoteConfigWrapper.GunsOrderGearsAndSoft]);
+        ExpectIds("outfit parts", outfits.SkinInfos, [.. RemoteLists.Ints(RemoteConfigWrapper.CharacterSkinOrder), .. waveRewards]);
+        ExpectIds("helicopters", helicopters.SkinInfos, [helicopters.DefaultSkinId, .. RemoteConfigWrapper.HelicopterSkinsOrder]);
+        foreach (var type in Enum.GetValues<SkinType>())
+            Expect(outfits.GetSkinInfo(outfits.GetDefaultSkinId(type))?.Type == type, $"there is no default outfit part {type}");
+
+        AssertNoFaults();
+    }
+
+    private static object? IdOf(object row) =>
+        IdMembers.Select(name => row.GetType().GetProperty(name)).FirstOrDefault(member => member?.CanWrite == true)?.GetValue(row);
+
+    private static List<string> KeysOfTextFile(string key)
+    {
+        using var file = DataFile.Parse(Asset.Require<TextAsset>(key).Text);
+        return [.. file.RootElement.EnumerateObject().Select(entry => entry.Name)];
+    }
+
+    private void ExpectAsset(string key, Type type, string place)
+    {
+        if (Record.Exception(() => Asset.Require(key, type)) is { } failure)
+            _faults.Add($"{place}: {failure.Message}");
+    }
+
+    private void ExpectText(string key, string place) => Expect(Orvane.getLocalizedString(key) != key, $"{place}: no text \"{key}\"");
+
+    private void ExpectSkin(string table, string name, string place) =>
+        Expect(Asset.Require<CharacterSkinConfig>(table).TryGetSkinByName(name) is not null, $"{place}: {table} has no \"{name}\"");
+
+    private void ExpectIds(string what, IEnumerable<ISkinInfo> table, IEnumerable<int> ids)
+    {
+        var missing = ids.Except(table.Select(skin => skin.Id)).ToList();
+        Expect(missing.Count == 0, $"{what} without a record: {string.Join(", ", missing)}");
+    }
+
+    private void ExpectDistinct<T>(IEnumerable<T> ids, string place) =>
+        _faults.AddRange(ids.GroupBy(id => id).Where(same => same.Count() > 1).Select(same => $"{place}: {same.Key} comes twice"));
+
+    private void Expect(bool holds, string fault)
+    {
+        if (!holds)
+            _faults.Add(fault);
+    }
+
+    private void AssertNoFaults() => Assert.True(_faults.Count == 0, string.Join(Environment.NewLine, _faults));
+
+    private sealed record MultiplierRow(int GunLevel);
+}
