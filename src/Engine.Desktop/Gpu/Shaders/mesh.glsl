@@ -197,7 +197,7 @@ void main()
 #endif
 
     // The camera spends half of each lap on the shaded side: there the light from the eye grows.
-    vec3 fill = mix(.12, .06, night) + sunLight * (.5 * clamp(.5 - .6 * dot(toEye, toSun), 0., 1.));
+    vec3 fill = mix(.135, .07, night) + sunLight * (.64 * clamp(.5 - .6 * dot(toEye, toSun), 0., 1.));
     vec3 light = mix(groundLight, skyLight, outward.y * .5 + .5) + sunLight * sun + fill * facing;
 #ifdef LAMPS
     light += lampLight(outward);
