@@ -1,0 +1,107 @@
+using Vantors.Engine.Input;
+using Vantors.Engine.Tweens;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Services;
+
+/// <summary>
+/// The services of one scene. Its controller sets them up, pumps them once a frame and tears them down. But for
+/// <see cref="Timer"/>, they may be asked for only while <see cref="IsActive"/>.
+/// </summary>
+public sealed class LevelServices
+{
+    private readonly Timer _timer = new();
+    private readonly TimeController _timeController = new();
+    private readonly PoolManager _poolManager = new();
+    private Gameplay? _gameplay;
+    private bool _isInitialized;
+
+    private LevelServices() { }
+
+    public static bool IsActive => Instance is not null;
+
+    public static Timer? Timer => Instance?._timer;
+
+    public static TimeController TimeController => Standing(Instance)._timeController;
+
+    public static BossEventConfigWrapper BossEventConfigWrapper => Standing(Instance?._gameplay).BossEvent;
+
+    // PENDING(drawing): InstanceRendering, made and initialised after the pool, torn down after the touch controller
+    // PENDING(flow): CameraTransformManager and TouchController (in Gameplay below)
+    // PENDING(wardrobe): BoosterManager (in Gameplay below)
+
+    private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
+
+    /// <summary>A scene that is no level gets the timer, the time-scale arbiter, the pool and the sound only.</summary>
+    public static void Init(bool isGameplay)
+    {
+        var services = Instance = new LevelServices();
+        StartSound();
+        EventManager.InitOverride();
+
+        // PENDING(flow): PauseLogic.ResumeGame();
+        if (isGameplay)
+            services._gameplay = new Gameplay();
+        services._isInitialized = true;
+    }
+
+    public static void Update()
+    {
+        if (Instance is not { _isInitialized: true } services)
+            return;
+
+        services._timer.Update();
+        services._timeController.Update();
+        services._gameplay?.Update();
+    }
+
+    public static void DeInit()
+    {
+        if (Instance is not { } services)
+            return;
+
+        services._timer.DeInit();
+        services._timeController.DeInit();
+        services._poolManager.DeInit();
+
+        // PENDING(flow): services._gameplay?.Touch.DeInit();
+        GlobalEventDispatcher.Instance.Clear();
+        Tween.KillAll();
+        Instance = null;
+    }
+
+    private static T Standing<T>(T? services) where T : class =>
+        services ?? throw new InvalidOperationException("A level service was asked for outside a level.");
+
+    private static void StartSound()
+    {
+        AudioManager.Create();
+        AudioManager.EnableSounds(Var.SoundEnabled);
+        AudioManager.EnableMusic(Var.MusicEnabled);
+        AudioManager.ResetMusicLevel();
+        Haptics.Enabled = Var.HapticEnabled;
+        HelicopterSoundController.Create();
+        HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Menu);
+    }
+
+    /// <summary>What only a level has, in the order in which it is made.</summary>
+    private sealed class Gameplay
+    {
+        // PENDING(flow): CameraMover = ModeServicesFabric.GetCameraTransformManager(mode, Data.SceneLinks.MainCameraHolder.Parent), Boosters, Touch
+        public BossEventConfigWrapper BossEvent { get; } = new();
+
+        public void Update()
+        {
+            // PENDING(flow): CameraMover.Update(); Touch.Update();
+            Tween.Step();
+        }
+    }
+
+    private sealed class Slot
+    {
+        public LevelServices? Instance { get; set; }
+    }
+}

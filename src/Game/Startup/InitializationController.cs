@@ -1,0 +1,134 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Config.Worlds;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Startup;
+
+/// <summary>The boot scene's behaviour: brings the game up behind a progress bar, then loads the scene of the saved level.</summary>
+public class InitializationController : Behaviour
+{
+    public const string SceneKey = "Scenes/Boot";
+
+    /// <summary>The publisher's share of the bar, where the loads together count 1.</summary>
+    private const float PublisherWeight = 0.5f;
+
+    /// <summary>The part of its remaining way that the bar covers in a frame.</summary>
+    private const float BarPace = 0.1f;
+
+    public required Image FillImage { get; init; }
+
+    /// <summary>The publisher's consent window. The boot waits while it is active.</summary>
+    public SceneObject? OrvaneGdprUi { get; init; }
+
+    public Button? SupportButton { get; init; }
+
+    public Label? SupportButtonText { get; init; }
+
+    protected List<IAssetAsyncLoader> Loaders { get; } = [];
+
+    /// <summary>Starts the game in a fresh run, whose frames then do the rest.</summary>
+    public static void StartGame() => EndRunOnFailure(Scene.LoadAsync(SceneKey)).Forget();
+
+    protected override void OnCreate() => EndRunOnFailure(Boot()).Forget(this);
+
+    protected override void OnEnable() => SupportButton?.Clicked += OpenSupportPage;
+
+    protected override void OnDisable() => SupportButton?.RemoveAllClickListeners();
+
+    protected virtual void SetupLoaders()
+    {
+        // PENDING(screens): AddLoader<UIPrefabMapping>("Configs/UiPrefabMapping.asset", ScreenManager.SetMapping);
+        AddLoader<WeaponCustomizationConfig>("Configs/WeaponCustomizationConfig.asset", GlobalSettings.SetWeaponConfig);
+        AddLoader<CharacterCustomizationConfig>("Configs/CharacterCustomizationConfig.asset", GlobalSettings.SetCharactersConfig);
+        AddLoader<WorldsConfig>("Configs/WorldsConfig.asset", GlobalSettings.Worlds.SetWorldConfig);
+        AddLoader<WorldEffectOverrideConfig>("Configs/WorldEffectOverrideConfig.asset", GlobalSettings.Worlds.SetWorldEffectOverrideConfig);
+        AddLoader<PoolConfig>("Configs/PoolConfig.asset", PoolManager.SetPoolConfig);
+        AddLoader<ChunkPrefabConfig>("Configs/ChunkPrefabConfig.asset", GlobalSettings.SetChunkPrefabConfig);
+    }
+
+    /// <summary>The last step. It outlives this behaviour, since the level's scene replaces the boot scene.</summary>
+    protected virtual async Task StartLevel()
+    {
+        await LevelConfigWrapper.Init();
+        RuntimePerformance.LoadingComplete();
+        GlobalSettings.ShowBanners = RuntimePerformance.IsShowBanners();
+        GlobalSettings.BloodEnabled = Var.BloodEnabled;
+        await LevelSceneLoader.LoadScene(Var.CurrentLevel);
+        LogAnalytics.ApplicationLoaded();
+    }
+
+    private static void OpenSupportPage() => Orvane.OpenSupportPage("");
+
+    private static async Task EndRunOnFailure(Task step)
+    {
+        try
+        {
+            await step;
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            await BootFailure.EndRun(exception);
+        }
+    }
+
+    private void AddLoader<T>(string key, Func<T, Task> keep) where T : class => Loaders.Add(new AssetAsyncLoader<T>(key, keep));
+
+    private async Task Boot()
+    {
+        Log.Threshold = LogLevel.Error;
+
+        // The boot screen is drawn once before the loading holds up a frame.
+        await Wait.NextFrame(Alive);
+        OrvaneApp.Init();
+        SetupLoaders();
+        await Initialize();
+        await AfterOrvaneInit();
+        RuntimePerformance.InitGlobalSettings();
+        await WaitForGdrp();
+        await StartLevel();
+    }
+
+    private async Task Initialize()
+    {
+        var start = Time.RealNow;
+        await LoadingProgress([.. Loaders.Select(loader => loader.LoadAsync()), Data.Configs.Init()]);
+        Log.Info($"Load configs in {Time.RealNow - start}");
+    }
+
+    private async Task LoadingProgress(List<Task> loads)
+    {
+        for (var progress = 0f; progress < 1;)
+        {
+            if (loads.Find(load => load.IsFaulted) is { } failed)
+                await failed;
+
+            var loaded = (float)loads.Count(load => load.IsCompletedSuccessfully) / loads.Count;
+            progress = (loaded + Math.Clamp(2 * Orvane.initializedProgress, 0, PublisherWeight)) / (1 + PublisherWeight);
+            FillImage.FillAmount = Mathx.Lerp(FillImage.FillAmount, progress, BarPace);
+            await Wait.NextFrame(Alive);
+        }
+
+        FillImage.FillAmount = 1;
+    }
+
+    private async Task AfterOrvaneInit()
+    {
+        await RemoteConfigWrapper.CashRemoteConfig();
+        Data.Configs.AfterRemoteConfig();
+        if (Var.DebugLanguage != OrvaneLanguage.Unknown)
+            Orvane.changeLanguage(Var.DebugLanguage);
+
+        SupportButtonText?.Text = Orvane.getLocalizedString("support_button");
+
+        // PENDING(wardrobe): PurchaseRewardLogic.TryRestore();
+    }
+
+    private FrameWait WaitForGdrp() => Wait.Until(() => OrvaneGdprUi is not { IsAlive: true, ActiveSelf: true }, Alive);
+}

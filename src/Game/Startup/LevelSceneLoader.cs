@@ -1,0 +1,24 @@
+using Vantors.Game.LevelContent.Tables;
+
+namespace Vantors.Game.Startup;
+
+/// <summary>The one road into a level: from the boot, and for every next level, restart, revive and skip.</summary>
+public static class LevelSceneLoader
+{
+    public const string GameplayScene = "GameplayScene";
+
+    public static async Task LoadScene(int level)
+    {
+        StageStructureGenerator.CheckRegenerateStageStructure(level);
+        await SceneLoaderWithProgress.Load(SceneOf(LevelConfigWrapper.GetLevelType(level)));
+    }
+
+    /// <summary>The key of the scene in which levels of a type are played.</summary>
+    public static string SceneOf(LevelType type) => type switch
+    {
+        LevelType.CoverMode => "CoverMode",
+        LevelType.BossMode => "BossMode",
+        LevelType.DestroyBossMode => "DestroyBossMode",
+        _ => GameplayScene,
+    };
+}

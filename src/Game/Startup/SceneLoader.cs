@@ -1,0 +1,94 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.Services;
+
+namespace Vantors.Game.Startup;
+
+/// <summary>The overlay that fades in and out over a change of scene, with a label whose dots count up meanwhile.</summary>
+public sealed class SceneLoader : Behaviour
+{
+    public const string TemplateKey = "Prefabs/SceneLoader.prefab";
+
+    private const float FadeOutFactor = 1.5f;
+    private const float DotSeconds = 0.2f;
+    private const int MostDots = 3;
+
+    private bool _isActive = true;
+
+    public required AlphaGroup FadeCanvasGroup { get; init; }
+
+    public Label? LoadingLabel { get; init; }
+
+    public static Task Load(string sceneName, float fadeTime) => Load(sceneName, fadeTime, waitForChunk: false);
+
+    /// <summary>Also keeps the cover up until the new scene has built its first chunk.</summary>
+    public static Task LoadWithFade(string sceneName, float fadeTime) => Load(sceneName, fadeTime, waitForChunk: true);
+
+    private static async Task Load(string sceneName, float fadeTime, bool waitForChunk)
+    {
+        var overlay = (await Asset.LoadAsync<Template>(TemplateKey)).Instantiate();
+        overlay.SurvivesSceneChange = true;
+        try
+        {
+            await overlay.Require<SceneLoader>().Cover(sceneName, fadeTime, waitForChunk);
+        }
+        finally
+        {
+            overlay.Destroy();
+        }
+    }
+
+    private async Task Cover(string sceneName, float fadeTime, bool waitForChunk)
+    {
+        AnimateLabel().Forget(this);
+
+        // A scene is built within one frame, so the cover must be closed before it is asked for.
+        await DoFade(fadeTime, 0, 1);
+        var start = Time.RealNow;
+        await Scene.LoadAsync(sceneName);
+        Log.Info($"Scene loading time: {Time.RealNow - start}");
+        if (waitForChunk)
+            await WaitForChunkReady();
+
+        _isActive = false;
+        await DoFade(fadeTime * FadeOutFactor, 1, 0);
+    }
+
+    private async Task WaitForChunkReady()
+    {
+        var isChunkReady = false;
+        GlobalEventDispatcher.Instance.AddListener<ChunkReadyEvent>(OnChunkReady);
+        await Wait.Until(() => isChunkReady, Alive);
+        Log.Info("WaitForChunkReady - OK");
+
+        void OnChunkReady(ChunkReadyEvent _)
+        {
+            Log.Info("OnChunkReady - OK");
+            isChunkReady = true;
+            GlobalEventDispatcher.Instance.RemoveListener<ChunkReadyEvent>(OnChunkReady);
+        }
+    }
+
+    private async Task DoFade(float duration, float startAlpha, float endAlpha)
+    {
+        for (var time = 0f; time < duration;)
+        {
+            time += Time.UnscaledDelta;
+            FadeCanvasGroup.Alpha = Mathx.Lerp(startAlpha, endAlpha, time / duration);
+            await Wait.NextFrame(Alive);
+        }
+    }
+
+    private async Task AnimateLabel()
+    {
+        if (LoadingLabel is not { Text: var text } label)
+            return;
+
+        for (var beat = 1; _isActive; beat++)
+        {
+            label.Text = text + new string('.', beat % (MostDots + 1));
+            await Wait.Seconds(DotSeconds, Alive, Clock.Unscaled);
+        }
+
+        label.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,94 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Startup;
+
+/// <summary>
+/// The overlay with a progress bar that covers a change of scene until the new level's first chunk stands. It follows real time, so a
+/// level that starts paused is not left covered.
+/// </summary>
+public sealed class SceneLoaderWithProgress : Behaviour
+{
+    public const string TemplateKey = "Prefabs/SceneLoaderWithProgress.prefab";
+
+    private const int ClosingFrames = 5;
+    private const float ClosingStep = 0.1f;
+    private const float LingerSeconds = 0.5f;
+
+    /// <summary>True while the overlay waits for the new level.</summary>
+    public static bool IsActive => Current.IsActive;
+
+    /// <summary>True until the overlay has gone.</summary>
+    public static bool IsLoadStarted => Current.IsLoadStarted;
+
+    public required Image ProgressMask { get; init; }
+
+    private static Loading Current => Run.State<Loading>();
+
+    /// <summary>A request that comes while a load is under way is dropped.</summary>
+    public static async Task Load(string sceneName)
+    {
+        if (IsLoadStarted)
+            return;
+
+        (Current.IsLoadStarted, Current.Failure) = (true, null);
+        var start = Time.RealNow;
+        SceneObject? overlay = null;
+        try
+        {
+            overlay = (await Asset.LoadAsync<Template>(TemplateKey)).Instantiate();
+            overlay.SurvivesSceneChange = true;
+            Log.Info($"SceneLoaderWithProgress loading time: {Time.RealNow - start}");
+            await overlay.Require<SceneLoaderWithProgress>().Cover(sceneName);
+            Log.Info($"Scene {sceneName} loading time: {Time.RealNow - start}");
+        }
+        finally
+        {
+            (Current.IsLoadStarted, Current.IsActive) = (false, false);
+            overlay?.Destroy();
+        }
+    }
+
+    /// <summary>Tells the load under way that the new level will never be ready. The load then fails with this error.</summary>
+    public static void Fail(Exception cause) => Current.Failure = cause;
+
+    protected override void OnUpdate()
+    {
+        if (IsActive)
+            ProgressMask.FillAmount = Mathx.Lerp(ProgressMask.FillAmount, 1, Time.UnscaledDelta);
+    }
+
+    private async Task Cover(string sceneName)
+    {
+        Current.IsActive = true;
+        Data.Session.IsChunkReady = false;
+        await Scene.LoadAsync(sceneName);
+        await Wait.Until(() => Data.Session.IsChunkReady || Current.Failure is not null, Alive);
+        if (Current.Failure is { } failure)
+            await Task.FromException(failure);
+
+        Log.Info("WaitForChunkReady - OK");
+        Current.IsActive = false;
+        await CloseBar();
+        await Wait.Seconds(LingerSeconds, Alive, Clock.Unscaled);
+    }
+
+    private async Task CloseBar()
+    {
+        var reached = ProgressMask.FillAmount;
+        for (var frame = 0; frame <= ClosingFrames; frame++)
+        {
+            ProgressMask.FillAmount = frame < ClosingFrames ? Mathx.Lerp(reached, 1, ClosingStep * frame) : 1;
+            await Wait.NextFrame(Alive);
+        }
+    }
+
+    private sealed class Loading
+    {
+        public bool IsLoadStarted { get; set; }
+
+        public bool IsActive { get; set; }
+
+        public Exception? Failure { get; set; }
+    }
+}
