@@ -1,6 +1,7 @@
 using Vantors.Content;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Engine.Storage;
+using Vantors.Game.Startup;
 
 namespace Vantors;
 
@@ -8,8 +9,6 @@ namespace Vantors;
 internal static class Launcher
 {
     public const string Title = "Vantors";
-
-    private const string BootScene = "Scenes/Boot";
 
     public static int Play(string dataFolder, (int Width, int Height) size)
     {

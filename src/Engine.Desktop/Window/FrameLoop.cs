@@ -31,7 +31,7 @@ public sealed class FrameLoop(GameWindow window, Run run)
             WatchSpeed(seconds);
         }
 
-        return run.ExitCode ?? 0;
+        return run.ExitCode ?? Run.ExitCodeOnClose;
     }
 
     private void PlayFrame(float seconds)

@@ -18,6 +18,7 @@ public sealed class Run : IDisposable
     private readonly List<(object State, Action Forget)> _states = [];
     private readonly CancellationTokenSource _alive = new();
     private readonly SynchronizationContext? _outerContext = SynchronizationContext.Current;
+    private int _exitCodeOnClose;
     private bool _isPaused;
     private bool _isFocused = true;
 
@@ -41,6 +42,9 @@ public sealed class Run : IDisposable
 
     /// <summary>Set once the game has asked to end; the host then stops stepping and exits with it.</summary>
     public int? ExitCode { get; private set; }
+
+    /// <summary>What the host exits with when its window is closed before the game asks to end.</summary>
+    public static int ExitCodeOnClose { get => Current._exitCodeOnClose; set => Current._exitCodeOnClose = value; }
 
     private static Run Current => _current ?? throw new InvalidOperationException("No run has been started.");
 

@@ -1,21 +1,51 @@
 using Vantors.Game.Config;
+using Vantors.Game.Config.Worlds;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
+using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;
 
 namespace Vantors.Game.Analytics;
 
 /// <summary>The words in which analytics records describe the game.</summary>
 internal static class AnalyticsTexts
 {
-    public static string GunName => ""; // PENDING(state): weapon config
+    private const string Unknown = "unknown";
 
-    public static string GunType => ""; // PENDING(state): weapon config
+    public static string GunName => DescribeGun(gun => gun.Name);
 
-    public static string EnemySkin => RemoteConfigWrapper.DefaultEnemySkin; // PENDING(state): worlds
+    public static string GunType => DescribeGun(gun => gun.GunType.ToString());
 
-    public static string Difficulty(GlobalSettings.GameDifficulty difficulty) =>
-        Enum.IsDefined(difficulty) ? LowerCase(difficulty) : "unknown"; // PENDING(state): cover difficulty
+    public static string EnemySkin
+    {
+        get
+        {
+            if (Data.Preferences.EnemyCustomSkin is { Length: > 0 } custom and not WorldsSettings.DefaultSkin)
+                return custom;
+            if (GlobalSettings.BonusLevelTerroristSkin is { Length: > 0 } bonus)
+                return bonus;
 
-    public static string TypeOfLevel(int level) => "regular"; // PENDING(state): level tables
+            return GlobalSettings.Worlds.TryGetWorldEnemySkin() is { Length: > 0 } ofWorld ? ofWorld : RemoteConfigWrapper.DefaultEnemySkin;
+        }
+    }
+
+    public static string Difficulty(GlobalSettings.GameDifficulty difficulty)
+    {
+        if (Data.LevelState.Mode == GameMode.Cover)
+            return $"{CoverDifficultyData.CurrentDifficulty}";
+
+        return Enum.IsDefined(difficulty) ? LowerCase(difficulty) : Unknown;
+    }
+
+    public static string TypeOfLevel(int level) => Var.CurrentBonusLevel != "" ? "bonus" : LevelConfigWrapper.Instance.GetLevelType(level) switch
+    {
+        LevelType.Simple => "regular",
+        LevelType.Hostage => "hostage",
+        LevelType.Boss => "boss",
+        LevelType.Hard => "hard",
+        LevelType.CoverMode => "cover",
+        LevelType.DestroyBossMode => "destroy_boss",
+        _ => Unknown,
+    };
 
     public static string LowerCase(Enum value) => value.ToString().ToLowerInvariant();
 
@@ -23,4 +53,8 @@ internal static class AnalyticsTexts
     public static string UnderscoreCase(Enum value) =>
         string.Concat(value.ToString().Select((letter, index) => index > 0 && char.IsUpper(letter) ? $"_{letter}" : $"{letter}"))
             .ToLowerInvariant();
+
+    private static string DescribeGun(Func<Weapon, string> describe) => GlobalSettings.BoosterWeaponId == -1
+        ? describe(GlobalSettings.GetCurrentWeaponSkinInfo())
+        : "try_" + describe(GlobalSettings.GetWeaponSkinInfo(GlobalSettings.BoosterWeaponId));
 }

@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Publisher;
@@ -24,7 +25,7 @@ public sealed class BossAnalytics(GameMode gameMode)
 
     public bool IsActive { get; } = gameMode is GameMode.BossMode or GameMode.DestroyBossMode;
 
-    public int BossLevelNumber => 1; // PENDING(state): boss event
+    public int BossLevelNumber => BossEventConfigWrapper.GetPeriodIndex() + 1;
 
     public string GetLevelTag() => $"boss_{BossLevelNumber}";
 
@@ -71,7 +72,7 @@ public sealed class BossAnalytics(GameMode gameMode)
 
     private void NameTheBoss(Payload data)
     {
-        data["boss_name"] = ""; // PENDING(state): boss id
+        data["boss_name"] = UniversalBossLogic.GetBossIdByLevel();
         data["boss_number"] = BossLevelNumber;
     }
 }

@@ -1,4 +1,5 @@
 using Vantors.Game.Publisher;
+using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;
 
 namespace Vantors.Game.Analytics;
 
@@ -53,6 +54,13 @@ public static partial class LogAnalytics
     public static void LogRevive(GameOverReason reason) => TrackSecondTry("level_revive", reason);
 
     public static void LogPerformance(bool isHigh, string moment) => Orvane.trackEvent("performance_config", isHigh ? 1 : 0, moment, "");
+
+    public static void LogShopResult(int shopId, IReadOnlyList<Weapon> offeredWeapons, IReadOnlyList<Weapon> obtainedWeapons)
+    {
+        var result = ShopResultAnalyticsData.Of(offeredWeapons, obtainedWeapons).ToJson();
+        Orvane.trackEvent("shop_result", shopId, result, "");
+        Log.Info($"ShopResult {shopId} {result}");
+    }
 
     public static void LogPushPopupShown() => Orvane.trackEvent("push_popup_shown");
 

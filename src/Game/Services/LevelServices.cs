@@ -2,6 +2,7 @@ using Vantors.Engine.Input;
 using Vantors.Engine.Tweens;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Services.Instancing;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
 
@@ -16,10 +17,11 @@ public sealed class LevelServices
     private readonly Timer _timer = new();
     private readonly TimeController _timeController = new();
     private readonly PoolManager _poolManager = new();
+    private readonly InstanceRenderingService _instanceRendering;
     private Gameplay? _gameplay;
     private bool _isInitialized;
 
-    private LevelServices() { }
+    private LevelServices() => _instanceRendering = new InstanceRenderingService(_timer);
 
     public static bool IsActive => Instance is not null;
 
@@ -27,18 +29,21 @@ public sealed class LevelServices
 
     public static TimeController TimeController => Standing(Instance)._timeController;
 
+    public static InstanceRenderingService InstanceRendering => Standing(Instance)._instanceRendering;
+
     public static BossEventConfigWrapper BossEventConfigWrapper => Standing(Instance?._gameplay).BossEvent;
 
-    // PENDING(drawing): InstanceRendering, made and initialised after the pool, torn down after the touch controller
+    // PENDING(flow): GameServices, a class of its own beside this one, once CurveProgress exists
     // PENDING(flow): CameraTransformManager and TouchController (in Gameplay below)
     // PENDING(wardrobe): BoosterManager (in Gameplay below)
 
     private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
 
-    /// <summary>A scene that is no level gets the timer, the time-scale arbiter, the pool and the sound only.</summary>
+    /// <summary>A scene that is no level gets no camera mover, boosters, touch input or boss event.</summary>
     public static void Init(bool isGameplay)
     {
         var services = Instance = new LevelServices();
+        services._instanceRendering.Init();
         StartSound();
         EventManager.InitOverride();
 
@@ -68,6 +73,7 @@ public sealed class LevelServices
         services._poolManager.DeInit();
 
         // PENDING(flow): services._gameplay?.Touch.DeInit();
+        services._instanceRendering.DeInit();
         GlobalEventDispatcher.Instance.Clear();
         Tween.KillAll();
         Instance = null;
@@ -90,7 +96,7 @@ public sealed class LevelServices
     /// <summary>What only a level has, in the order in which it is made.</summary>
     private sealed class Gameplay
     {
-        // PENDING(flow): CameraMover = ModeServicesFabric.GetCameraTransformManager(mode, Data.SceneLinks.MainCameraHolder.Parent), Boosters, Touch
+        // PENDING(flow): the camera mover of ModeServicesFabric for MainCameraHolder.Parent, then BoosterManager, then TouchController
         public BossEventConfigWrapper BossEvent { get; } = new();
 
         public void Update()

@@ -1,12 +1,7 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
-using Vantors.Game.Config;
-using Vantors.Game.Config.Customization;
-using Vantors.Game.Config.Worlds;
-using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Startup;
@@ -33,25 +28,13 @@ public class InitializationController : Behaviour
 
     protected List<IAssetAsyncLoader> Loaders { get; } = [];
 
-    /// <summary>Starts the game in a fresh run, whose frames then do the rest.</summary>
-    public static void StartGame() => EndRunOnFailure(Scene.LoadAsync(SceneKey)).Forget();
-
-    protected override void OnCreate() => EndRunOnFailure(Boot()).Forget(this);
+    protected override void OnCreate() => BootFailure.Guard(Boot()).Forget(this);
 
     protected override void OnEnable() => SupportButton?.Clicked += OpenSupportPage;
 
     protected override void OnDisable() => SupportButton?.RemoveAllClickListeners();
 
-    protected virtual void SetupLoaders()
-    {
-        // PENDING(screens): AddLoader<UIPrefabMapping>("Configs/UiPrefabMapping.asset", ScreenManager.SetMapping);
-        AddLoader<WeaponCustomizationConfig>("Configs/WeaponCustomizationConfig.asset", GlobalSettings.SetWeaponConfig);
-        AddLoader<CharacterCustomizationConfig>("Configs/CharacterCustomizationConfig.asset", GlobalSettings.SetCharactersConfig);
-        AddLoader<WorldsConfig>("Configs/WorldsConfig.asset", GlobalSettings.Worlds.SetWorldConfig);
-        AddLoader<WorldEffectOverrideConfig>("Configs/WorldEffectOverrideConfig.asset", GlobalSettings.Worlds.SetWorldEffectOverrideConfig);
-        AddLoader<PoolConfig>("Configs/PoolConfig.asset", PoolManager.SetPoolConfig);
-        AddLoader<ChunkPrefabConfig>("Configs/ChunkPrefabConfig.asset", GlobalSettings.SetChunkPrefabConfig);
-    }
+    protected virtual void SetupLoaders() => Loaders.AddRange(GameBoot.Loaders());
 
     /// <summary>The last step. It outlives this behaviour, since the level's scene replaces the boot scene.</summary>
     protected virtual async Task StartLevel()
@@ -65,20 +48,6 @@ public class InitializationController : Behaviour
     }
 
     private static void OpenSupportPage() => Orvane.OpenSupportPage("");
-
-    private static async Task EndRunOnFailure(Task step)
-    {
-        try
-        {
-            await step;
-        }
-        catch (Exception exception) when (exception is not OperationCanceledException)
-        {
-            await BootFailure.EndRun(exception);
-        }
-    }
-
-    private void AddLoader<T>(string key, Func<T, Task> keep) where T : class => Loaders.Add(new AssetAsyncLoader<T>(key, keep));
 
     private async Task Boot()
     {
@@ -120,11 +89,9 @@ public class InitializationController : Behaviour
 
     private async Task AfterOrvaneInit()
     {
-        await RemoteConfigWrapper.CashRemoteConfig();
-        Data.Configs.AfterRemoteConfig();
+        await GameBoot.ResolveRemoteConfig();
         if (Var.DebugLanguage != OrvaneLanguage.Unknown)
             Orvane.changeLanguage(Var.DebugLanguage);
-
         SupportButtonText?.Text = Orvane.getLocalizedString("support_button");
 
         // PENDING(wardrobe): PurchaseRewardLogic.TryRestore();

@@ -10,7 +10,7 @@ public static class LevelSceneLoader
     public static async Task LoadScene(int level)
     {
         StageStructureGenerator.CheckRegenerateStageStructure(level);
-        await SceneLoaderWithProgress.Load(SceneOf(LevelConfigWrapper.GetLevelType(level)));
+        await SceneLoaderWithProgress.Load(SceneOf(LevelConfigWrapper.Instance.GetLevelType(level)));
     }
 
     /// <summary>The key of the scene in which levels of a type are played.</summary>

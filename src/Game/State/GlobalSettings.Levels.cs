@@ -1,6 +1,10 @@
 using Vantors.Game.Config;
+using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.DestroyBoss;
 
 namespace Vantors.Game.State;
 
@@ -14,6 +18,8 @@ public static partial class GlobalSettings
         Normal,
         Hard,
     }
+
+    public static WorldsSettings Worlds => Run.State<WorldsSettings>();
 
     public static string LevelConfigPath => RemoteConfigWrapper.LevelsConfigPath;
 
@@ -47,10 +53,29 @@ public static partial class GlobalSettings
         ? MathF.Min(Var.ActiveDifficultyValue, RemoteConfigWrapper.MaxHelicopterSpeed)
         : Var.ActiveDifficultyValue;
 
-    public static bool CanInstantiateBlood() => BloodEnabled; // PENDING(state): bonus levels, live event
+    public static bool CanInstantiateBlood() => EventUtils.IsActiveCurrentEvent() || (BloodEnabled && !IsBloodlessBonusLevel());
+
+    public static string? TryGetHeroicSkin()
+    {
+        if (DebugHeroicSkin.Length > 0)
+            return DebugHeroicSkin;
+
+        return GetVanillaHeroicSkin() is var skin and not WorldsSettings.DefaultSkin ? skin : null;
+    }
+
+    /// <summary>The heroic enemy's skin in the current level's world.</summary>
+    public static string GetVanillaHeroicSkin() => Worlds.TryGetWorldEnemyHeroicSkin();
+
+    public static string GetBossLevelSkinName(int level) => DestroyBossLevels.IsRandomLevel(level) || DestroyBossLevels.IsOverrideLevel(level)
+        ? DestroyBossLevels.GetSkinName(level)
+        : GetVanillaHeroicSkin();
 
     /// <summary>The enemy skin that the remote settings give a world in place of its own, if any.</summary>
     public static string? GetOverriddenWorldSkin(string worldId) => Run.State<OverriddenWorldSkins>().GetValueOrDefault(worldId);
+
+    private static bool IsBloodlessBonusLevel() => Var.CurrentBonusLevel is { Length: > 0 } name
+        && !Var.CurrentBonusLevelSkipped
+        && BonusLevelsConfig.Instance.GetBonusLevel(name) is { Blood: false };
 
     private static Task Hold<T>(T config) where T : class
     {

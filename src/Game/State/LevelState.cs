@@ -1,4 +1,7 @@
+using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Services;
 
 namespace Vantors.Game.State;
@@ -28,6 +31,7 @@ public sealed class LevelState
         LevelStarted = true;
         LevelNumber = Var.CurrentLevel;
         CountKillEnemyCameras = 0;
+        UpdateWorld();
         GlobalEventDispatcher.Instance.Dispatch(new LevelStartedEvent());
     }
 
@@ -41,4 +45,47 @@ public sealed class LevelState
 
     /// <summary>Ends with the scene, so that nothing of one level waits for the next one's game.</summary>
     public async Task WaitForGameStart() => await Wait.Until(() => GameStarted, Scene.Alive);
+
+    private static IWorldInfo? DefaultWorld(GameMode? mode) => GlobalSettings.Worlds.GetWorldById(mode switch
+    {
+        GameMode.Cover => RemoteConfigWrapper.CoverWorldDefault,
+        GameMode.BossMode => RemoteConfigWrapper.BossWorldDefault,
+        GameMode.DestroyBossMode => RemoteConfigWrapper.DestroyBossWorldDefault,
+        _ => RemoteConfigWrapper.WorldDefault,
+    });
+
+    /// <summary>The mode that a level's type dictates; in a classic level the world decides.</summary>
+    private static GameMode? ModeOf(LevelType type) => type switch
+    {
+        LevelType.CoverMode => GameMode.Cover,
+        LevelType.BossMode => GameMode.BossMode,
+        LevelType.DestroyBossMode => GameMode.DestroyBossMode,
+        _ => null,
+    };
+
+    private void UpdateWorld()
+    {
+        Var.CurrentWorld = "default";
+        var mode = ModeOf(LevelConfigWrapper.Instance.GetLevelType(LevelNumber));
+        var id = WorldIdFor(mode);
+        World = GlobalSettings.Worlds.GetWorldById(id);
+        if (World is null)
+        {
+            Log.Error($"Level {LevelNumber} asks for the world \"{id}\", which does not exist; the default world is used.");
+            World = DefaultWorld(mode);
+        }
+
+        Mode = World?.GameMode ?? mode ?? GameMode.AroundTower;
+        if (World is not null)
+            Var.CurrentWorld = World.Id;
+        GlobalEventDispatcher.Instance.Dispatch(new WorldUpdatedEvent());
+    }
+
+    private string WorldIdFor(GameMode? mode)
+    {
+        if (BossEventConfigWrapper.IsEventActive)
+            return BossEventConfigWrapper.GetWorldEventId();
+
+        return mode is { } dictated ? GlobalSettings.Worlds.GetCurrentWorldId(dictated) : BossEventConfigWrapper.GetWorldIdByLevel(LevelNumber);
+    }
 }

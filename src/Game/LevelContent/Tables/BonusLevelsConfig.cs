@@ -1,4 +1,5 @@
 using Vantors.Game.Config;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 
 namespace Vantors.Game.LevelContent.Tables;
@@ -21,7 +22,8 @@ public sealed class BonusLevelsConfig
             return;
 
         level.LevelStarted = true;
-        // PENDING(state): BoosterWeaponId = Id of GetWeaponInfos().LastOrDefault(weapon => weapon.Name == level.WeaponName), if any
+        if (GlobalSettings.GetWeaponInfos().LastOrDefault(weapon => weapon.Name == level.WeaponName) is { } borrowed)
+            GlobalSettings.BoosterWeaponId = borrowed.Id;
         if (level.WeaponName == HarmlessWeapon)
             GlobalSettings.NonLetalExplosions = true;
         GlobalSettings.BonusLevelTerroristSkin = level.Skin;
@@ -29,6 +31,6 @@ public sealed class BonusLevelsConfig
             return;
 
         GlobalSettings.StartImmediately = true;
-        // PENDING(state): SceneLoaderWithProgress.Load("GameplayScene", 0.4f).Forget();
+        SceneLoaderWithProgress.Load(LevelSceneLoader.GameplayScene).Forget();
     }
 }

@@ -1,0 +1,46 @@
+using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Config.Worlds;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Startup;
+
+/// <summary>How a window, a tool or a test brings the game up in a fresh run.</summary>
+public static class GameBoot
+{
+    /// <summary>True once a level stands and no loading overlay covers it.</summary>
+    public static bool IsLevelShown => Data.Session.IsChunkReady && !SceneLoaderWithProgress.IsLoadStarted;
+
+    /// <summary>Asks for the boot scene. The run's frames do the rest, up to the saved level or to a non-zero exit code.</summary>
+    public static void Start() => BootFailure.Guard(Scene.LoadAsync(InitializationController.SceneKey)).Forget();
+
+    /// <summary>Loads all that the boot would, but shows no scene: enough to look at, or to test, one part of the game alone.</summary>
+    public static async Task LoadConfiguration()
+    {
+        OrvaneApp.Init();
+        await Task.WhenAll([.. Loaders().Select(loader => loader.LoadAsync()), Data.Configs.Init()]);
+        await ResolveRemoteConfig();
+        await LevelConfigWrapper.Init();
+    }
+
+    internal static IAssetAsyncLoader[] Loaders() =>
+    [
+        // PENDING(screens): new AssetAsyncLoader<UIPrefabMapping>("Configs/UiPrefabMapping.asset", ScreenManager.SetMapping),
+        new AssetAsyncLoader<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key, GlobalSettings.SetWeaponConfig),
+        new AssetAsyncLoader<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key, GlobalSettings.SetCharactersConfig),
+        new AssetAsyncLoader<WorldsConfig>(WorldsConfig.Key, GlobalSettings.Worlds.SetWorldConfig),
+        new AssetAsyncLoader<WorldEffectOverrideConfig>(WorldEffectOverrideConfig.Key, GlobalSettings.Worlds.SetWorldEffectOverrideConfig),
+        new AssetAsyncLoader<PoolConfig>("Configs/PoolConfig.asset", PoolManager.SetPoolConfig),
+        new AssetAsyncLoader<ChunkPrefabConfig>("Configs/ChunkPrefabConfig.asset", GlobalSettings.SetChunkPrefabConfig),
+    ];
+
+    internal static async Task ResolveRemoteConfig()
+    {
+        await RemoteConfigWrapper.CashRemoteConfig();
+        Data.Configs.AfterRemoteConfig();
+    }
+}
