@@ -43,26 +43,13 @@ internal static class Launcher
         try
         {
             Log.Info($"{Title} starts on \"{window.DeviceName}\".");
-            Boot().Forget();
+            GameBoot.Start();
             return new FrameLoop(window, run).Play();
         }
         catch (Exception exception)
         {
             Log.Error($"{Title} has to stop.", exception);
             return 1;
-        }
-    }
-
-    private static async Task Boot()
-    {
-        try
-        {
-            await Scene.LoadAsync(BootScene);
-        }
-        catch
-        {
-            Run.Quit(exitCode: 1);
-            throw;
         }
     }
 }

@@ -1,3 +1,4 @@
+using Vantors.Game.Characters;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 
@@ -6,7 +7,7 @@ namespace Vantors.Game.Analytics;
 /// <summary>The "fail_reason" of each mode.</summary>
 internal static class FailTexts
 {
-    public static string Classic(Behaviour? character, bool isExplosion) => character?.Object.Name ?? ""; // PENDING(state): characters
+    public static string Classic(IKillable? character, bool isExplosion) => character?.Object.Name ?? ""; // PENDING(state): characters
 
     public static string Cover(CoverModeCompleteReason reason, EnemyRunnerType runner = EnemyRunnerType.Other) => reason switch
     {

@@ -28,7 +28,7 @@ public static partial class LogAnalytics
 
     public static void LevelFailed(string? failReason) => Report.FailLevel(failReason);
 
-    public static void ClassicLevelFailed(Behaviour? failCharacter, bool isExplosion) =>
+    public static void ClassicLevelFailed(IKillable? failCharacter, bool isExplosion) =>
         LevelFailed(FailTexts.Classic(failCharacter, isExplosion));
 
     public static void CoverModeLevelFailed(DamageCause damageCause, EnemyRunnerType enemyRunnerType = EnemyRunnerType.Other) =>
@@ -44,7 +44,7 @@ public static partial class LogAnalytics
         GlobalEventDispatcher.Instance.Dispatch(new ChunkCompletedEvent());
     }
 
-    public static void ClassicChunkFinished(bool isComplete, bool isLastChunk, Behaviour? killer = null, bool killedByExplosion = false) =>
+    public static void ClassicChunkFinished(bool isComplete, bool isLastChunk, IKillable? killer = null, bool killedByExplosion = false) =>
         ChunkFinished(isComplete, isLastChunk, FailTexts.Classic(killer, killedByExplosion));
 
     public static void CoverModeChunkFinished(bool isComplete, bool isLastChunk, DamageCause damageCause) =>

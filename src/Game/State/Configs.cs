@@ -1,3 +1,4 @@
+using Vantors.Game.Characters.Health;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Config.Events;
@@ -49,7 +50,8 @@ public sealed class Configs
     public HelicopterCustomizationConfig HelicopterCustomizationConfig =>
         Asset.Require<HelicopterCustomizationConfig>(HelicopterCustomizationConfig.Key);
 
-    // PENDING(lead): HealthConfig and HealthBossGunMultiplierConfig, like this one, and built first in AfterRemoteConfig
+    public HealthConfig HealthConfig => field ??= new();
+    public HealthBossGunMultiplierConfig HealthBossGunMultiplierConfig => field ??= new();
     public BossEventConfig BossEventConfig => field ??= new();
 
     /// <summary>Loads the batch, once in a run, so that a broken asset shows at the boot and not in the middle of a level.</summary>
@@ -59,7 +61,7 @@ public sealed class Configs
     public void AfterRemoteConfig()
     {
         var start = Time.RealNow;
-        _ = BossEventConfig;
+        _ = (HealthConfig, HealthBossGunMultiplierConfig, BossEventConfig);
         Log.Info($"Config.AfterRemoteConfig done in {Time.RealNow - start} sec");
     }
 
