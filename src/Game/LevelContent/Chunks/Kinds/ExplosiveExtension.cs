@@ -1,3 +1,4 @@
+using Vantors.Game.ChunkElements;
 using Vantors.Game.Services.Pooling;
 
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
@@ -7,7 +8,14 @@ public sealed class ExplosiveExtension : ListExtension<ExplosiveData>
 {
     protected override void Apply(ExplosiveData record, IReadOnlyList<SceneObject> transforms)
     {
-        // PENDING(props): copy every value to Carried<Explosive>(transforms, record.Id)
+        var explosive = Carried<Explosive>(transforms, record.Id);
+        explosive.ExplosionRadius = record.Radius;
+        explosive.ExplosionForce = record.Force;
+        explosive.ExplosionDelay = record.Delay;
+        explosive.Damage = record.Damage;
+        explosive.ParticipateInSequences = record.IsSequence;
+        explosive.RunningAgentExplosionRadius = record.AgentRadius;
+        explosive.ExplosionPrefabSerialized = record.EplosionPrefab;
     }
 }
 
