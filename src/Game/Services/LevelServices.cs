@@ -33,7 +33,6 @@ public sealed class LevelServices
 
     public static BossEventConfigWrapper BossEventConfigWrapper => Standing(Instance?._gameplay).BossEvent;
 
-    // PENDING(flow): GameServices, a class of its own beside this one, once CurveProgress exists
     // PENDING(flow): CameraTransformManager and TouchController (in Gameplay below)
     // PENDING(wardrobe): BoosterManager (in Gameplay below)
 

@@ -1,3 +1,5 @@
+using Vantors.Game.Characters.Enemies;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
 /// <summary>Kind 9: the flight of a flying enemy.</summary>
@@ -5,7 +7,9 @@ public sealed class AirEnemyMovementExtension : ListExtension<AirEnemyMovementDa
 {
     protected override void Apply(AirEnemyMovementData record, IReadOnlyList<SceneObject> transforms)
     {
-        // PENDING(characters): copy every value to transforms[record.Id].GetOrAdd<AirEnemyMovement>() (MovementCurve.ToAnimationCurve())
+        var flight = transforms[record.Id].GetOrAdd<AirEnemyMovement>();
+        (flight.EndPoint, flight.MovementCurve) = (record.EndPoint, record.MovementCurve.ToAnimationCurve());
+        (flight.Loop, flight.StartOnAttention) = (record.Loop, record.StartOnAttention);
     }
 }
 

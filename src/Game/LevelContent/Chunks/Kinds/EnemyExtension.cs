@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
 
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
@@ -7,7 +8,15 @@ public sealed class EnemyExtension : ListExtension<EnemyData>
 {
     protected override void Apply(EnemyData record, IReadOnlyList<SceneObject> transforms)
     {
-        // PENDING(characters): copy every value and the phases to Carried<Enemy>(transforms, record.Id)
+        var enemy = Carried<Enemy>(transforms, record.Id);
+        (enemy.AttentionPercent, enemy.ShootPercent) = (record.AttentionPercent, record.ShootPercent);
+        (enemy.IdleState, enemy.AimShootState, enemy.AfterShootState) = (record.IdleState, record.AimShootState, record.AfterShootState);
+        (enemy.StunTime, enemy.IsKillByGravity) = (record.StunTime, record.KillByGravity);
+        enemy.Phases =
+        [
+            .. record.Phases.Select(phase =>
+                new EnemyPhase(phase.AttentionPercent, phase.StartShootPercent, phase.EndShootPercent, phase.ShootDelta)),
+        ];
     }
 }
 
@@ -42,7 +51,7 @@ public sealed record EnemyData(
     }
 }
 
-/// <summary>One window of attention and shots; the delta is the progress from one shot to the next.</summary>
+/// <summary>One window of attention and shots; the delta is the progress from a hit to the next shot.</summary>
 public readonly record struct EnemyPhaseData(float AttentionPercent, float StartShootPercent, float EndShootPercent, float ShootDelta)
     : IChunkRecord<EnemyPhaseData>
 {

@@ -1,0 +1,209 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Characters.Enemies.States;
+using Vantors.Game.Characters.Signs;
+using Vantors.Game.Config;
+using Vantors.Game.Services;
+using Vantors.Game.Skins.Animators;
+using Vantors.Game.State;
+using Vantors.Game.Utilities;
+
+namespace Vantors.Game.Characters.Enemies;
+
+/// <summary>
+/// The armed enemy of the classic modes. It decides everything from how far the camera has come through its chunk: it notices the
+/// helicopter, turns, shoots, and waits for the next lap.
+/// </summary>
+public sealed class Enemy : KillableRagdoll, IEnemy
+{
+    /// <summary>Seconds after its shot from which an enemy without phases no longer holds up its chunk.</summary>
+    private const float DefeatDelay = 0.3f;
+
+    /// <summary>Half the size of the box at the feet that must touch something.</summary>
+    private static readonly Vector3 GravityCheckBox = new(0.22f, 0.11f, 0.18f);
+
+    private readonly StateMachine _stateMachine = new();
+    private float? _shotMadeTime;
+    private float _nextCorrectShotPercent;
+    private float _lastHeadShotShowTime;
+
+    public event Action? Killed;
+
+    public event Action? Annihilated;
+
+    /// <summary>The chunk progress at which an enemy without phases notices the helicopter.</summary>
+    public float AttentionPercent { get; set; }
+
+    /// <summary>The chunk progress at which an enemy without phases shoots.</summary>
+    public float ShootPercent { get; set; }
+
+    public EnemyPhase[] Phases { get; set; } = [];
+
+    public EnemyIdleState IdleState { get; set; } = EnemyIdleState.Stay;
+
+    public EnemyAimShootState AimShootState { get; set; } = EnemyAimShootState.Stay;
+
+    public EnemyIdleState AfterShootState { get; set; } = EnemyIdleState.Stay;
+
+    /// <summary>The enemy dies when nothing holds it up.</summary>
+    public bool IsKillByGravity { get; set; } = true;
+
+    /// <summary>Seconds between the end of the turn and the exclamation mark.</summary>
+    public float ExclamationMarkDelay { get; set; } = 0.1f;
+
+    /// <summary>For how much chunk progress a hit keeps the enemy reeling.</summary>
+    public float StunTime { get; set; }
+
+    /// <summary>The least real seconds between two head-shot hints for this enemy.</summary>
+    public float HeadShotDelay { get; init; }
+
+    public EnemyMovement? MovementConfig { get; private set; }
+
+    public EnemyMarks? Marks { get; private set; }
+
+    public bool IsDefeated => Phases.Length == 0 && Time.Now - _shotMadeTime > DefeatDelay;
+
+    /// <summary>The chunk progress while the level is being played, else null.</summary>
+    internal static float? Progress =>
+        Data.LevelState.GameStarted && GameServices.IsActive ? GameServices.CurveProgress.PatternPercent : null;
+
+    private EnemySkinAnimator? Animator => Skin.TryGetSkinAnimator<EnemySkinAnimator>();
+
+    public void ShootPlayer()
+    {
+        _shotMadeTime = Time.Now;
+        Animator?.Shoot();
+        Skin.Weapon?.Shoot();
+    }
+
+    public void Aim() => Animator?.Aim();
+
+    public void StunAnimation() => Animator?.Stun();
+
+    public void WaitAnimation() => Animator?.Idle();
+
+    public void SpawnWeapon() => Skin.Weapon?.Spawn(this);
+
+    public void ShowWeapons(bool show) => Skin.Weapon?.Show(show);
+
+    /// <summary>Takes the enemy out of a level whose difficulty does not call for it, without any event.</summary>
+    public void DeactivateByDifficulty()
+    {
+        base.Annihilate(withPoints: false, DamageCause.Other);
+        Object.SetActive(false);
+    }
+
+    public override void Annihilate(bool withPoints, DamageCause damageCause)
+    {
+        base.Annihilate(withPoints, damageCause);
+        if (withPoints)
+            GlobalEventDispatcher.Instance.Dispatch(new EnemyDownEvent(Object, damageCause, 0, false, Vector3.Zero));
+        Annihilated?.Invoke();
+    }
+
+    /// <summary>Enters the state that the present progress calls for, if there is one.</summary>
+    public void GoToNextState()
+    {
+        if (Progress is { } progress && (Phases.Length == 0 ? DecideByPair(progress) : DecideByPhases(progress)) is { } next)
+            ChangeState(next);
+    }
+
+    /// <summary>Puts the next shot a little after the hit that has just been taken.</summary>
+    public void UpdateShootPoint()
+    {
+        if (Progress is not { } progress)
+            return;
+
+        var phase = Array.Find(Phases, phase => progress <= phase.EndShootPercent);
+        _nextCorrectShotPercent = phase is null ? 0 : MathF.Max(progress + phase.ShootDelta, phase.StartShootPercent);
+    }
+
+    internal void ChangeState(IState state) => _stateMachine.ChangeState(state);
+
+    protected override void OnInitialized()
+    {
+        base.OnInitialized();
+        MovementConfig = Object.Get<EnemyMovement>();
+        Marks = Object.Get<EnemyMarks>();
+        _stateMachine.Initialize(new IdleBehavior(this, Phases is [var first, ..] ? first.AttentionPercent : AttentionPercent));
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        SpawnWeapon();
+        Animator?.SetBlends(IdleState, AimShootState, AfterShootState);
+        Object.Get<AirEnemyMovement>()?.Activate();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsAlive && IsKillByGravity && !Physics.CheckBox(Object.Position, GravityCheckBox, Object.Rotation, LayerMaskCustom.Support))
+            SetFullDamage(DamageCause.Fall);
+
+        if (IsAlive && Data.LevelState.Mode != GameMode.Cover)
+            _stateMachine.DoUpdate();
+    }
+
+    protected override void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot)
+    {
+        GlobalEventDispatcher.Instance.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
+        if (Phases.Length == 0)
+            return;
+
+        ChangeState(new StunBehaviour(this, endPercent: Progress + StunTime ?? 0));
+        UpdateShootPoint();
+    }
+
+    protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
+    {
+        base.Kill(damageCause, damage, position, isHeadshot);
+        GlobalEventDispatcher.Instance.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
+        Killed?.Invoke();
+    }
+
+    protected override void OnKilled(Vector3 position, PlayerBulletEffect effects)
+    {
+        base.OnKilled(position, effects);
+        // PENDING(presentation): GameHintCollector.ShowHint(GameHintType.Kill, position);
+        if (GlobalSettings.NonMatureDeath)
+            WaitAnimation();
+    }
+
+    protected override void OnHeadShot(Vector3 position)
+    {
+        if (Time.UnscaledNow - _lastHeadShotShowTime <= HeadShotDelay)
+            return;
+
+        // PENDING(presentation): GameHintCollector.ShowHint(GameHintType.HeadShot, position);
+        _lastHeadShotShowTime = Time.UnscaledNow;
+    }
+
+    protected override float GetHeadshotDamageModifier() =>
+        HealthType is HealthType.Heroic or HealthType.Armored ? RemoteConfigWrapper.CoverHeadshotDamageModifier : 1;
+
+    private IState? DecideByPair(float progress)
+    {
+        if (progress < AttentionPercent)
+            return new IdleBehavior(this, AttentionPercent);
+        if (progress < ShootPercent)
+            return new AggressiveBehavior(this, ShootPercent);
+        return _shotMadeTime is null ? null : new CycleBehaviour(this, progress);
+    }
+
+    private IState DecideByPhases(float progress)
+    {
+        var delayed = _nextCorrectShotPercent;
+        foreach (var (attention, start, end, _) in Phases)
+        {
+            if (progress < attention)
+                return new IdleBehavior(this, attention);
+            if (progress < delayed && start <= delayed && delayed <= end)
+                return new AggressiveBehavior(this, delayed);
+            if (progress < start && delayed < start)
+                return new AggressiveBehavior(this, start);
+        }
+
+        _nextCorrectShotPercent = 0;
+        return new CycleBehaviour(this, progress);
+    }
+}

@@ -1,0 +1,69 @@
+using Vantors.Game.Services;
+using Vantors.Game.Skins.Animators;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Characters.Hostages;
+
+/// <summary>The character that the player must not hit. Its death loses the level.</summary>
+public sealed class Hostage : KillableRagdoll
+{
+    /// <summary>The balloon that calls for help while the hostage is in play.</summary>
+    public SceneObject? HelpBanner { get; init; }
+
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    public override void Shoot(in Impact impact)
+    {
+        if (impact.SecondaryBullet && Data.LevelState.Mode == GameMode.Cover)
+            return;
+
+        var question = new BeforeHostageDownEvent(Object, impact.DamageCause, impact.Direction);
+        Bus.Dispatch(question);
+        if (question.IsShieldActivated)
+            Bus.Dispatch(new HostageShieldActivatorEvent(impact.DamageCause));
+        else
+            base.Shoot(impact);
+    }
+
+    /// <summary>A hostage never just vanishes: it dies.</summary>
+    public override void Annihilate(bool withPoints, DamageCause damageCause) => SetFullDamage(damageCause);
+
+    protected override void OnStart()
+    {
+        HealthType = Object.Require<HealthTypeSourceBase>().GetHealthType();
+        base.OnStart();
+    }
+
+    protected override void OnInitialized()
+    {
+        base.OnInitialized();
+        HelpBanner?.SetActive(false);
+        Bus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        HelpBanner?.SetActive(true);
+        GetSkinAnimator()?.Rebind();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Bus.RemoveListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+    }
+
+    protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
+    {
+        base.Kill(damageCause, damage, position, isHeadshot);
+        HelpBanner?.SetActive(false);
+        Bus.Dispatch(new HostageDownEvent(Object, damageCause));
+    }
+
+    private void OnDestroyBossKilled(DestroyBossKilledEvent _)
+    {
+        Bus.RemoveListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+        Skin.TryGetSkinAnimator<GameModeSkinAnimator>()?.Dance();
+    }
+}

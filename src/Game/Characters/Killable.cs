@@ -1,0 +1,245 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Characters.Health;
+using Vantors.Game.Characters.Signs;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.Skins;
+using Vantors.Game.Skins.Choice;
+using Vantors.Game.State;
+using Vantors.Game.Utilities;
+
+namespace Vantors.Game.Characters;
+
+/// <summary>
+/// A shootable character. At its start it builds its skin and takes its health, but stays hidden and inert until it is activated.
+/// Every shot, blast and fall ends in <see cref="SetDamage(int, Vector3, DamageCause, bool)"/>.
+/// </summary>
+public abstract class Killable : Behaviour, IKillable
+{
+    private bool _isInPlay;
+    private bool _hasStartFailed;
+    private bool _invincible;
+    private bool _isHealthBar;
+    private HealthBar? _healthBar;
+
+    public event Action<DamageCause, int>? Damaged;
+
+    public HealthType HealthType { get; set; }
+
+    public float HealthBarHeight { get; set; } = 2.2f;
+
+    public float HealthBarScale { get; init; } = 1;
+
+    /// <summary>The skin that was built at the start; see <see cref="IsInitialized"/>.</summary>
+    public SkinContainer Skin { get; private set; } = null!;
+
+    public bool IsInitialized { get; private set; }
+
+    /// <summary>In play and not yet killed. Whether a corpse still exists is told by its object.</summary>
+    public new bool IsAlive => _isInPlay && !IsKilled && base.IsAlive;
+
+    public bool IsKilled { get; protected set; }
+
+    public bool IsStun { get; protected set; }
+
+    public int MaxHealth { get; private set; }
+
+    /// <summary>May fall below zero.</summary>
+    public int CurrentHealth { get; private set; }
+
+    public Vector3 Center
+    {
+        get
+        {
+            if (!IsInitialized)
+                return Object.Position;
+
+            var bounds = Skin.Body.FullCollider.Bounds;
+            return bounds.Center + Vector3.Up * (bounds.Extents.Y / 2);
+        }
+    }
+
+    private static HealthConfig HealthTable => Data.Configs.HealthConfig;
+
+    /// <summary>Waits for the start-up, and brings the character into play unless that failed or it was killed meanwhile.</summary>
+    public async Task Activate()
+    {
+        if (!IsInitialized)
+            await Wait.Until(() => IsInitialized || _hasStartFailed, Alive);
+
+        if (IsInitialized && !IsKilled && !_isInPlay && Object.IsAlive)
+            OnActivated();
+    }
+
+    public virtual void Deactivate() { }
+
+    public virtual void Shoot(in Impact impact)
+    {
+        var wasAlive = IsAlive;
+        var isHeadHit = IsHeadCollider(impact.Target);
+        if (!impact.IsFakeDamage)
+            SetDamage(impact.Damage, impact.Position, impact.DamageCause, isHeadHit);
+
+        ReactToHit(impact, isHeadHit, wasAlive);
+        if (wasAlive && IsKilled)
+            OnKilled(impact.Position, impact.Effects);
+    }
+
+    public void Explode(DamageCause damageCause, float impulse, Vector3 direction, int damage, float upImpulse) => Shoot(new Impact
+    {
+        Target = Skin.Body.FullCollider,
+        Position = Object.Position,
+        Direction = direction,
+        Damage = damage,
+        DamageCause = damageCause,
+        BulletImpulse = impulse,
+        UpImpulse = upImpulse,
+    });
+
+    /// <summary>The damage rule.</summary>
+    public void SetDamage(int damage, Vector3 position, DamageCause damageCause, bool headshot)
+    {
+        if (!IsAlive || _invincible)
+            return;
+
+        var effective = headshot ? (int)(GetHeadshotDamageModifier() * damage) : damage;
+        CurrentHealth -= effective;
+        if (CurrentHealth <= 0)
+            Kill(damageCause, effective, position, headshot);
+        else
+            OnDamaged(effective, position, damageCause, headshot);
+
+        if (HealthType == HealthType.Heroic)
+            Var.LastBossHealth = CurrentHealth > 0 ? CurrentHealth : MaxHealth / 10;
+
+        UpdateHealthBar();
+        Damaged?.Invoke(damageCause, damage);
+    }
+
+    public void SetDamage(int damage, DamageCause damageCause) => SetDamage(damage, Object.Position, damageCause, headshot: false);
+
+    public void SetFullDamage(DamageCause damageCause) => SetDamage(MaxHealth, damageCause);
+
+    public bool CanKill(int damage) => damage >= CurrentHealth;
+
+    public void MakeInvincible() => _invincible = true;
+
+    public virtual void Annihilate(bool withPoints, DamageCause damageCause)
+    {
+        IsKilled = true;
+        HideHealthBar();
+    }
+
+    public virtual void StunEnable(float stunSpeed) => IsStun |= IsAlive;
+
+    public virtual void StunDisable() => IsStun &= !IsAlive;
+
+    public void SetIsHealthBar(bool isHealthBar)
+    {
+        _isHealthBar = isHealthBar;
+        if (!isHealthBar)
+            HideHealthBar();
+    }
+
+    public bool IsHeadCollider(Collider target) => Skin.Body.IsHeadCollider(target);
+
+    /// <summary>Whether a bullet stops in this collider.</summary>
+    public bool IsSolidCollider(Collider target) => Skin.Body.IsSolidCollider(target);
+
+    protected override void OnStart() => StartUp().Forget(this);
+
+    protected override void OnDestroy() => HideHealthBar();
+
+    /// <summary>The skin stands, hidden, and the health is set.</summary>
+    protected virtual void OnInitialized() { }
+
+    protected virtual void OnActivated()
+    {
+        Skin.Show();
+        _isInPlay = true;
+        ShowHealthBar().Forget(this);
+    }
+
+    /// <summary>Called for every hit once its damage is dealt, also for hits on a corpse.</summary>
+    protected virtual void ReactToHit(in Impact impact, bool isHeadHit, bool wasAlive)
+    {
+        if (isHeadHit && !IsKilled)
+            OnHeadShot(impact.Position);
+    }
+
+    protected virtual void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
+    {
+        IsKilled = true;
+        Skin.Body.FullCollider.Enabled = false;
+        Skin.Body.NeckCollider?.Enabled = false;
+        HideHealthBar();
+    }
+
+    /// <summary>Called for the hit that killed, after <see cref="Kill"/>.</summary>
+    protected virtual void OnKilled(Vector3 position, PlayerBulletEffect effects) { }
+
+    protected virtual void OnHeadShot(Vector3 position) { }
+
+    /// <summary>Called for damage that did not kill.</summary>
+    protected virtual void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot) { }
+
+    protected virtual float GetHeadshotDamageModifier() => 1;
+
+    private async Task StartUp()
+    {
+        try
+        {
+            await BuildSkin();
+            Skin.Hide();
+            MaxHealth = HealthTable.GetHealthData(HealthType).GetHealth(HealthTable.GetHealthLevel(HealthType));
+            CurrentHealth = CarriedOverHealth() ?? MaxHealth;
+            _isHealthBar = MaxHealth > 1;
+            OnInitialized();
+            IsInitialized = true;
+        }
+        finally
+        {
+            _hasStartFailed = !IsInitialized;
+        }
+    }
+
+    private async Task BuildSkin()
+    {
+        var template = KillableSkinGenerator.GetSkin(HealthType)
+            ?? throw new InvalidOperationException($"There is no skin for the family {HealthType}.");
+
+        Skin = template.Instantiate(Object).Require<SkinContainer>();
+        await Skin.Init(this);
+        Alive.ThrowIfCancellationRequested();
+        // PENDING(props): Object.Get<ActivatedRagdoll>()?.Init(Skin.Body, Skin.Ragdoll);
+    }
+
+    /// <summary>What an earlier attempt at the level has left of a tough enemy.</summary>
+    private int? CarriedOverHealth() => HealthType switch
+    {
+        HealthType.Heroic when Var.LastBossHealth > 0 => Var.LastBossHealth,
+        HealthType.Armored => Var.HealthList?.FirstOrDefault(record => record.Path == Object.GetFullPath())?.Health,
+        _ => null,
+    };
+
+    private async Task ShowHealthBar()
+    {
+        if (!_isHealthBar || await PoolManager.SpawnObject(PoolItemType.EnemyHealthBar) is not { } spawned)
+            return;
+
+        _healthBar = spawned.Require<HealthBar>();
+        _healthBar.Init(Object, HealthBarHeight, HealthBarScale, HealthTable.GetHealthLevel(HealthType));
+        UpdateHealthBar();
+
+        // The bar may have been on its way while the character died.
+        if (!IsAlive || !_isHealthBar)
+            HideHealthBar();
+    }
+
+    private void UpdateHealthBar() => _healthBar?.SetValue((float)CurrentHealth / MaxHealth);
+
+    private void HideHealthBar()
+    {
+        _healthBar?.Hide();
+        _healthBar = null;
+    }
+}

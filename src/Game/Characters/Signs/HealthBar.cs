@@ -1,0 +1,60 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Screens;
+using Vantors.Game.Services.Pooling;
+
+namespace Vantors.Game.Characters.Signs;
+
+/// <summary>The pooled bar that floats over a character with more than one point of health.</summary>
+public sealed class HealthBar : Behaviour, IPoolItem
+{
+    private SceneObject? _target;
+    private Vector3 _offset;
+
+    /// <summary>A sprite of the shape <see cref="SpriteShape.Bar"/>.</summary>
+    public required SpriteRenderer Renderer { get; init; }
+
+    /// <summary>Names the health level from the second one on.</summary>
+    public required Label LevelText { get; init; }
+
+    /// <summary>The fill that is left at zero health.</summary>
+    public float MinValue { get; init; }
+
+    public bool RotateOnlyHorizontally { get; init; } = true;
+
+    public PoolItemType PoolItemType { get; set; }
+
+    public void Init(SceneObject target, float height, float scale, int level)
+    {
+        (_target, _offset) = (target, Vector3.Up * height);
+        Object.LocalScale = new Vector3(scale);
+        LevelText.Object.SetActive(level > 0);
+        LevelText.Text = $"{level + 1}";
+        OnLateUpdate();
+    }
+
+    public void SetValue(float progress) => Renderer.Seed = Mathx.Lerp(MinValue, 1, progress);
+
+    public void Hide() => ReturnToPool();
+
+    public SceneObject GetSceneObject() => Object;
+
+    public void PrepareSpawn() => Object.SetActive(true);
+
+    public void ReturnToPool()
+    {
+        _target = null;
+        Object.SetActive(false);
+        PoolManager.ReturnToPool(this);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_target is null || Camera.Main is not { } camera)
+            return;
+
+        Object.Position = _target.Position + _offset;
+        var away = Object.Position - camera.Object.Position;
+        Object.Forward = RotateOnlyHorizontally ? away.Flat : away;
+    }
+}

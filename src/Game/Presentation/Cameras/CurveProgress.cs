@@ -1,0 +1,23 @@
+namespace Vantors.Game.Presentation.Cameras;
+
+/// <summary>How far the camera has come through the current chunk, from 0 at its start to 1 at its end.</summary>
+public abstract class CurveProgress
+{
+    // PENDING(flow): CurrentPattern, RecalculateBounds and the two subclasses
+    public float PatternPercent { get; private set; }
+
+    /// <summary>The camera is on its way to the next chunk. Setting this, either way, puts the progress back to 0.</summary>
+    public bool InTransition
+    {
+        get;
+        set => (field, PatternPercent) = (value, 0);
+    }
+
+    public void Update()
+    {
+        if (!InTransition)
+            PatternPercent = GetPatternPercent();
+    }
+
+    protected abstract float GetPatternPercent();
+}

@@ -1,0 +1,25 @@
+using Vantors.Game.Presentation.Cameras;
+
+namespace Vantors.Game.Services;
+
+/// <summary>The services of a running game controller.</summary>
+public static class GameServices
+{
+    public static bool IsActive => Current.CurveProgress is not null;
+
+    public static CurveProgress CurveProgress => Current.CurveProgress ?? throw new InvalidOperationException("No game is running.");
+
+    private static Instance Current => Run.State<Instance>();
+
+    // PENDING(flow): Init() by the mode, and Motion. Tests put a progress of their own in through this form.
+    public static void Init(CurveProgress curveProgress) => Current.CurveProgress = curveProgress;
+
+    public static void Update() => CurveProgress.Update();
+
+    public static void DeInit() => Current.CurveProgress = null;
+
+    private sealed class Instance
+    {
+        public CurveProgress? CurveProgress { get; set; }
+    }
+}

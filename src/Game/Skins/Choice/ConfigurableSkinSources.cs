@@ -1,0 +1,52 @@
+using Vantors.Game.Config;
+using Vantors.Game.Config.CharacterSkins;
+using Vantors.Game.State;
+using Vantors.Game.State.Preferences;
+using SkinData = Vantors.Game.Config.CharacterSkins.SkinPrefabConfig.SkinData;
+
+namespace Vantors.Game.Skins.Choice;
+
+/// <summary>Sits on a configurable skin and names the record that its parts follow.</summary>
+public abstract class ConfigurableSkinSourceBase : Behaviour
+{
+    protected static SkinPrefabConfig Table => Data.Configs.SkinPrefabConfig;
+
+    protected static PlayerPreferences Preferences => Data.Preferences;
+
+    public abstract SkinData? GetData();
+
+    public SkinData RequireData() => GetData() ?? throw new InvalidOperationException($"{this} finds no skin record.");
+
+    protected static SkinData? BossSkin(string fallbackId) => Table.GetBossSkinById(
+        KillableSkinGenerator.Override(Preferences.HeroicCustomSkin) is null ? fallbackId : Preferences.HeroicCustomSkinAdditionalInfo);
+}
+
+public sealed class ConfigurableSkinSourceNamedFull : ConfigurableSkinSourceBase
+{
+    public override SkinData? GetData() => Table.GetSimpleSkinById(Preferences.EnemyCustomSkinAdditionalInfo);
+}
+
+public sealed class ConfigurableSkinSourceHeroicNamedFull : ConfigurableSkinSourceBase
+{
+    public override SkinData? GetData() => Table.GetSimpleSkinById(Preferences.HeroicCustomSkinAdditionalInfo);
+}
+
+public sealed class ConfigurableSkinSourceCoverBoss : ConfigurableSkinSourceBase
+{
+    public override SkinData? GetData() => BossSkin("Zombie Armored");
+}
+
+public sealed class ConfigurableSkinSourceBossMode : ConfigurableSkinSourceBase
+{
+    public override SkinData? GetData() => BossSkin("BossGiant");
+}
+
+public sealed class ConfigurableSkinSourceCustomHostage : ConfigurableSkinSourceBase
+{
+    public override SkinData? GetData() => Table.GetSimpleSkinById(HostageSkins.AdditionalInfo(Object));
+}
+
+public sealed class ConfigurableSkinSourceDefaultHostage : ConfigurableSkinSourceBase
+{
+    public override SkinData? GetData() => Table.GetSimpleSkinById(HostageSkins.DefaultName(HostageSkins.SecondaryNumber(Object)));
+}

@@ -1,0 +1,97 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Config;
+using Vantors.Game.Config.CharacterSkins;
+using Vantors.Game.State;
+using Vantors.Game.State.Preferences;
+using SkinRecord = Vantors.Game.Config.CharacterSkins.CharacterSkinConfig.CharacterSkinInfo;
+
+namespace Vantors.Game.Skins.Choice;
+
+/// <summary>
+/// Chooses the skin template of a character's family. What else the chosen record says is left in the preferences, where the
+/// sources on the template find it while the skin initialises.
+/// </summary>
+public static class KillableSkinGenerator
+{
+    private const string Default = "default";
+
+    /// <summary>The record that wears the player's wardrobe. It also stands for every unlisted name that contains its own.</summary>
+    private const string Wardrobe = "Player";
+
+    private static Configs Tables => Data.Configs;
+
+    private static PlayerPreferences Preferences => Data.Preferences;
+
+    public static Template? GetSkin(HealthType family) => family switch
+    {
+        HealthType.Simple => GetSkinPrefabByName(SimpleEnemyName()),
+        HealthType.Armored => Tables.ArmoredSkinConfig.Skins[0].DefaultPrefab,
+        HealthType.Heroic => Tables.HeroicSkinConfig.TryGetSkinByName(Default)?.DefaultPrefab,
+        HealthType.Hostage or HealthType.HostageGirl or HealthType.HostageSecondary => GetHostageSkin(family),
+        HealthType.CoverModeArmored => GetCoverArmoredSkin(),
+        HealthType.CoverModeCockroach => GetSkinPrefabByName("cockroach"),
+        HealthType.CoverModeStrong =>
+            GetSkinPrefabByName(Present(GlobalSettings.Worlds.TryGetWorldCoverStrongSkin()) ?? RemoteConfigWrapper.DefaultStronSkin),
+        HealthType.CoverModeArmoredExplosive => GetSkinPrefabByName("ZombieMiddleExplosive"),
+        _ => null,
+    };
+
+    public static Template? GetSkinPrefabByName(string name) =>
+        Data.LevelState.Mode.IsChase ? ChooseEnemy(name)?.CoverPrefab : ChooseEnemy(name)?.DefaultPrefab;
+
+    public static Template? GetSkinPrefabByNameForDummy(string name) => ChooseEnemy(name)?.DefaultPrefab;
+
+    /// <summary>A debug override's name, or null when it is empty or "default".</summary>
+    internal static string? Override(string name) => name == Default ? null : Present(name);
+
+    private static string? Present(string? name) => string.IsNullOrEmpty(name) ? null : name;
+
+    private static string SimpleEnemyName() => Override(Preferences.EnemyCustomSkin)
+        ?? Present(GlobalSettings.BonusLevelTerroristSkin)
+        ?? Present(GlobalSettings.Worlds.TryGetWorldEnemySkin())
+        ?? RemoteConfigWrapper.DefaultEnemySkin;
+
+    private static SkinRecord? ChooseEnemy(string name)
+    {
+        (var record, Preferences.EnemyCustomSkinAdditionalInfo) = LookUp(Tables.EnemySkinConfig, name);
+        return record;
+    }
+
+    private static Template? GetHostageSkin(HealthType family)
+    {
+        var isSecondary = family == HealthType.HostageSecondary;
+        var name = Override(isSecondary ? Preferences.SecondaryHostageCustomSkin : Preferences.HostageCustomSkin)
+            ?? (family == HealthType.Hostage ? "Men" : Default);
+
+        var (record, additionalInfo) = LookUp(Tables.HostageSkinConfig, name);
+        if (isSecondary)
+            Preferences.SecondaryHostageCustomSkinAdditionalInfo = additionalInfo;
+        else
+            Preferences.HostageCustomSkinAdditionalInfo = additionalInfo;
+        return record?.DefaultPrefab;
+    }
+
+    private static Template? GetCoverArmoredSkin()
+    {
+        var name = Override(Preferences.HeroicCustomSkin) ?? Present(GlobalSettings.Worlds.TryGetWorldCoverArmoredSkin());
+        if (name is not null)
+            Preferences.HeroicCustomSkinAdditionalInfo = name;
+        return (Tables.HeroicSkinConfig.TryGetSkinByName(name ?? Default) ?? StandIn(Tables.HeroicSkinConfig, name))?.CoverPrefab;
+    }
+
+    private static (SkinRecord? Record, string AdditionalInfo) LookUp(CharacterSkinConfig table, string name)
+    {
+        var record = table.TryGetSkinByName(name);
+        if (record is null && name.Contains(Wardrobe))
+            return (table.TryGetSkinByName(Wardrobe), name);
+
+        record ??= StandIn(table, name);
+        return (record, record?.AdditionalInfo ?? "");
+    }
+
+    private static SkinRecord? StandIn(CharacterSkinConfig table, string? unknownName)
+    {
+        Log.Once(LogLevel.Error, $"There is no character skin \"{unknownName}\"; \"{Default}\" is worn instead.");
+        return table.TryGetSkinByName(Default);
+    }
+}
