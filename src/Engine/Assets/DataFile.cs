@@ -5,6 +5,7 @@ namespace Vantors.Engine.Assets;
 /// <summary>
 /// Reads JSON, which may hold comments and trailing commas, into plain classes and records. Members are matched to public fields,
 /// settable properties and constructor parameters, ignoring case and underscores; an absent member keeps the class's default.
+/// A <see cref="System.Text.Json.Serialization.JsonPropertyNameAttribute"/> gives a member another name in the file.
 /// </summary>
 /// <remarks>
 /// Enumerations are written by name, vectors as [x, y, z], rotations as Euler degrees, colours as "#rrggbb" or [r, g, b, a], and curves

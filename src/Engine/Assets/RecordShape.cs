@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 
 namespace Vantors.Engine.Assets;
 
-/// <summary>What a data file can set in a class, and how the class is made. <see cref="JsonPropertyNameAttribute"/> renames a member.</summary>
+/// <summary>What a data file can set in a class, and how the class is made.</summary>
 internal sealed class RecordShape
 {
     private const BindingFlags OfInstance = BindingFlags.Public | BindingFlags.Instance;

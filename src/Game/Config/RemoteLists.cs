@@ -26,5 +26,6 @@ internal static class RemoteLists
 
     public static string[] ExactNamesOrEmpty(string text) => text.Length == 0 ? [] : text.Split(',');
 
-    public static string[][] NameGroups(string text) => Array.ConvertAll(text.Trim().Replace(" ", "").Split(';'), group => group.Split(','));
+    public static string[][] NameGroups(string text) =>
+        Array.ConvertAll(text.Trim().Replace(" ", "").Split(';'), group => group.Split(','));
 }

@@ -32,7 +32,8 @@ internal static class GameSettings
             foreach (var entry in document.RootElement.EnumerateObject())
                 Apply(settings, source, entry);
         }
-        catch (Exception exception) when (exception is DataException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        catch (Exception exception)
+            when (exception is DataException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"{source} cannot be read ({exception.Message.TrimEnd('.')}); the game goes on without it.");
         }

@@ -62,5 +62,6 @@ public static partial class Orvane
     private static void TrackLevelEnd(string kind, string tag, int level, int score, string extra1, int number, string extra2) =>
         Track(kind, ("tag", tag), ("level", level), ("score", score), ("extra1", extra1), ("number", number), ("extra2", extra2));
 
-    private static void Track(string kind, params (string Name, object? Value)[] fields) => Backend.Track(new AnalyticsRecord(kind, fields));
+    private static void Track(string kind, params (string Name, object? Value)[] fields) =>
+        Backend.Track(new AnalyticsRecord(kind, fields));
 }

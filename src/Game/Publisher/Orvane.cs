@@ -61,7 +61,8 @@ public static partial class Orvane
 
     public static bool isInterstitialAvailable(string place, int countdown = 0) => Ads.IsInterstitialAvailable(place, countdown);
 
-    public static bool showInterstitial(string place, Action? onClose, int countdown = 0) => Ads.ShowInterstitial(place, onClose, countdown);
+    public static bool showInterstitial(string place, Action? onClose, int countdown = 0) =>
+        Ads.ShowInterstitial(place, onClose, countdown);
 
     public static bool isRewardedAvailable(string place) => Ads.IsRewardedAvailable(place);
 

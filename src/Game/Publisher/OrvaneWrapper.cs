@@ -6,7 +6,7 @@ namespace Vantors.Game.Publisher;
 /// <summary>The game's own rules around the publisher's ads, version and notifications.</summary>
 public static class OrvaneWrapper
 {
-    /// <summary>Calls the action exactly once: after the ad, or at once when there is none. True if shown, or if the player is premium.</summary>
+    /// <summary>Calls the action exactly once: after the ad, or at once when there is none. True if shown, or for premium.</summary>
     public static bool ShowInterstitial(string place, Action? onClose = null)
     {
         if (Orvane.isPremium)

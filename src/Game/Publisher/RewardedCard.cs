@@ -21,6 +21,9 @@ public sealed class RewardedCard : Behaviour
 
     public int SecondsLeft => (int)MathF.Ceiling(Duration * (1 - Progress));
 
+    /// <summary>After the screens, which leave the back key alone while they see a card.</summary>
+    protected override int Order => 100;
+
     /// <summary>Gives the reward up.</summary>
     public void Close() => Finish(earned: false);
 

@@ -1,6 +1,6 @@
+using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Config;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 

@@ -62,5 +62,6 @@ public sealed class LocalBackendTests : RunTest
         Assert.Single(File.ReadLines(AnalyticsPath), line => line.Contains("push_popup_shown"));
     }
 
-    private void AddTexts(string area, string json) => Catalog.Add($"{TextTables.EnglishFolder}{area}.json", () => new TextAsset(area, json));
+    private void AddTexts(string area, string json) =>
+        Catalog.Add($"{TextTables.EnglishFolder}{area}.json", () => new TextAsset(area, json));
 }

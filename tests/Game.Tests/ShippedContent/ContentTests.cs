@@ -1,4 +1,6 @@
 using System.Collections;
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Health;
 using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Customization;
@@ -7,6 +9,7 @@ using Vantors.Game.Config.Tuning;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 
 namespace Vantors.Game.Tests.ShippedContent;
@@ -37,7 +40,7 @@ public sealed class ContentTests : GameTest
             else if (value is string key && key.Contains('/'))
                 Expect(Asset.Exists(key), $"{place}: there is no asset \"{key}\"");
             else if (value is string { Length: > 0 } sound && member.EndsWith("Sound"))
-                Expect(Asset.Exists($"SoundEffects/{sound}.asset"), $"{place}: there is no sound \"{sound}\"");
+                Expect(Asset.Exists(SoundEffect.KeyOf(sound)), $"{place}: there is no sound \"{sound}\"");
             else if (value is string { Length: > 0 } title && member == "Title")
                 ExpectText(title, place);
         }
@@ -89,7 +92,7 @@ public sealed class ContentTests : GameTest
         {
             IAssetLink[] needed = [world.SkyboxLink, world.ArchitectureLink, world.GlassLink, world.WaterLink];
             Expect(needed.All(link => link.Key.Length > 0), $"{world.Id} lacks its sky or a material");
-            Expect(world is WorldInfoAroundTower == world.GameMode <= GameMode.Cottages, $"{world.Id} is of the wrong kind for its mode");
+            Expect(world is WorldInfoAroundTower == world.GameMode.IsClassic, $"{world.Id} is of the wrong kind for its mode");
         }
 
         foreach (var world in Worlds.Infos.OfType<WorldInfoAroundTower>())
@@ -193,6 +196,28 @@ public sealed class ContentTests : GameTest
             Expect(outfits.GetSkinInfo(outfits.GetDefaultSkinId(type))?.Type == type, $"there is no default outfit part {type}");
 
         AssertNoFaults();
+    }
+
+    [Fact]
+    public void EveryHealthFamilyHasAValueForEachOfItsLevels()
+    {
+        var health = new HealthConfig();
+
+        Assert.All(Enum.GetValues<HealthType>(), family =>
+        {
+            var values = health.GetHealthData(family).HealthByLevel;
+            Assert.True(values.Length > health.GetHealthLevelsForType(family).Length && values.Min() > 0);
+        });
+    }
+
+    [Fact]
+    public void MusicHasNoPlayCount()
+    {
+        var music = Catalog.Keys.Where(key => key == SoundEffect.KeyOf(AssetKey.NameOf(key)))
+            .Where(key => Asset.Require<SoundEffect>(key).IsMusic).ToList();
+
+        Assert.Contains(SoundEffect.KeyOf(Sounds.MainTheme), music);
+        Assert.DoesNotContain(music, key => Asset.Require<SoundEffect>(key).CountMax != 0);
     }
 
     private static object? IdOf(object row) =>

@@ -10,7 +10,7 @@ namespace Vantors.Game.Tests.ShippedContent;
 /// <summary>One value somewhere inside a configuration: its place for a message, and the member that holds it or its list.</summary>
 internal sealed record ConfigValue(string Place, string Member, object Value);
 
-/// <summary>Loads every configuration asset there is and walks through all that they hold, so that new ones are checked by themselves.</summary>
+/// <summary>Walks through all that the configuration assets hold, so that a new asset or member is checked by itself.</summary>
 internal static class ShippedConfigs
 {
     private static readonly Assembly GameAssembly = typeof(GameMode).Assembly;
@@ -49,6 +49,7 @@ internal static class ShippedConfigs
     private static IEnumerable<(string Name, object? Value)> MembersOf(object record) =>
     [
         .. record.GetType().GetFields().Where(field => !field.IsStatic).Select(field => (field.Name, field.GetValue(record))),
-        .. record.GetType().GetProperties().Where(property => property.CanWrite).Select(property => (property.Name, property.GetValue(record))),
+        .. record.GetType().GetProperties().Where(property => property.CanWrite)
+            .Select(property => (property.Name, property.GetValue(record))),
     ];
 }

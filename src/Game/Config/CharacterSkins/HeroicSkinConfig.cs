@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Config.CharacterSkins;
 
@@ -50,7 +51,6 @@ public sealed class HeroicSkinConfig
         /// <summary>The key of the portrait.</summary>
         public string Icon { get; init; } = "";
 
-        // PENDING(config): SceneLinks.Cover is set
-        private static bool IsCoverScene => false;
+        private static bool IsCoverScene => Data.Cover is not null;
     }
 }

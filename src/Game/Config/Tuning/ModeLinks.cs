@@ -2,7 +2,7 @@ using Vantors.Engine.Animation;
 
 namespace Vantors.Game.Config.Tuning;
 
-/// <summary>Turns the numbers in chunk files into assets and back. A number is a position in its table, so the order must never change.</summary>
+/// <summary>Turns the numbers in chunk files into assets and back. They are positions in the tables, whose order is fixed.</summary>
 public abstract class ModeLinks
 {
     public IReadOnlyList<AnimatorController> AnimatorControllers { get; init; } = [];

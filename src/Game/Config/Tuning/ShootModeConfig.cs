@@ -1,6 +1,6 @@
 namespace Vantors.Game.Config.Tuning;
 
-/// <summary>How shooting feels. A rectangle is the shares of the screen (left, right, below, above) that it reaches from the centre.</summary>
+/// <summary>How shooting feels. Rectangles are shares of the screen from its centre: left, right, below, above.</summary>
 public sealed class ShootModeConfig
 {
     public const string Key = "Configs/ShootModeConfig.asset";

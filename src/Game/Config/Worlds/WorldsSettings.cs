@@ -51,7 +51,8 @@ public sealed class WorldsSettings
     public string GetWorldForLevel(int level) => Run.State<WorldRotation>().ClassicWorld(level);
 
     /// <summary>The kind to spawn for an effect in a world.</summary>
-    public PoolItemType GetWorldEffectOverride(string worldId, PoolItemType poolItem) => _effects.GetOverridePoolItemType(worldId, poolItem);
+    public PoolItemType GetWorldEffectOverride(string worldId, PoolItemType poolItem) =>
+        _effects.GetOverridePoolItemType(worldId, poolItem);
 
     public string TryGetWorldEnemySkin() => NoneIfEmpty(GlobalSettings.GetOverriddenWorldSkin(LevelWorld?.Id ?? "")) ?? LevelWorld switch
     {
