@@ -1,5 +1,9 @@
 # What the commands in the repository's root share. They set $root before they read this file.
 
+need_dotnet() {
+  command -v dotnet >/dev/null || { echo "The .NET 10 SDK is needed, but \"dotnet\" was not found." >&2; exit 1; }
+}
+
 # Builds a project in Release unless nothing has changed since, and speaks only of a failure, on standard error.
 build() {
   local project=$1 program=$2 stamp output
@@ -9,7 +13,7 @@ build() {
     return
   fi
 
-  command -v dotnet >/dev/null || { echo "The .NET 10 SDK is needed, but \"dotnet\" was not found." >&2; exit 1; }
+  need_dotnet
   mkdir -p "$(dirname "$stamp")"
   touch "$stamp.next"
   output=$(DOTNET_NOLOGO=1 dotnet build "$root/$project" -c Release -v quiet -p:RunAnalyzers=false 2>&1) || { echo "$output" >&2; exit 1; }
