@@ -1,4 +1,5 @@
 using Vantors.Content.Audio;
+using Vantors.Content.Templates.Effects;
 
 namespace Vantors.Content;
 
@@ -12,6 +13,7 @@ public static class GameContent
     {
         var catalog = new AssetCatalog(Root);
         MasterMixer.Register(catalog);
+        EffectTemplates.Register(catalog);
         return catalog;
     }
 }

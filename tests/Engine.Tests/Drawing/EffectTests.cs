@@ -84,7 +84,7 @@ public sealed class EffectTests : RunTest
     {
         var trail = _object.Add(new TrailRenderer { Lifetime = 0.21f });
         Time.Scale = timeScale;
-        Fly(frames: 200);
+        Fly(frames: 400);
         Assert.Equal(2.1f, DrawnLength(), tolerance: 0.01);
 
         _object.Position = Vector3.Zero;
