@@ -106,11 +106,12 @@ public sealed class AudioManagerTests : GameTest
             AudioManager.Play(name);
     }
 
-    private void AddEffect(string name, int countMax = 0, bool isMusic = false) => Catalog.Add(SoundEffect.KeyOf(name), () => new SoundEffect
-    {
-        Clips = [.. "abc".Select(key => new AudioClip { Key = $"{key}", Seconds = 1 })],
-        Mixer = Mixer.Group("World"),
-        CountMax = countMax,
-        IsMusic = isMusic,
-    });
+    private void AddEffect(string name, int countMax = 0, bool isMusic = false) =>
+        Catalog.Add(SoundEffect.KeyOf(name), () => new SoundEffect
+        {
+            Clips = [.. "abc".Select(key => new AudioClip { Key = $"{key}", Seconds = 1 })],
+            Mixer = Mixer.Group("World"),
+            CountMax = countMax,
+            IsMusic = isMusic,
+        });
 }

@@ -18,7 +18,7 @@ internal static class BodyEffects
 
     public static PooledEffect[] All =>
     [
-        new(EnemyDamaged, Wound(Red)),
+        new(EnemyDamaged, Wound(Red), Scale: 1.2f),
         new(EnemyBlood, Splash(Red)),
         new(BloodBrown, Splash(Ichor)),
         new(HalfBodyDeath, Fountain(Red)),

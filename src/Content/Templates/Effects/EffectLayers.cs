@@ -29,7 +29,8 @@ internal static class EffectLayers
 
     public static Emitter Glow(int color, float radius, float life, float strength = 0.6f) => new()
     {
-        Burst = 1, Life = life, Shape = SpriteShape.Glow, Size = radius, Colors = [Color.Hex(color, strength)], FadeFrom = 0.1f, Pull = radius,
+        Burst = 1, Life = life, Shape = SpriteShape.Glow, Size = radius, Colors = [Color.Hex(color, strength)], FadeFrom = 0.1f,
+        Pull = radius,
     };
 
     public static Emitter Ring(int color, float radius, float life, float strength = 0.6f) => new()
@@ -99,9 +100,9 @@ internal static class EffectLayers
     /// <summary>Light scraps that are puffed up and flutter down.</summary>
     public static Emitter Scraps(int count, float size, float reach, params int[] colors) => new()
     {
-        Burst = count, Life = (1.2f, 2), Look = ParticleLook.Tumbling, Shape = SpriteShape.Solid, Size = (0.75f * size, size), Length = 1.45f,
-        Growth = Dwindle, Spin = (150, 500), Space = ParticleSpace.Upright, Direction = Vector3.Up, Stray = (0, 80),
-        Speed = (1.5f * reach, 5 * reach), Drag = 4, Gravity = 4.5f, Colors = Colors(colors), FadeFrom = 1,
+        Burst = count, Life = (1.2f, 2), Look = ParticleLook.Tumbling, Shape = SpriteShape.Solid, Size = (0.75f * size, size),
+        Length = 1.45f, Growth = Dwindle, Spin = (150, 500), Space = ParticleSpace.Upright, Direction = Vector3.Up,
+        Stray = (0, 80), Speed = (1.5f * reach, 5 * reach), Drag = 4, Gravity = 4.5f, Colors = Colors(colors), FadeFrom = 1,
     };
 
     /// <summary>Little stars that flare up here and there.</summary>

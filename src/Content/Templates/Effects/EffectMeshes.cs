@@ -19,7 +19,8 @@ internal static class EffectMeshes
         kit.Rod(new(0, 0, -0.1f), new(0, 0, 0.1f), 0.33f, Paint.Glow(0xFFE070), sides: 10);
     });
 
-    public static readonly Mesh Nut = Mesh.Build(kit => kit.Torus(Vector3.Zero, 0.36f, 0.17f, Paint.Gloss(0xB8C4DC), sides: 6, tubeSides: 4));
+    public static readonly Mesh Nut =
+        Mesh.Build(kit => kit.Torus(Vector3.Zero, 0.36f, 0.17f, Paint.Gloss(0xB8C4DC), sides: 6, tubeSides: 4));
 
     public static Mesh Chip(int color) =>
         Mesh.Shared(("effect chip", color), kit => kit.Box(Vector3.Zero, new(1, 0.5f, 0.7f), color, bevel: 0.1f, taper: 0.7f));

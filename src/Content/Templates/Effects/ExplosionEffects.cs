@@ -11,6 +11,7 @@ internal static class ExplosionEffects
 
     private static readonly int[] Smoke = [0x5A4C6A, 0x74668A, 0x4A4060];
     private static readonly int[] BarrelParts = [0xE83040, 0x8C98B8, 0xF0BC72];
+    private static readonly int[] Toxic = [0x58C828, 0x90F030, 0xD8FF60];
     private static readonly int[] Rubble = [0xC8C0CC, 0x8C849C, 0xE8A078];
 
     public static PooledEffect[] All =>
@@ -22,7 +23,7 @@ internal static class ExplosionEffects
         new(C4Explosion, [.. Fireball(Rubble), Shockwave, Blaze], Scale: 1.25f),
         new(C4ExplosionNoLight, [.. Fireball(Rubble), Shockwave], Scale: 1.25f),
         new(GrenadeGunBulletHit, [.. Fireball(Rubble), Blaze], Scale: 0.6f),
-        new(RadioactiveExplosion, [.. Cloudburst(0x90F030, [0x58C828, 0x90F030, 0xD8FF60]), Drops(30, 0.16f, 13, 0.9f, 0x90F030).Rising(90)]),
+        new(RadioactiveExplosion, [.. Cloudburst(Toxic[1], Toxic), Drops(30, 0.16f, 13, 0.9f, Toxic).Rising(90)]),
         new(NonLetalExplosionBig, PartyBlast),
         new(NonLetalExplosionSmall, PartyBlast, Scale: 0.68f),
         new(FireOnFloor, FloorFire),
@@ -42,26 +43,32 @@ internal static class ExplosionEffects
 
     private static Emitter[] FloorFire =>
     [
-        Flames(22, 0.4f, 0.15f, 0.75f, heat: 0.85f, endHeat: 0.05f).Rising(30).Lasting(FireSeconds) with
+        Flames(30, 0.48f, 0.3f, 0.85f, heat: 0.8f, endHeat: 0.15f).Rising(30).Lasting(FireSeconds) with
         {
-            Offset = new(0, 0.12f, 0), Area = new(0.45f, 0, 0.45f), Drag = 2, Gravity = -5.5f, Growth = Lick,
+            Offset = new(0, 0.12f, 0), Area = new(0.45f, 0, 0.45f), Drag = 2, Gravity = -7, Growth = Lick,
         },
-        Flames(14, 0.26f, 0.1f, 0.5f, heat: 1.15f, endHeat: 0.6f).Rising(30).Lasting(FireSeconds) with
+        Flames(18, 0.3f, 0.25f, 0.55f, heat: 1.15f, endHeat: 0.6f).Rising(30).Lasting(FireSeconds) with
         {
             Offset = new(0, 0.1f, 0), Area = new(0.3f, 0, 0.3f), Drag = 2, Gravity = -4.5f, Growth = Lick, Pull = 0.8f,
         },
         Haze(6, 0.26f, 0.2f, 1.1f, Smoke).Rising(25).Lasting(FireSeconds) with
         {
-            Delay = 0.3f, Offset = new(0, 0.9f, 0), Area = new(0.25f, 0, 0.25f), Drag = 2, Pull = 0,
+            Delay = 0.3f, Offset = new(0, 1.1f, 0), Area = new(0.25f, 0, 0.25f), Drag = 2, Pull = 0,
         },
-        Sparks(7, 0.025f, 3.5f, 0.9f, FlameYellow).Rising(35).Lasting(FireSeconds) with { Area = new(0.4f, 0, 0.4f), Drag = 2, Gravity = -2 },
-        Glow(FlameOrange, 1.5f, 0.7f, strength: 0.22f).Rising(0) with { Rate = 6, Duration = FireSeconds, Offset = new(0, 0.3f, 0), Growth = Billow },
+        Sparks(7, 0.025f, 3.5f, 0.9f, FlameYellow).Rising(35).Lasting(FireSeconds) with
+        {
+            Area = new(0.4f, 0, 0.4f), Drag = 2, Gravity = -2,
+        },
+        Glow(FlameOrange, 1.5f, 0.7f, strength: 0.14f).Rising(0) with
+        {
+            Rate = 6, Duration = FireSeconds, Offset = new(0, 0.3f, 0), Growth = Billow,
+        },
     ];
 
     /// <summary>A flame is widest at its foot.</summary>
     private static AnimationCurve Lick => AnimationCurve.Smooth((0, 0.45f), (0.2f, 1), (0.6f, 0.6f), (1, 0));
 
-    /// <summary>From back to front: smoke, the star of the first flash, and three shells of fire that are hotter towards the heart.</summary>
+    /// <summary>From back to front: smoke, the star of the first flash, and three shells of fire, hottest at the heart.</summary>
     private static Emitter[] Fireball(int[] debris) =>
     [
         Haze(16, 0.95f, 2, 1.35f, Smoke).Rising(100) with { Delay = 0.08f, Gravity = -11, Pull = 0.5f, FadeFrom = 0.4f },

@@ -13,6 +13,7 @@ internal static class PropEffects
 
     private static readonly int[] Water = [0x48B8FF, 0x90DCFF, 0xE8FAFF];
     private static readonly int[] Plaster = [0xF4EEE6, 0xDCD4DC];
+    private static readonly int[] Banknotes = [0x48C860, 0x88E888, 0x30A050];
     private static readonly int[] Wood = [0xE0A060, 0xB87840, 0xF0C888];
 
     public static PooledEffect[] All =>
@@ -21,7 +22,7 @@ internal static class PropEffects
         new(GlassDestroyBig, BrokenGlass(shards: 50, area: 0.8f), Scale: 1.2f),
         new(Papers, [Scraps(16, 0.14f, 1.7f, 0xFFFFFF, 0xF0F0FA, 0xFFF4D0)]),
         new(ParticleLeaf, [Scraps(24, 0.085f, 1.5f, 0x58C838, 0x90E048, 0x30A048) with { Shape = SpriteShape.Disc, Length = 1.9f }]),
-        new(ParticleMoney, [Scraps(30, 0.1f, 2.2f, 0x48C860, 0x88E888, 0x30A050) with { Length = 2 }, Twinkles(5, 0.2f, 1.2f, FlameYellow)]),
+        new(ParticleMoney, [Scraps(30, 0.11f, 2.2f, Banknotes) with { Length = 2 }, Twinkles(5, 0.2f, 1.2f, FlameYellow)]),
         new(ParticleGold, [Pieces(18, 0.3f, 8, EffectMeshes.Coin).Rising(45), Twinkles(9, 0.25f, 1.5f, FlameYellow).Rising(80)]),
         new(ParticleWater, WaterBurst),
         new(WatterTowerExplosionEffect, [.. WaterBurst, Splinters(12)], Scale: 2.4f),
@@ -33,19 +34,19 @@ internal static class PropEffects
         new(CementDestroyFx, [Haze(22, 0.5f, 1.2f, 1.1f, 0xD0D0DC, 0xB0B0C4).Rising(100), Chips(6, 0.2f, 6, 0xE8D0A0)]),
         new(BoxFx, [DustCloud, Splinters(7), Scraps(8, 0.12f, 1.4f, 0xD8A868, 0xF0D098)]),
         new(PalletFx, [DustCloud, Splinters(14)]),
-        new(GarbageBag, [Haze(9, 0.34f, 0.8f, 0.8f, 0xA8C078), Scraps(14, 0.1f, 1.6f, 0x384058, 0xFFFFFF), Chips(7, 0.2f, 6, PartyColors)]),
+        new(GarbageBag, [DustCloud, Scraps(14, 0.1f, 1.6f, 0x384058, 0xFFFFFF), Chips(7, 0.2f, 6, PartyColors)]),
         new(CarSparks, [Sparks(22, 0.04f, 11, 0.55f, FlameYellow, FlameOrange).Rising(85), Flash(FlameYellow, 0.6f, 0.1f)]),
-        new(CondtionFx, [Haze(24, 0.28f, 1.3f, 0.7f, 0xFFFFFF, 0xD8F0FF).Rising(30).Lasting(1.2f), Sparks(12, 0.035f, 9, 0.4f, FlameYellow)]),
+        new(CondtionFx, [Haze(24, 0.28f, 1.3f, 0.7f, 0xE8F6FF).Rising(30).Lasting(1.2f), Sparks(12, 0.035f, 9, 0.4f, FlameYellow)]),
         new(TransformatorFx, Arcing),
-        new(TransformatorDestroyFx, [.. Arcing, Flash(Electric, 2, 0.18f), Ring(Electric, 2.6f, 0.3f), Sparks(30, 0.05f, 18, 0.6f, Electric)]),
-        new(TeleportFx, [Flash(0xC060FF, 1.4f, 0.2f), Ring(Electric, 1.8f, 0.4f), Twinkles(16, 0.25f, 1.6f, 0xC060FF, Electric).Rising(70)]),
+        new(TransformatorDestroyFx, [.. Arcing, Flash(Electric, 2, 0.18f), Sparks(30, 0.05f, 18, 0.6f, Electric)]),
+        new(TeleportFx, [Flash(0xC060FF, 1.4f, 0.2f), Ring(Electric, 1.8f, 0.4f), Twinkles(16, 0.25f, 1.6f, 0xC060FF, Electric)]),
     ];
 
     /// <summary>A burst and then a shower, which fills about six by six units.</summary>
     public static Emitter[] Confetti =>
     [
         Scraps(90, 0.07f, 5, PartyColors).Rising(42) with { Offset = new(0, -2, 0), Life = (1.8f, 3) },
-        Scraps(30, 0.07f, 0.4f, PartyColors).Lasting(1.5f) with { Offset = new(0, 3, 0), Area = new(3, 0.3f, 1), Life = (2, 3), Gravity = 7 },
+        Scraps(30, 0.07f, 0.4f, PartyColors).Lasting(1.5f) with { Offset = new(0, 3, 0), Area = new(3, 0.3f, 1), Gravity = 9 },
         Twinkles(14, 0.22f, 3, FlameYellow).Rising(60),
     ];
 
@@ -76,7 +77,7 @@ internal static class PropEffects
 
     private static Emitter[] BrokenGlass(int shards, float area) =>
     [
-        Shards(shards, 0.2f, 5) with { Area = new(area) },
+        Shards(shards, 0.25f, 5) with { Area = new(area) },
         Twinkles(shards / 4, 0.18f, 0.9f, 0xC8F0FF) with { Area = new(area), Gravity = 8 },
     ];
 }

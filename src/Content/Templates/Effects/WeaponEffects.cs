@@ -8,6 +8,7 @@ namespace Vantors.Content.Templates.Effects;
 /// <summary>What is seen at a muzzle, which points along +z, and where a shot meets scenery.</summary>
 internal static class WeaponEffects
 {
+    private const int Powder = 0xFFB020;
     private const int GunSmoke = 0xF2F0FA;
     private const int Pink = 0xFF58B0;
     private const int LaserRed = 0xFF4060;
@@ -20,9 +21,9 @@ internal static class WeaponEffects
 
     public static PooledEffect[] All =>
     [
-        new(PlayerPistolShootEffect, Gunfire(FlameYellow, sparks: 5, spread: 18)),
-        new(PlayerRifleShootEffect, Gunfire(FlameYellow, sparks: 4, spread: 12), Scale: 1.1f),
-        new(PlayerShotgunShootEffect, Gunfire(0xFFB030, sparks: 14, spread: 26), Scale: 1.45f),
+        new(PlayerPistolShootEffect, Gunfire(Powder, sparks: 5, spread: 18)),
+        new(PlayerRifleShootEffect, Gunfire(Powder, sparks: 4, spread: 12), Scale: 1.1f),
+        new(PlayerShotgunShootEffect, Gunfire(Powder, sparks: 14, spread: 26), Scale: 1.45f),
         new(EnemyPistolShootEffect, Gunfire(0xFF6038, sparks: 5, spread: 25), Scale: 1.7f),
         new(PlayerRocketShootEffect, [.. Gunfire(FlameOrange, sparks: 9, spread: 30), Backblast], Scale: 1.4f),
         new(GrenadeGunMuzzleFlare, [Flash(FlameYellow, 0.26f, 0.07f).Attached(), .. Popgun(GunSmoke, 0xD0CCE4)]),
@@ -36,7 +37,7 @@ internal static class WeaponEffects
         new(PlayerPistolBulletShell, [Shell]),
         new(MinigunShell, [Shell], Scale: 1.2f),
 
-        new(BulletHit, Impact),
+        new(BulletHit, Impact, Scale: 1.3f),
         new(BulletHitLaser, Scorch(LaserRed)),
         new(BulletHitLaser2, Scorch(LaserBlue)),
         new(BulletHitLaser3, Scorch(LaserGreen)),
@@ -64,8 +65,8 @@ internal static class WeaponEffects
         Haze(4, 0.07f, 0.5f, 0.3f, GunSmoke).Aimed(Vector3.Forward, 22) with { Delay = 0.03f },
         Sparks(sparks, 0.014f, 9, 0.14f, color).Aimed(Vector3.Forward, spread).Attached() with { Gravity = 0 },
         Tongue(color),
-        Flash(color, 0.34f, 0.075f).Attached() with { Offset = new(0, 0, 0.12f), Pull = 0 },
-        Glow(color, 0.75f, 0.11f).Attached() with { Pull = 0.2f },
+        Flash(color, 0.34f, 0.075f).Attached() with { Offset = new(0, 0, 0.12f), Pull = 0.15f },
+        Glow(FlameOrange, 0.7f, 0.11f, strength: 0.35f).Attached() with { Pull = 0 },
         Light(color, 2.2f, 0.09f, intensity: 1.2f).Attached(),
     ];
 
@@ -87,7 +88,7 @@ internal static class WeaponEffects
         Ring(color, 0.4f, 0.14f, strength: 1).Attached(),
         Sparks(6, 0.014f, 5, 0.16f, color).Aimed(Vector3.Forward, 70).Attached() with { Gravity = 0 },
         Flash(color, 0.26f, 0.09f).Attached(),
-        Glow(color, 0.8f, 0.14f).Attached() with { Pull = 0.2f },
+        Glow(color, 0.7f, 0.14f, strength: 0.4f).Attached() with { Pull = 0 },
         Light(color, 2.2f, 0.12f, intensity: 1.2f).Attached(),
     ];
 

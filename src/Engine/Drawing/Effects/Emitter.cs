@@ -45,7 +45,7 @@ public readonly record struct Interval(float Min, float Max)
     public static Interval operator *(Interval interval, float factor) => new(interval.Min * factor, interval.Max * factor);
 }
 
-/// <summary>One layer of an effect: when its particles are born, how they fly and how they look. Lengths follow the object's scale.</summary>
+/// <summary>One layer of an effect: when its particles are born, how they fly and look. Lengths follow the object's scale.</summary>
 public sealed record Emitter
 {
     /// <summary>How many particles are born at once at the start.</summary>
