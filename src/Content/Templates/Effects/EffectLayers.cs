@@ -23,69 +23,138 @@ internal static class EffectLayers
 
     public static Emitter Flash(int color, float radius, float life) => new()
     {
-        Burst = 1, Life = life, Shape = SpriteShape.Flash, Size = radius, Growth = Pop, Colors = Colors(color), FadeFrom = 0.75f,
+        Burst = 1,
+        Life = life,
+        Shape = SpriteShape.Flash,
+        Size = radius,
+        Growth = Pop,
+        Colors = Colors(color),
+        FadeFrom = 0.75f,
         Pull = 0.6f * radius,
     };
 
     public static Emitter Glow(int color, float radius, float life, float strength = 0.6f) => new()
     {
-        Burst = 1, Life = life, Shape = SpriteShape.Glow, Size = radius, Colors = [Color.Hex(color, strength)], FadeFrom = 0.1f,
+        Burst = 1,
+        Life = life,
+        Shape = SpriteShape.Glow,
+        Size = radius,
+        Colors = [Color.Hex(color, strength)],
+        FadeFrom = 0.1f,
         Pull = radius,
     };
 
     public static Emitter Ring(int color, float radius, float life, float strength = 0.6f) => new()
     {
-        Burst = 1, Life = life, Shape = SpriteShape.Ring, Size = radius, Growth = Widen, Colors = [Color.Hex(color, strength)],
-        FadeFrom = 0, Pull = 0.7f * radius,
+        Burst = 1,
+        Life = life,
+        Shape = SpriteShape.Ring,
+        Size = radius,
+        Growth = Widen,
+        Colors = [Color.Hex(color, strength)],
+        FadeFrom = 0,
+        Pull = 0.7f * radius,
     };
 
     public static Emitter Light(int color, float reach, float life, float intensity) => new()
     {
-        Burst = 1, Life = life, Look = ParticleLook.Lamp, Size = reach, Intensity = intensity, Colors = Colors(color), FadeFrom = 0.15f,
+        Burst = 1,
+        Life = life,
+        Look = ParticleLook.Lamp,
+        Size = reach,
+        Intensity = intensity,
+        Colors = Colors(color),
+        FadeFrom = 0.15f,
         Pull = 0.15f * reach,
     };
 
     /// <summary>Dense balls that come as far as the reach and then drift upwards.</summary>
     public static Emitter Puffs(int count, float radius, float reach, float life, params int[] colors) => new()
     {
-        Burst = count, Life = (0.65f * life, life), Shape = SpriteShape.Puff, Size = (0.5f * radius, radius), Growth = Billow,
-        Stray = Ball, Speed = (1.5f * reach, 8 * reach), Drag = 8, Gravity = -7 * radius, Spin = (0, 30), Colors = Colors(colors),
-        FadeFrom = 0.7f, Pull = radius,
+        Burst = count,
+        Life = (0.65f * life, life),
+        Shape = SpriteShape.Puff,
+        Size = (0.5f * radius, radius),
+        Growth = Billow,
+        Stray = Ball,
+        Speed = (1.5f * reach, 8 * reach),
+        Drag = 8,
+        Gravity = -7 * radius,
+        Spin = (0, 30),
+        Colors = Colors(colors),
+        FadeFrom = 0.7f,
+        Pull = radius,
     };
 
     /// <summary>Smoke or dust: puffs that one can see through, and that spread as they thin out.</summary>
     public static Emitter Haze(int count, float radius, float reach, float life, params int[] colors) =>
         Puffs(count, radius, reach, life) with
         {
-            Colors = [.. colors.Select(color => Color.Hex(color, 0.7f))], Growth = Spread, FadeFrom = 0.2f,
+            Colors = [.. colors.Select(color => Color.Hex(color, 0.7f))],
+            Growth = Spread,
+            FadeFrom = 0.2f,
         };
 
     /// <summary>Puffs of fire that cool from one heat to another: 1.2 is white, 0.6 orange, 0 smoke.</summary>
     public static Emitter Flames(int count, float radius, float reach, float life, float heat, float endHeat) =>
         Puffs(count, radius, reach, life) with
         {
-            Shape = SpriteShape.Fire, Colors = [new(heat, 0, 0), new(heat - 0.15f, 0, 0)], EndColor = new(endHeat, 0, 0), FadeFrom = 0.9f,
+            Shape = SpriteShape.Fire,
+            Colors = [new(heat, 0, 0), new(heat - 0.15f, 0, 0)],
+            EndColor = new(endHeat, 0, 0),
+            FadeFrom = 0.9f,
         };
 
     public static Emitter Sparks(int count, float width, float speed, float life, params int[] colors) => new()
     {
-        Burst = count, Life = (0.5f * life, life), Look = ParticleLook.Stretched, Shape = SpriteShape.Streak, Size = (0.7f * width, width),
-        Growth = Dwindle, Length = 2.5f, Smear = 0.08f, Stray = Ball, Speed = (0.45f * speed, speed), Drag = 4, Gravity = 7,
-        Colors = Colors(colors), FadeFrom = 0.8f,
+        Burst = count,
+        Life = (0.5f * life, life),
+        Look = ParticleLook.Stretched,
+        Shape = SpriteShape.Streak,
+        Size = (0.7f * width, width),
+        Growth = Dwindle,
+        Length = 2.5f,
+        Smear = 0.08f,
+        Stray = Ball,
+        Speed = (0.45f * speed, speed),
+        Drag = 4,
+        Gravity = 7,
+        Colors = Colors(colors),
+        FadeFrom = 0.8f,
     };
 
     public static Emitter Drops(int count, float radius, float speed, float life, params int[] colors) => new()
     {
-        Burst = count, Life = (0.6f * life, life), Look = ParticleLook.Stretched, Shape = SpriteShape.Disc, Size = (0.3f * radius, radius),
-        Growth = Dwindle, Smear = 0.03f, Stray = Ball, Speed = (0.35f * speed, speed), Drag = 2, Gravity = 12, Colors = Colors(colors),
+        Burst = count,
+        Life = (0.6f * life, life),
+        Look = ParticleLook.Stretched,
+        Shape = SpriteShape.Disc,
+        Size = (0.3f * radius, radius),
+        Growth = Dwindle,
+        Smear = 0.03f,
+        Stray = Ball,
+        Speed = (0.35f * speed, speed),
+        Drag = 2,
+        Gravity = 12,
+        Colors = Colors(colors),
         FadeFrom = 1,
     };
 
     /// <summary>Solid pieces that are thrown up and fall.</summary>
     public static Emitter Pieces(int count, float size, float speed, params Mesh[] meshes) => new()
     {
-        Burst = count, Life = (0.7f, 1.15f), Look = ParticleLook.Mesh, Meshes = meshes, Size = (0.5f * size, size), Spin = (200, 700),
-        Space = ParticleSpace.Upright, Direction = Vector3.Up, Stray = (0, 85), Speed = (0.45f * speed, speed), Drag = 1.2f, Gravity = 14,
+        Burst = count,
+        Life = (0.7f, 1.15f),
+        Look = ParticleLook.Mesh,
+        Meshes = meshes,
+        Size = (0.5f * size, size),
+        Spin = (200, 700),
+        Space = ParticleSpace.Upright,
+        Direction = Vector3.Up,
+        Stray = (0, 85),
+        Speed = (0.45f * speed, speed),
+        Drag = 1.2f,
+        Gravity = 14,
         FadeFrom = 0.7f,
     };
 
@@ -94,22 +163,49 @@ internal static class EffectLayers
 
     public static Emitter Shards(int count, float size, float speed) => Pieces(count, size, speed) with
     {
-        Look = ParticleLook.Tumbling, Shape = SpriteShape.Shard, Length = 0.65f, Stray = (0, 130), Colors = Colors(0x9FE4FF, 0x6CCBF8),
+        Look = ParticleLook.Tumbling,
+        Shape = SpriteShape.Shard,
+        Length = 0.65f,
+        Stray = (0, 130),
+        Colors = Colors(0x9FE4FF, 0x6CCBF8),
     };
 
     /// <summary>Light scraps that are puffed up and flutter down.</summary>
     public static Emitter Scraps(int count, float size, float reach, params int[] colors) => new()
     {
-        Burst = count, Life = (1.2f, 2), Look = ParticleLook.Tumbling, Shape = SpriteShape.Solid, Size = (0.75f * size, size),
-        Length = 1.45f, Growth = Dwindle, Spin = (150, 500), Space = ParticleSpace.Upright, Direction = Vector3.Up,
-        Stray = (0, 80), Speed = (1.5f * reach, 5 * reach), Drag = 4, Gravity = 4.5f, Colors = Colors(colors), FadeFrom = 1,
+        Burst = count,
+        Life = (1.2f, 2),
+        Look = ParticleLook.Tumbling,
+        Shape = SpriteShape.Solid,
+        Size = (0.75f * size, size),
+        Length = 1.45f,
+        Growth = Dwindle,
+        Spin = (150, 500),
+        Space = ParticleSpace.Upright,
+        Direction = Vector3.Up,
+        Stray = (0, 80),
+        Speed = (1.5f * reach, 5 * reach),
+        Drag = 4,
+        Gravity = 4.5f,
+        Colors = Colors(colors),
+        FadeFrom = 1,
     };
 
     /// <summary>Little stars that flare up here and there.</summary>
     public static Emitter Twinkles(int count, float radius, float reach, params int[] colors) => new()
     {
-        Burst = count, Life = (0.35f, 0.8f), Shape = SpriteShape.Flash, Size = (0.5f * radius, radius), Growth = Billow, Spin = (40, 160),
-        Stray = Ball, Speed = (2 * reach, 5 * reach), Drag = 5, Colors = Colors(colors), FadeFrom = 1, Pull = reach,
+        Burst = count,
+        Life = (0.35f, 0.8f),
+        Shape = SpriteShape.Flash,
+        Size = (0.5f * radius, radius),
+        Growth = Billow,
+        Spin = (40, 160),
+        Stray = Ball,
+        Speed = (2 * reach, 5 * reach),
+        Drag = 5,
+        Colors = Colors(colors),
+        FadeFrom = 1,
+        Pull = reach,
     };
 
     public static Color[] Colors(params int[] colors) => [.. colors.Select(color => Color.Hex(color))];

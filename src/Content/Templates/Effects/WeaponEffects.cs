@@ -73,8 +73,15 @@ internal static class WeaponEffects
     /// <summary>The jet of flame in front of the barrel, thickest at the muzzle.</summary>
     private static Emitter Tongue(int color) => new()
     {
-        Burst = 1, Life = 0.07f, Space = ParticleSpace.Attached, Look = ParticleLook.Stretched, Shape = SpriteShape.Streak,
-        Direction = Vector3.Back, Size = 0.09f, Length = 5, Colors = Colors(color),
+        Burst = 1,
+        Life = 0.07f,
+        Space = ParticleSpace.Attached,
+        Look = ParticleLook.Stretched,
+        Shape = SpriteShape.Streak,
+        Direction = Vector3.Back,
+        Size = 0.09f,
+        Length = 5,
+        Colors = Colors(color),
     };
 
     private static Emitter[] Popgun(params int[] colors) =>
