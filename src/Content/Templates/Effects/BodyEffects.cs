@@ -20,9 +20,11 @@ internal static class BodyEffects
     [
         new(EnemyDamaged, Wound(Red), Scale: 1.2f),
         new(EnemyBlood, Splash(Red)),
+        new(EnemyBloodCover, Splash(Red), Scale: 0.7f),
         new(BloodBrown, Splash(Ichor)),
         new(HalfBodyDeath, Fountain(Red)),
         new(ZombieDamage, Splash(Slime), Scale: 0.85f),
+        new(ZombieDamageCover, Splash(Slime), Scale: 0.6f),
         new(ZombieHeadShot, [.. HeadPop(Slime), Chips(6, 0.2f, 6, 0x88B868, 0xF088A8)]),
         new(ZombieHeadFountain, Fountain(Slime)),
         new(ZombieExplosionFx, [.. HeadPop(Slime), Chips(10, 0.16f, 5, 0x88B868, 0x5C5478)], Scale: 1.9f),
