@@ -1,5 +1,6 @@
 using Vantors.Content.Audio;
 using Vantors.Content.Templates.Effects;
+using Vantors.Content.ChunkSources;
 
 namespace Vantors.Content;
 
@@ -12,6 +13,7 @@ public static class GameContent
     public static AssetCatalog CreateCatalog()
     {
         var catalog = new AssetCatalog(Root);
+        ChunkRoots.Register(catalog);
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
         return catalog;

@@ -3,6 +3,7 @@ using Vantors.ContentBuild;
 return args switch
 {
     ["sounds", var output] => SoundStep.Run(output),
+    ["chunks", var sources, var output] => ChunkStep.Run(sources, output),
     _ => Usage(),
 };
 

@@ -5,5 +5,6 @@ var workbench = new RootCommand("The developers' tool: look at one thing, play b
 {
     new ListCommand(),
     new ShowCommand(),
+    new ChunkCommand(),
 };
 return workbench.Parse(args).Invoke();

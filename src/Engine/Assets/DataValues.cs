@@ -12,6 +12,7 @@ internal static class DataValues
         [typeof(string)] = json => json.ValueKind == JsonValueKind.String ? TextOf(json) : null,
         [typeof(bool)] = json => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : null,
         [typeof(int)] = json => json.ValueKind == JsonValueKind.Number && json.TryGetInt32(out var number) ? number : null,
+        [typeof(ushort)] = json => json.ValueKind == JsonValueKind.Number && json.TryGetUInt16(out var number) ? number : null,
         [typeof(long)] = json => json.ValueKind == JsonValueKind.Number && json.TryGetInt64(out var number) ? number : null,
         [typeof(float)] = json => IsFloat(json) ? json.GetSingle() : null,
         [typeof(double)] = json => IsFloat(json) ? json.GetDouble() : null,

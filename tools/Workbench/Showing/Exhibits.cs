@@ -1,5 +1,6 @@
 using System.IO.Enumeration;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.State;
 
 namespace Vantors.Workbench.Showing;
 
@@ -16,9 +17,14 @@ internal static class Exhibits
     }
 
     public static bool IsChunk(string key) =>
-        key.StartsWith("ChunksData/", StringComparison.Ordinal) && key.EndsWith(".bytes", StringComparison.Ordinal);
+        key.StartsWith(ChunkFile.Folder, StringComparison.Ordinal) && key.EndsWith(ChunkFile.Ending, StringComparison.Ordinal);
 
-    public static Task<SceneObject> InstantiateAsync(string key) => IsChunk(key)
-        ? ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"))
-        : Asset.InstantiateAsync(key);
+    public static async Task<SceneObject> InstantiateAsync(string key)
+    {
+        if (!IsChunk(key))
+            return await Asset.InstantiateAsync(key);
+
+        await GlobalSettings.SetChunkPrefabConfig(Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key));
+        return await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"));
+    }
 }

@@ -13,7 +13,8 @@ namespace Vantors.Game.LevelContent.Patterns;
 /// <param name="randomPatternLevel">The level's number counted after the tutorial levels.</param>
 public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = LevelType.Simple, int randomPatternLevel = 0)
 {
-    private const string HostageMark = "_hstg_";
+    /// <summary>Stands in the name of every chunk with hostages.</summary>
+    public const string HostageMark = "_hstg_";
 
     private static readonly ListNames TowerLists =
         new("Entrances", "MiddlePatternsPrefabs", "HostageChunks", "HeroicTerroristChunks", "ArmoredTerroristChunks");

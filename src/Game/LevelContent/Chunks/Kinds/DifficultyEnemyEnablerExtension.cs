@@ -1,3 +1,5 @@
+using Vantors.Game.Presentation;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
 /// <summary>Kind 3: at which difficulties an enemy is there.</summary>
@@ -5,7 +7,11 @@ public sealed class DifficultyEnemyEnablerExtension : ListExtension<DifficultyEn
 {
     protected override void Apply(DifficultyEnemyEnablerData record, IReadOnlyList<SceneObject> transforms)
     {
-        // PENDING(presentation): set the four flags of Carried<DifficultyEnemyEnabler>(transforms, record.Id)
+        var enabler = Carried<DifficultyEnemyEnabler>(transforms, record.Id);
+        enabler.EnableOnDefault = record.EnableOnDefault;
+        enabler.EnableOnEasy = record.EnableOnEasy;
+        enabler.EnableOnNormal = record.EnableOnNormal;
+        enabler.EnableOnHard = record.EnableOnHard;
     }
 }
 

@@ -1,12 +1,16 @@
+using Vantors.Game.LevelFlow;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
 /// <summary>Kind 1: says where the camera's lap around a chunk begins.</summary>
 public sealed class RoundPatternBoundsExtension : ListExtension<RoundPatternBoundsExtensionData>
 {
-    protected override void Apply(RoundPatternBoundsExtensionData record, IReadOnlyList<SceneObject> transforms)
-    {
-        // PENDING(flow): transforms[record.Id].Add(new RoundPatternBounds { SecondChunkAdditionalDegree, StartDirection });
-    }
+    protected override void Apply(RoundPatternBoundsExtensionData record, IReadOnlyList<SceneObject> transforms) =>
+        transforms[record.Id].Add(new RoundPatternBounds
+        {
+            SecondChunkAdditionalDegree = record.AdditionalDegree,
+            StartDirection = record.StartDirection,
+        });
 }
 
 /// <summary>The start direction is in turns; the camera enters every chunk but a level's first some additional degrees later.</summary>
