@@ -1,6 +1,6 @@
-using Vantors.Game;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.Presentation;
@@ -29,15 +29,19 @@ internal sealed class NodeRecords(List<SourceNode> nodes, ExtensionController re
         enemies.ForEach(AddDifficulties);
     }
 
-    private static ExplosiveData ReadBlast(SourceNode node, Properties blast) => new(
-        node.Id,
-        blast["radius"]?.Positive ?? 3,
-        blast["force"]?.Number ?? 600,
-        blast["delay"]?.Number ?? 0.25f,
-        blast["damage"]?.Whole ?? 100,
-        blast["chain"]?.Flag ?? true,
-        blast["runnerRadius"]?.Number ?? 1.5f,
-        blast["effect"]?.Constant<PoolItemType>() ?? PoolItemType.BarrelExplosion);
+    private static ExplosiveData ReadBlast(SourceNode node, Properties blast)
+    {
+        var usual = node.Object.Get<Explosive>() ?? throw node.Error("is no explosive");
+        return new ExplosiveData(
+            node.Id,
+            blast["radius"]?.Positive ?? usual.ExplosionRadius,
+            blast["force"]?.Number ?? usual.ExplosionForce,
+            blast["delay"]?.Number ?? usual.ExplosionDelay,
+            blast["damage"]?.Whole ?? usual.Damage,
+            blast["chain"]?.Flag ?? usual.ParticipateInSequences,
+            blast["runnerRadius"]?.Number ?? usual.RunningAgentExplosionRadius,
+            blast["effect"]?.Constant<PoolItemType>() ?? usual.ExplosionPrefabSerialized);
+    }
 
     private static ChildTransformData ReadLink(SourceValue source) => Properties.Read(source, link => new ChildTransformData(
         link["show"]?.Flag ?? true,
@@ -119,7 +123,7 @@ internal sealed class NodeRecords(List<SourceNode> nodes, ExtensionController re
         var label = tutorial.Required("target");
         var target = node.Labels.Find(label);
         var type = target.Has<KillableRagdoll>() ? TutorialType.KillEnemy
-            : target.Object.Layer == Layers.Explosive ? TutorialType.Explosion
+            : target.Has<Explosive>() ? TutorialType.Explosion
             : throw label.Place.Error($"\"{label.Text}\" is neither a character nor an explosive");
         var usualStart = _enemies.TryGetValue(target, out var enemy)
             ? (enemy.AttentionPercent + enemy.ShootPercent) / 2

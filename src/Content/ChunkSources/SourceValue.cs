@@ -49,8 +49,8 @@ internal sealed record SourceValue(object? Content, SourcePlace Place)
         }
     }
 
-    public T Constant<T>() where T : struct, Enum => Enum.GetNames<T>().Contains(Text)
-        ? Enum.Parse<T>(Text)
+    public T Constant<T>() where T : struct, Enum => Enum.GetNames<T>().Contains(Text, StringComparer.OrdinalIgnoreCase)
+        ? Enum.Parse<T>(Text, ignoreCase: true)
         : throw Place.Error($"\"{Text}\" is none of {string.Join(", ", Enum.GetNames<T>())}");
 
     /// <summary>A copy for one use of a group, with each "$name" replaced by the value of that parameter.</summary>

@@ -1,0 +1,58 @@
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.LevelContent;
+
+public sealed class BossEventTests : LevelTablesTest
+{
+    public BossEventTests()
+    {
+        Settings.boss_event_config = """{ "start_level_index": 30, "period": 10, "count_wins": 3, "count_levels_last_chance": 5 }""";
+        Settings.main_levels_config = """{ "levels_info": [{ "type": "Hard", "boss_id": "usual" }, { "type": "Hostage" }] }""";
+        Settings.boss_levels_config = """{ "boss_levels_info": [{ "type": "BossMode", "boss_id": "giant" }, { "type": "" }] }""";
+    }
+
+    [Fact]
+    public void WinsOpenTheFightUntilTheWindowCloses()
+    {
+        var states = Enumerable.Range(29, 8).Select(level => StartLevel(level).GetState());
+
+        Assert.Equal("Disabled InProgress InProgress InProgress Ready Ready LastChance Disabled", string.Join(' ', states));
+        Assert.Collection(Reports, shown => Assert.Contains("banner_show", shown), ready => Assert.Contains("banner_completed", ready));
+        Assert.Equal(BossEventState.Disabled, StartLevel(43).GetState());
+    }
+
+    [Fact]
+    public void TheEventWinsOfOnePeriodDoNotSpoilTheNext()
+    {
+        StartLevel(30);
+        Var.TotalEventLevelsWon = 20;
+
+        Assert.Equal(BossEventState.InProgress, StartLevel(40).GetState());
+        Assert.Equal(LevelType.Hostage, BossEventConfigWrapper.GetLevelType());
+    }
+
+    [Fact]
+    public void TheFightReplacesTheLevelUntilItIsWon()
+    {
+        StartLevel(30);
+        var bossEvent = StartLevel(33);
+
+        bossEvent.Enter();
+        bossEvent.Attack();
+        bossEvent.Attack();
+        Assert.Equal((LevelType.BossMode, "giant"), (Tables.GetLevelType(33), UniversalBossLogic.GetBossIdByLevel()));
+        Assert.Single(Reports, report => report.Contains("boss_start"));
+
+        bossEvent.Complete();
+        Assert.Equal((LevelType.Hard, "usual"), (Tables.GetLevelType(33), UniversalBossLogic.GetBossIdByLevel()));
+        Assert.Equal(BossEventState.Disabled, StartLevel(33).GetState());
+    }
+
+    private static BossEventConfigWrapper StartLevel(int level)
+    {
+        Data.LevelState.LevelNumber = level;
+        return new BossEventConfigWrapper();
+    }
+}

@@ -1,0 +1,88 @@
+using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.LevelContent;
+
+public sealed class ChunkChoiceTests : LevelTablesTest
+{
+    public ChunkChoiceTests() => Settings.chunks_per_level = 3;
+
+    [Fact]
+    public void NoChunkComesAgainBeforeItsListIsUsedUpOrTwiceRunning()
+    {
+        var basket = new ChunkBasket();
+        List<TextAssetLink> list = [new("a"), new("b"), new("c")];
+
+        var draws = Enumerable.Range(0, 60).Select(_ => basket.GetRandomIntWithBasket(list)).ToList();
+
+        Assert.Equal([0, 1, 2], draws[..3].Order());
+        Assert.DoesNotContain(draws.Zip(draws.Skip(1)), pair => pair.First == pair.Second);
+        Assert.Equal(0, basket.GetRandomIntWithBasket([list[draws[^1]]]));
+    }
+
+    [Theory]
+    [InlineData(LevelType.Simple, "^door [abc] [abc] roof$")]
+    [InlineData(LevelType.Hostage, @"^(\w+ ){0,2}x_hstg_\d( \w+){0,2} roof$")]
+    [InlineData(LevelType.Hard, "^armor armor [abc] roof$")]
+    [InlineData(LevelType.Boss, "^hero armor [abc] roof$")]
+    public void ARandomLevelHasTheFloorsOfItsTypeAndARestartBuildsThemAgain(LevelType type, string floors)
+    {
+        var first = Choose(Tables.LevelsConfig.RandomLevels, type);
+        Var.IsRestarted = true;
+
+        Assert.Matches(floors, first);
+        for (var restart = 0; restart < 5; restart++)
+            Assert.Equal(first, Choose(Tables.LevelsConfig.RandomLevels, type));
+
+        Var.RestartRandomSequence = [9, -1, 9, 9];
+        Assert.Matches(floors, Choose(Tables.LevelsConfig.RandomLevels, type));
+    }
+
+    [Fact]
+    public void WithoutBossLevelsHostageChunksComeEveryFewLevels()
+    {
+        (Settings.boss_levels_enabled, Settings.allow_hostage_chunk_every_level, Settings.ignored_patterns) = (0, 4, "a");
+
+        bool Accepts(int level, string name) => new GetPrefabsListVisitor(LevelType.Simple, level).CanAddPattern(ChunkLinks.To(name));
+        Assert.Equal([0, 4, 8], Enumerable.Range(0, 10).Where(level => Accepts(level, "x_hstg_1")));
+        Assert.Equal((false, true), (Accepts(1, "a"), Accepts(1, "b")));
+    }
+
+    [Fact]
+    public void AMiddleFloorStandsInForAMissingChunk()
+    {
+        Assert.Matches("^door [abc] roof$", Choose(new TutorialPatternsConfig { PatternsSequence = [new("door"), new("lost")] }));
+        AssertReported("OverriddenLevelsConfig;Chunk_not_exists");
+    }
+
+    [Fact]
+    public void ACoverLevelDrawsFromItsSlotsPoolOrElseTheDefaultOne()
+    {
+        Var.CoverStageStructure = [.. Enumerable.Repeat("", 9), "street"];
+
+        Var.CurrentLevel = 20;
+        Assert.Equal("b", Choose(Tables.LevelsConfig.CoverLevels));
+        Var.CurrentLevel = 11;
+        Assert.Equal("a", Choose(Tables.LevelsConfig.CoverLevels));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void AnEventLevelKeepsItsChunksUntilItIsWon()
+    {
+        Settings.event_levels_config = """{ "config": [{ "name": "neon", "waves": [{ "levels": [{ "chunks_type": ["T1", "T1", "T2"] }] }] }] }""";
+        (EventManager.Instance.RunningEventName, Var.IsEventPlayActive) = ("neon", true);
+
+        var first = Choose(Tables.GetPatterns(1));
+
+        Assert.Matches("^hero [abc] [abc] roof$", first);
+        Assert.Equal(first, Choose(Tables.GetPatterns(1)));
+        Assert.Equal("0,1,2,0", Var.LastEventPatterns);
+        Assert.Equal(LevelType.Simple, Tables.GetLevelType(5));
+    }
+
+    private static string Choose(PatternsConfig config, LevelType type = LevelType.Simple) =>
+        string.Join(' ', config.Accept(new GetPrefabsListVisitor(type)).Select(chunk => chunk.Name));
+}

@@ -1,0 +1,126 @@
+using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Config.Worlds;
+using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.LevelContent;
+
+public sealed class LevelListTests : LevelTablesTest
+{
+    [Theory]
+    [InlineData(2, "11 12 13 22", "11 2 3 2")]
+    [InlineData(12, "11 12 25", "11 0 1")]
+    public void TheMainListLoopsBehindItsTutorials(int tutorials, string indices, string looped)
+    {
+        Settings.main_levels_config = $$"""{ "tutorialsCount": {{tutorials}}, "levels_info": [{{string.Join(',', Enumerable.Repeat("{}", 12))}}] }""";
+
+        Assert.Equal(looped, string.Join(' ', indices.Split(' ').Select(int.Parse).Select(new BossEventConfig().GetLevelLoopedIndex)));
+    }
+
+    [Fact]
+    public void ALevelsTypeComesFromTheListThenAnOverrideThenATutorialThenTheStage()
+    {
+        Settings.main_levels_config = """{ "levels_info": [{ "type": "covermode" }, { "type": "?" }, {}, {}, { "type": "1" }] }""";
+        Settings.overridden_levels = """{ "config": [{ "level": 1, "type": "boss" }, { "level": 3, "type": "boss_mode", "chunks": ["a"] }] }""";
+        Settings.tutorial_levels_mask = "101";
+        Var.StageStructure = [LevelType.Simple, LevelType.Simple, LevelType.Simple, LevelType.Boss];
+
+        Assert.Equal("CoverMode Hard BossMode Boss Hostage", string.Join(' ', Enumerable.Range(1, 5).Select(level => Tables.GetLevelType(level))));
+        Assert.Equal(LevelType.Hostage, Tables.GetVisualLevelType(1));
+        Assert.Equal(2, Tables.GetTutorialPatternsCount());
+
+        Settings.boss_levels_enabled = 0;
+        Assert.Equal(LevelType.Simple, Tables.GetLevelType(1));
+    }
+
+    [Fact]
+    public void AnOverriddenLevelIsBuiltFromTheBottomUpAndWithoutAWorldNotAmongCottages()
+    {
+        Settings.overridden_levels = """{ "config": [{ "level": 20, "type": "odd", "chunks": ["a", "b", "c"] }] }""";
+
+        var level = Assert.IsType<TutorialPatternsConfig>(Tables.GetPatterns(20));
+        Assert.Equal(["c", "b", "a"], level.PatternsSequence.Select(link => link.GetName()));
+        Assert.Equal(LevelType.Boss, level.LevelType);
+        AssertReported("OverriddenLevelsConfig;Incorrect_level_type");
+
+        Data.LevelState.World = new WorldInfoAroundTower { Id = "cottages" };
+        Assert.IsType<RandomPatternsConfig>(Tables.GetPatterns(20));
+    }
+
+    [Fact]
+    public void TablesThatDoNotParseAreReportedAndReadAsEmpty()
+    {
+        Settings.main_levels_config = Settings.event_levels_config = Settings.bonus_levels = "{ no";
+
+        Assert.Empty(new BossEventConfig().GetLevelChunks(3));
+        AssertReported("MainLevelsConfig;JSON_Parsing");
+        Assert.Null(BonusLevelsConfig.Instance.GetBonusLevel("any"));
+        AssertReported("BonusLevelsConfig;JSON_Parsing");
+        _ = EventLevelsConfig.Instance;
+        AssertReported("EventLevelsConfig;JSON_Parsing");
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(5, false)]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    public void ChestsComeInTheirTurnOnceTheyHaveStarted(int level, bool hasChest)
+    {
+        Settings.chests_start_level = 5;
+
+        Assert.Equal(hasChest, Tables.LevelContainsChest(level));
+    }
+
+    [Fact]
+    public void AStageIsDrawnOnceAndAgainWhenItIsOverOrTooShort()
+    {
+        var variants = StageStructureManager.GeneratePossibleStructureVariants();
+        Assert.Equal((45, "SSCSCCSCC"), (variants.Count, string.Concat(variants[0].Select(type => $"{type}"[0]))));
+
+        StageStructureGenerator.CheckRegenerateStageStructure(1);
+        var first = Var.StageStructure;
+        Assert.Equal("Simple Simple Hostage Boss Hard" + string.Concat(Enumerable.Repeat(" CoverMode", 5)), string.Join(' ', first.Order()));
+        Assert.Equal(LevelType.Simple, first[Var.CottageRandomLevel]);
+
+        Var.CoverStageStructure = [];
+        StageStructureGenerator.CheckRegenerateStageStructure(10);
+        Assert.Equal(first, Var.StageStructure);
+        Assert.Equal(first.Select(type => type == LevelType.CoverMode), Var.CoverStageStructure.Select(pool => pool != ""));
+
+        StageStructureGenerator.CheckRegenerateStageStructure(11);
+        Assert.Equal(LevelType.DestroyBossMode, Var.StageStructure[^1]);
+
+        Var.StageStructure = first[..6];
+        StageStructureGenerator.CheckRegenerateStageStructure(12);
+        Assert.Equal(10, Var.StageStructure.Count);
+    }
+
+    [Theory]
+    [InlineData(10, 20, 20, "11 20 31")]
+    [InlineData(10, 20, 0, "11 20")]
+    [InlineData(10, 5, 10, "10 11 20 21 31")]
+    [InlineData(0, 20, 20, "")]
+    public void SomeStagesEndInADestroyBossLevel(int stage, int start, int period, string levels)
+    {
+        (Settings.levels_on_stage, Settings.destroy_boss_start_level, Settings.destroy_boss_period) = (stage, start, period);
+
+        Assert.Equal(levels, string.Join(' ', ((int[])[10, 11, 20, 21, 31]).Where(DestroyBossLevels.IsRandomLevel)));
+    }
+
+    [Fact]
+    public void RemoteListsReplaceThoseOfTheAssetsUnlessTheyAreMissing()
+    {
+        Settings.level_cover_patterns_config = """{ "LevelsPool": [{ "Id": "new", "Levels": [{ "Id": 7, "Level": " c " }] }] }""";
+        Settings.level_destroy_boss_patterns_config = "{}";
+        var bosses = new DestroyBossLevelConfig { Levels = [new("a")] };
+
+        Tables.LevelsConfig.CoverLevels.SyncWithRemoteConfig();
+        bosses.SyncWithRemoteConfig();
+
+        Assert.Equal([ChunkLinks.To("c")], Tables.LevelsConfig.CoverLevels.GetAllLevels());
+        Assert.Single(bosses.Levels);
+        Assert.Contains("Config doesn't contains any levels!", Assert.Single(TakeErrors()));
+    }
+}
