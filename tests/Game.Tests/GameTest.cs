@@ -9,6 +9,13 @@ public abstract class GameTest() : RunTest(GameContent.CreateCatalog())
     /// <summary>Loads the game's configuration and shows no scene.</summary>
     protected void LoadConfiguration() => Finish(GameBoot.LoadConfiguration());
 
+    /// <summary>Puts a template of the test's own in place of a shipped one.</summary>
+    protected void Replace(string key, Action<SceneObject> build)
+    {
+        Catalog.Remove(key);
+        Catalog.AddTemplate(key, build);
+    }
+
     /// <summary>Starts the game as the program does, and steps until the saved level is shown.</summary>
     protected void Boot()
     {

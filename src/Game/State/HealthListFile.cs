@@ -55,7 +55,7 @@ internal sealed class HealthListFile
         }
         catch (Exception exception) when (DataFolders.IsFileTrouble(exception) || exception is FormatException)
         {
-            Log.Error($"\"{_path}\" cannot be read, so armored enemies start with full health: {exception.Message}");
+            Log.Once(LogLevel.Error, $"\"{_path}\" cannot be read, so armored enemies start with full health: {exception.Message}");
             return null;
         }
     }

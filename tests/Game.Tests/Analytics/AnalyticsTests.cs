@@ -1,0 +1,137 @@
+using System.Text.Json.Nodes;
+using Vantors.Game.Analytics;
+using Vantors.Game.Characters;
+using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Tests.State;
+
+namespace Vantors.Game.Tests.Analytics;
+
+public sealed class AnalyticsTests : GameTest
+{
+    private readonly Chunk[] _chunks = [new("ground"), new("middle"), new("top") { IsReached = true }];
+    private readonly AnalyticsTap _analytics;
+
+    public AnalyticsTests()
+    {
+        LoadConfiguration();
+        TestArsenal.Install();
+        _analytics = new AnalyticsTap();
+    }
+
+    private JsonObject LastLevelData => JsonNode.Parse((string)_analytics.Records[^1]["extra1"]!)!.AsObject();
+
+    [Fact]
+    public void ALostLevelReportsItsChunksAndWhereItEnded()
+    {
+        var chunkEnds = 0;
+        GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(_ => chunkEnds++);
+        LogAnalytics.ShotPerformed();
+        GlobalSettings.BoosterWeaponId = 12;
+
+        StartLevel(GameMode.AroundTower);
+        LogAnalytics.ShotPerformed();
+        LogAnalytics.ShotPerformed();
+        _chunks[1].IsReached = true;
+        LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: false);
+        LogAnalytics.ChunkStarted();
+        LogAnalytics.ShotPerformed();
+        StepFor(2.5f);
+        LogAnalytics.ChunkFinished(isComplete: false, isLastChunk: true, "sniper");
+        LogAnalytics.LevelFailed("sniper");
+
+        var records = _analytics.Records;
+        Assert.Equal(
+            ["level_started", "chunk_started", "chunk_completed", "chunk_started", "chunk_failed", "level_failed"],
+            records.Select(record => record.Kind));
+        Assert.Equal(("top", 1, "middle", 2), (records[1]["name"], records[1]["number"], records[3]["name"], records[3]["number"]));
+        Assert.Equal((2, 1, 2), (((Payload)records[2]["data"]!)["shots"], ((Payload)records[4]["data"]!)["shots"], chunkEnds));
+        Assert.Equal(("classic_1", 2), (records[5]["tag"], records[5]["score"]));
+        Assert.Equal(
+            "level_tnt=3 enemies=12 gun_name=try_gun12 shields=0 difficulty=tutorial speed=7.5 type=bonus lvl_num=-1 match_type=classic id= "
+            + "wave=0 difficulty_chunk= fake_lvl=1 lvl_id=ground:middle:top last_chunk_name=middle last_chunk_number=2 level_tnt_used=0 "
+            + "shields_lost=0 shots=3 misses=0 fail_reason=sniper taps=0",
+            string.Join(' ', LastLevelData.Select(entry => $"{entry.Key}={entry.Value}")));
+
+        LogAnalytics.DeInit();
+        LogAnalytics.LevelComplete();
+        LogAnalytics.LogRestart(GameOverReason.HostageDown);
+        Assert.Equal("event level_restart 2 1 middle try_gun12", Assert.Single(_analytics.Lines.Skip(6)));
+    }
+
+    [Fact]
+    public void ABossLevelAddsTheFactsOfItsFight()
+    {
+        StartLevel(GameMode.DestroyBossMode);
+        LogAnalytics.Boss.AddDamage(DamageCause.Shot, 5);
+        LogAnalytics.Boss.AddDamage(DamageCause.Shot, 6);
+        LogAnalytics.Boss.AddDamage(DamageCause.Fall, 99);
+        LogAnalytics.Boss.TrapActivated("saw", 50);
+        LogAnalytics.Boss.TrapActivated("pit", 30);
+
+        LogAnalytics.LevelComplete();
+        var won = LastLevelData;
+        LogAnalytics.Boss.LevelFailed(BossModeCompleteReason.BossFinishedPath);
+
+        Assert.Equal("boss_1", _analytics.Records[0]["tag"]);
+        Assert.Equal("11 saw,50;pit,30; BossDeath", $"{won["weapon_damage"]} {won["used_traps"]} {won["way_to_win"]}");
+        Assert.False(won.ContainsKey("match_type") || LastLevelData.ContainsKey("way_to_win"));
+        Assert.Null(LastLevelData["fail_reason"]);
+    }
+
+    [Theory]
+    [InlineData(DamageCause.Explosion, EnemyRunnerType.Other, "bomb")]
+    [InlineData(DamageCause.Sweep, EnemyRunnerType.Other, "boss")]
+    [InlineData(DamageCause.Trap, EnemyRunnerType.Other, "trap")]
+    [InlineData(DamageCause.Eaten, EnemyRunnerType.Default, "eaten")]
+    [InlineData(DamageCause.Eaten, EnemyRunnerType.Armored, "eaten armored")]
+    public void ACoverLossIsNamedAfterItsCause(DamageCause cause, EnemyRunnerType runner, string expected)
+    {
+        StartLevel(GameMode.Cover);
+
+        LogAnalytics.CoverModeLevelFailed(cause, runner);
+
+        Assert.Equal(expected, (string?)LastLevelData["fail_reason"]);
+    }
+
+    [Theory]
+    [InlineData(new int[0], ",")]
+    [InlineData(new[] { 13 }, "gears,")]
+    [InlineData(new[] { 13, 12 }, "gears,soft")]
+    public void TheShopResultTellsHowEachObtainedGunWasPaidFor(int[] obtained, string receipt)
+    {
+        Array.ForEach([11, 14, .. obtained], Var.SetOwnedWeapon);
+        Var.AddOwnedIapWeapon(14);
+
+        LogAnalytics.LogShopResult(2, Array.ConvertAll([12, 13], GlobalSettings.GetWeaponSkinInfo),
+            Array.ConvertAll(obtained, GlobalSettings.GetWeaponSkinInfo));
+
+        var result = JsonNode.Parse((string)((object[])_analytics.Records[0]["values"]!)[1])!;
+        Assert.Equal(receipt, (string?)result["type_receipt"]);
+        Assert.Equal("500 40 9,1", $"{result["cost_1"]} {result["cost_2_2"]} {result["all_weapons"]}");
+        Assert.Equal(obtained.Length + 1, (int)result["soft_weapon"]! + (int)result["gears_weapon"]!);
+        Assert.Equal(obtained.Length == 0 ? "0,0" : "0,1", (string?)result["ended_content"]);
+    }
+
+    private void StartLevel(GameMode mode)
+    {
+        (Var.GameDifficultyValue, Var.CurrentBonusLevel) = (7.5f, "paint");
+        LogAnalytics.Init(mode);
+        LogAnalytics.LevelStarted(1, _chunks, GlobalSettings.GameDifficulty.Easy);
+    }
+
+    private sealed class Chunk(string name) : ILoggablePattern
+    {
+        public bool IsReached { get; set; }
+
+        public string GetName() => name;
+
+        public int GetExplosivesCount() => 1;
+
+        public int GetEnemiesCount() => 4;
+
+        public bool IsInactive() => !IsReached;
+    }
+}

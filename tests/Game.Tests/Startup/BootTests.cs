@@ -1,0 +1,73 @@
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Tests.Analytics;
+
+namespace Vantors.Game.Tests.Startup;
+
+public sealed class BootTests : GameTest
+{
+    public BootTests() => Replace(LevelSceneLoader.GameplayScene, BareLevel.Build);
+
+    [Fact]
+    public void TheBootEndsInTheSavedLevel()
+    {
+        (Var.CurrentLevel, Var.BloodEnabled) = (2, false);
+        Restart();
+        var analytics = new AnalyticsTap();
+
+        Boot();
+
+        Assert.Equal((LevelSceneLoader.GameplayScene, 2), (Scene.Key, Data.LevelState.LevelNumber));
+        Assert.Equal((false, 60), (GlobalSettings.BloodEnabled, GlobalSettings.PerformanceTargetFps));
+        Assert.Equal("application_loaded", analytics.Records[^1].Kind);
+        Assert.Null(Scene.FindFirst<SceneLoaderWithProgress>());
+    }
+
+    [Fact]
+    public void TheBarWaitsForTheSlowestAsset()
+    {
+        Catalog.Latency = key => key == "Configs/HitConfig.asset" ? 120 : 0;
+
+        GameBoot.Start();
+        Step(100);
+
+        Assert.InRange(Scene.FindFirst<InitializationController>()!.FillImage.FillAmount, 0.85f, 0.95f);
+        StepUntil(() => GameBoot.IsLevelShown);
+    }
+
+    [Theory]
+    [InlineData(InitializationController.SceneKey)]
+    [InlineData("Configs/WorldsConfig.asset")]
+    [InlineData("Configs/HitConfig.asset")]
+    [InlineData("Configs/main_levels_config.json")]
+    [InlineData("Configs/Levels/BrackenfoldLevelsConfig2.asset")]
+    [InlineData(SceneLoaderWithProgress.TemplateKey)]
+    [InlineData(LevelSceneLoader.GameplayScene)]
+    public void AMissingAssetEndsTheBootWithAMessage(string key)
+    {
+        Catalog.Remove(key);
+
+        GameBoot.Start();
+        StepFor(1);
+
+        Assert.Contains(key, Assert.Single(TakeErrors()));
+        Assert.Contains(Scene.FindAll<Label>(), label => label.Text.Contains(key));
+        Assert.Equal((null, 1), (CurrentRun.ExitCode, Run.ExitCodeOnClose));
+        Controls.Queue.Click(Vector2.One);
+        Step(2);
+        Assert.Equal(1, CurrentRun.ExitCode);
+    }
+
+    [Fact]
+    public void AFirstLevelThatCannotStartEndsTheBootToo()
+    {
+        Replace(LevelSceneLoader.GameplayScene, _ => SceneLoaderWithProgress.Fail(new AssetException("tower", "is broken")));
+
+        GameBoot.Start();
+        StepUntil(() => CurrentRun.ExitCode == 1);
+
+        Assert.Contains("tower", Assert.Single(TakeErrors()));
+    }
+}

@@ -1,0 +1,99 @@
+using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+using Difficulty = Vantors.Game.State.GlobalSettings.GameDifficulty;
+
+namespace Vantors.Game.Tests.State;
+
+public sealed class GlobalSettingsTests : GameTest
+{
+    public GlobalSettingsTests() => TestArsenal.Install();
+
+    private static OrvaneGameConfig Remote => Orvane.gameConfig;
+
+    [Theory]
+    [InlineData(new int[0], 1, 11)]
+    [InlineData(new[] { 11 }, 2, 13)]
+    [InlineData(new[] { 23, 13, 11 }, 0, 23)]
+    [InlineData(new[] { 23 }, 1, 24)]
+    [InlineData(new[] { 24 }, 1, 11)]
+    [InlineData(new[] { 14 }, 1, null)]
+    public void GunsAreClimbedFromThePlayersBest(int[] owned, int steps, int? expected)
+    {
+        Array.ForEach(owned, Var.SetOwnedWeapon);
+
+        Assert.Equal(expected, GlobalSettings.GetGunByTypeNLevelsMoreThanBestPlayers(GunType.Pistol, steps)?.Id);
+    }
+
+    [Theory]
+    [InlineData(20, null)]
+    [InlineData(26, 14)]
+    [InlineData(27, 32)]
+    [InlineData(37, 41)]
+    [InlineData(47, 14)]
+    [InlineData(5, 12)]
+    public void TheGunToTryFollowsTheSequenceUnlessTheLevelIsMapped(int level, int? expected)
+    {
+        (Remote.try_gun_sequence, Remote.try_gun_min_level, Remote.try_gun_period) = ("pistol:26, rocket : 26,smg:26", 17, 10);
+        Remote.booster_weapon_to_level_mapping = """{ "mappings": [{ "id": 12, "level": 5 }] }""";
+
+        Assert.Equal(expected, GlobalSettings.GetBoosterWeaponSkinInfoByLevel(level)?.Id);
+    }
+
+    [Fact]
+    public void BadRemoteGunListsAreLoggedAndPassedOver()
+    {
+        Remote.try_gun_sequence = "Pistol:1,rocket:1";
+        Remote.booster_weapon_to_level_mapping = "no json";
+
+        Assert.False(GlobalSettings.IsWeaponBoosterLevel(5));
+        Assert.Equal(32, GlobalSettings.GetBoosterWeaponSkinInfoByLevel(5)?.Id);
+        Assert.Collection(
+            TakeErrors(),
+            error => Assert.Contains("booster_weapon_to_level_mapping", error),
+            error => Assert.Contains("Unknown weapon type: Pistol", error));
+    }
+
+    [Theory]
+    [InlineData(1, 30, Difficulty.Tutorial, 0.5f)]
+    [InlineData(5, 5, Difficulty.Easy, 0)]
+    [InlineData(5, 14, Difficulty.Easy, 0.1f)]
+    [InlineData(5, 20, Difficulty.Normal, 0.25f)]
+    [InlineData(5, 26, Difficulty.Hard, 0.4f)]
+    [InlineData(5, 99, Difficulty.Hard, 0.5f)]
+    public void TheDifficultyValueGivesAClassAndADeceleration(int level, float value, Difficulty expected, float deceleration)
+    {
+        (Remote.adaptive_difficulty_start_level, Remote.easy_mode_threshold, Remote.hard_mode_threshold) = (5, 14, 26);
+        (Remote.movement_speed_min, Remote.movement_speed_max, Remote.difficulty_max_deceleration_coefficient) = (10, 30, 0.5f);
+        (Var.CurrentLevel, Var.GameDifficultyValue) = (level, value);
+
+        Assert.Equal(expected, GlobalSettings.GetGameDifficulty());
+        Assert.Equal(deceleration, GlobalSettings.GetCurrentDecelerationCoefficient(), 1e-5);
+
+        Remote.movement_speed_min = Remote.movement_speed_max = value;
+        Assert.Equal(0, GlobalSettings.GetCurrentDecelerationCoefficient());
+    }
+
+    [Fact]
+    public void ABloodlessBonusLevelHidesBloodUnlessItWasSkipped()
+    {
+        Remote.bonus_levels = """{ "config": [{ "id": "paint", "blood": false }] }""";
+        Var.CurrentBonusLevel = "paint";
+        Assert.False(GlobalSettings.CanInstantiateBlood());
+
+        Var.CurrentBonusLevelSkipped = true;
+        Assert.True(GlobalSettings.CanInstantiateBlood());
+    }
+
+    [Fact]
+    public void SwitchesLastForOneRun()
+    {
+        (GlobalSettings.HudEnabled, GlobalSettings.BoosterWeaponId) = (false, 3);
+        Assert.Equal((false, true, 3), (GlobalSettings.HudEnabled, GlobalSettings.ShowLevelBar, GlobalSettings.BoosterWeaponId));
+
+        Restart();
+
+        Assert.Equal((true, -1), (GlobalSettings.HudEnabled, GlobalSettings.BoosterWeaponId));
+    }
+}
