@@ -21,8 +21,9 @@ internal sealed class SaveFile(string folder)
             damage.Add($"The save file \"{path}\" is damaged{(setAsideDamaged ? $" and was set aside as \"{SetAside(path)}\"" : "")}.");
         }
 
+        var outcome = values is null ? "The game starts from the beginning." : "The one before it is used.";
         if (damage.Count > 0)
-            Log.Error($"{string.Join(' ', damage)} {(values is null ? "The game starts from the beginning." : "The one before it is used.")}");
+            Log.Error($"{string.Join(' ', damage)} {outcome}");
         return values ?? [];
     }
 

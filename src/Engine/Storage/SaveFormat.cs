@@ -52,7 +52,7 @@ internal static class SaveFormat
                 values[entry.Name] = new SavedValue(Text: entry.Value.GetString() ?? "");
             return values;
         }
-        catch (Exception exception) when (exception is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
+        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
         {
             return null;
         }

@@ -36,8 +36,9 @@ internal static class AnalyticsTexts
         return Enum.IsDefined(difficulty) ? LowerCase(difficulty) : Unknown;
     }
 
-    public static string TypeOfLevel(int level) => Var.CurrentBonusLevel != "" ? "bonus" : LevelConfigWrapper.Instance.GetLevelType(level) switch
+    public static string TypeOfLevel(int level) => LevelConfigWrapper.Instance.GetLevelType(level) switch
     {
+        _ when Var.CurrentBonusLevel != "" => "bonus",
         LevelType.Simple => "regular",
         LevelType.Hostage => "hostage",
         LevelType.Boss => "boss",

@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 
@@ -7,7 +8,14 @@ namespace Vantors.Game.Analytics;
 /// <summary>The "fail_reason" of each mode.</summary>
 internal static class FailTexts
 {
-    public static string Classic(IKillable? character, bool isExplosion) => character?.Object.Name ?? ""; // PENDING(state): characters
+    public static string Classic(IKillable? character, bool isExplosion) => character switch
+    {
+        null => "",
+        Hostage => $"{character.Object.Name}_{(isExplosion ? "bomb" : AnalyticsTexts.GunType)}",
+
+        // PENDING(presentation): an IEnemy below a PathSegment gives its name, "_" and the name of that segment's object
+        _ => character.Object.Name,
+    };
 
     public static string Cover(CoverModeCompleteReason reason, EnemyRunnerType runner = EnemyRunnerType.Other) => reason switch
     {

@@ -24,7 +24,7 @@ public static class MoneyAgent
 
     public static int GetCurrentAmountOfMoney() => Var.Coins;
 
-    /// <summary>Refuses to spend more than there is. After a silent change the caller tells the labels, once its coins have landed.</summary>
+    /// <summary>Refuses to spend more than there is. After a silent change, the caller tells the labels itself.</summary>
     public static bool ChangeMoneyAmount(int delta, MoneyChangeSource source, string itemId = "", bool silent = false)
     {
         if (Var.Coins < -delta)

@@ -22,7 +22,8 @@ public static class LevelInitializer
     /// <summary>Asks for push notifications when the level has come for it, once in a run.</summary>
     public static void SendRequestNotification()
     {
-        if (!Data.Session.IsRequestNotificationSend && Data.LevelState.LevelNumber == RemoteConfigWrapper.PushNotificationPopupLevelIndex + 1)
+        var isDue = Data.LevelState.LevelNumber == RemoteConfigWrapper.PushNotificationPopupLevelIndex + 1;
+        if (isDue && !Data.Session.IsRequestNotificationSend)
             OrvaneWrapper.SendRequestNotification();
     }
 

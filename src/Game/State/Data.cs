@@ -33,7 +33,7 @@ public static class Data
         var mode = LevelState.Mode;
         SceneLinks.Init(mode);
         LogAnalytics.Init(mode);
-        Modes.Cover = mode is GameMode.Cover or GameMode.DestroyBossMode ? new CoverData() : null;
+        Modes.Cover = mode.IsChase ? new CoverData() : null;
         Modes.DestroyBoss = mode is GameMode.DestroyBossMode ? new DestroyBossData() : null;
     }
 

@@ -9,5 +9,6 @@ public static class DateTimeExtension
     public static int ToTimestamp(this DateTime utc) => int.CreateSaturating((utc - DateTime.UnixEpoch).TotalSeconds);
 
     /// <summary>Reads exactly the form "yyyy-MM-dd HH:mm:ss", as UTC.</summary>
-    public static int GetTimestamp(string text) => DateTime.ParseExact(text, "yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture).ToTimestamp();
+    public static int GetTimestamp(string text) =>
+        DateTime.ParseExact(text, "yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture).ToTimestamp();
 }

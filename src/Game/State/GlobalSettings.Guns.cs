@@ -17,7 +17,7 @@ public static partial class GlobalSettings
     public static Dictionary<GunType, int> GetHighestLevelsByGunTypesLookup() =>
         Enum.GetValues<GunType>().ToDictionary(type => type, type => Math.Max(0, BestOwnedGun(type)?.GunLevel ?? 0));
 
-    /// <summary>The id of the best owned gun of a type, or -1. At equal level a premium gun wins, and then the one acquired later.</summary>
+    /// <summary>The id of the best owned gun of a type, or -1. At equal level a premium gun wins, then the later one.</summary>
     public static int GetPlayersGunOfMaxLevelByType(GunType type) => BestOwnedGun(type)?.Id ?? -1;
 
     /// <summary>Climbs among the premium guns when the player's best is one and they reach that far, else among the others.</summary>
@@ -28,7 +28,10 @@ public static partial class GlobalSettings
 
         Weapon? Climb(bool premium)
         {
-            var ladder = GetWeaponInfos().Where(gun => gun.GunType == type && gun.IsPremium == premium).OrderBy(gun => gun.GunLevel).ToList();
+            var ladder = GetWeaponInfos()
+                .Where(gun => gun.GunType == type && gun.IsPremium == premium)
+                .OrderBy(gun => gun.GunLevel)
+                .ToList();
             return ladder.ElementAtOrDefault(ladder.FindIndex(gun => gun == best) + n);
         }
     }

@@ -66,9 +66,10 @@ public static partial class GlobalSettings
     /// <summary>The heroic enemy's skin in the current level's world.</summary>
     public static string GetVanillaHeroicSkin() => Worlds.TryGetWorldEnemyHeroicSkin();
 
-    public static string GetBossLevelSkinName(int level) => DestroyBossLevels.IsRandomLevel(level) || DestroyBossLevels.IsOverrideLevel(level)
-        ? DestroyBossLevels.GetSkinName(level)
-        : GetVanillaHeroicSkin();
+    public static string GetBossLevelSkinName(int level) =>
+        DestroyBossLevels.IsRandomLevel(level) || DestroyBossLevels.IsOverrideLevel(level)
+            ? DestroyBossLevels.GetSkinName(level)
+            : GetVanillaHeroicSkin();
 
     /// <summary>The enemy skin that the remote settings give a world in place of its own, if any.</summary>
     public static string? GetOverriddenWorldSkin(string worldId) => Run.State<OverriddenWorldSkins>().GetValueOrDefault(worldId);

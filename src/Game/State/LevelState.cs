@@ -86,6 +86,8 @@ public sealed class LevelState
         if (BossEventConfigWrapper.IsEventActive)
             return BossEventConfigWrapper.GetWorldEventId();
 
-        return mode is { } dictated ? GlobalSettings.Worlds.GetCurrentWorldId(dictated) : BossEventConfigWrapper.GetWorldIdByLevel(LevelNumber);
+        return mode is { } dictated
+            ? GlobalSettings.Worlds.GetCurrentWorldId(dictated)
+            : BossEventConfigWrapper.GetWorldIdByLevel(LevelNumber);
     }
 }

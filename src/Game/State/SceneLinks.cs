@@ -51,7 +51,7 @@ public sealed class SceneLinks
 
         _routineHolder = new SceneObject("Routines").Add<RoutineRunner>();
         if (_adapter.IsGameplayScene)
-            LinkCamera(isClassic: gameMode is GameMode.AroundTower or GameMode.BetweenBuildings or GameMode.Cottages);
+            LinkCamera(isClassic: gameMode.IsClassic);
     }
 
     public void InitMainCameraAnimator(Animator? animator)

@@ -5,7 +5,7 @@ using Vantors.Game.Presentation;
 
 namespace Vantors.Game.State;
 
-/// <summary>The player's saved progress. Every member reads or writes the store at once; its key, kind and default must never change.</summary>
+/// <summary>The player's saved progress. Every member goes straight to the store; its key and kind must never change.</summary>
 public static partial class Var
 {
     private const string GameoversKey = "gameoversInArow";
@@ -50,7 +50,12 @@ public static partial class Var
     public static int LoseStreak { get => Saved.Int(0, "loseStreak"); set => Saved.Set(value, "loseStreak"); }
     public static int ShieldLoseStreak { get => Saved.Int(); set => Saved.Set(value); }
 
-    public static int LevelRewardProgress { get => Saved.Int(0, "level_reward_progress"); set => Saved.Set(value, "level_reward_progress"); }
+    public static int LevelRewardProgress
+    {
+        get => Saved.Int(0, "level_reward_progress");
+        set => Saved.Set(value, "level_reward_progress");
+    }
+
     public static int LevelRewardsCount => Saved.Int(0, LevelRewardsKey);
 
     /// <summary>The world of the level that was started last. Every write is reported as a change of world.</summary>
@@ -96,7 +101,7 @@ public static partial class Var
         SavedValues.Flush();
     }
 
-    /// <summary>The seed for the next classic level: the present time, unless <see cref="SetDebugRestarted"/> asked for the last one.</summary>
+    /// <summary>The next classic level's seed: the time, unless <see cref="SetDebugRestarted"/> asked for the last one.</summary>
     public static int GetGenerationSeed()
     {
         var now = Time.UtcNow.ToTimestamp();

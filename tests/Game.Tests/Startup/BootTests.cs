@@ -6,10 +6,8 @@ using Vantors.Game.Tests.Analytics;
 
 namespace Vantors.Game.Tests.Startup;
 
-public sealed class BootTests : GameTest
+public sealed class BootTests : StartupTest
 {
-    public BootTests() => Replace(LevelSceneLoader.GameplayScene, BareLevel.Build);
-
     [Fact]
     public void TheBootEndsInTheSavedLevel()
     {

@@ -7,25 +7,8 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Startup;
 
-public sealed class LevelSceneTests : GameTest
+public sealed class LevelSceneTests : StartupTest
 {
-    private const string Empty = "Scenes/Empty";
-
-    private int _levelsBuilt;
-
-    public LevelSceneTests()
-    {
-        Catalog.AddTemplate(Empty, _ => { });
-        foreach (var key in Enum.GetValues<LevelType>().Select(LevelSceneLoader.SceneOf))
-        {
-            Replace(key, root =>
-            {
-                _levelsBuilt++;
-                BareLevel.Build(root);
-            });
-        }
-    }
-
     [Theory]
     [InlineData("Simple", "cottages", GameMode.Cottages, "cottages")]
     [InlineData("Simple", "atlantis", GameMode.AroundTower, "default")]
@@ -42,7 +25,7 @@ public sealed class LevelSceneTests : GameTest
         Assert.Equal((mode, chosen), (Data.LevelState.Mode, Data.LevelState.World?.Id));
         Assert.Equal(world != chosen, TakeErrors().Exists(error => error.Contains(world)));
         Assert.Equal(mode == GameMode.DestroyBossMode, Data.DestroyBoss is not null);
-        Assert.Equal(mode == GameMode.Cottages || mode == GameMode.AroundTower ? "Holder" : "Node", Data.SceneLinks.MainCameraHolder.Name);
+        Assert.Equal(mode.IsClassic ? "Holder" : "Node", Data.SceneLinks.MainCameraHolder.Name);
     }
 
     [Fact]
@@ -57,7 +40,7 @@ public sealed class LevelSceneTests : GameTest
 
         LevelServices.TimeController.AddRequest(0, TimeController.Priority.GamePause);
         Finish(load);
-        Assert.Equal(2, _levelsBuilt);
+        Assert.Equal(2, LevelsBuilt);
         Assert.Null(Scene.FindFirst<SceneLoaderWithProgress>());
     }
 
@@ -70,7 +53,7 @@ public sealed class LevelSceneTests : GameTest
 
         Assert.Null(Scene.FindFirst<SceneLoaderWithProgress>());
         Finish(LevelSceneLoader.LoadScene(1));
-        Assert.Equal(1, _levelsBuilt);
+        Assert.Equal(1, LevelsBuilt);
     }
 
     [Fact]
@@ -80,7 +63,7 @@ public sealed class LevelSceneTests : GameTest
 
         var load = SceneLoader.LoadWithFade(LevelSceneLoader.GameplayScene, fadeTime: 0.2f);
         var overlay = Scene.FindFirst<SceneLoader>()!;
-        StepUntil(() => _levelsBuilt == 2);
+        StepUntil(() => LevelsBuilt == 2);
         StepFor(0.4f);
 
         Assert.Equal(1, overlay.FadeCanvasGroup.Alpha);
@@ -101,7 +84,8 @@ public sealed class LevelSceneTests : GameTest
         Step();
         Assert.Equal(0.1f, Time.Scale);
 
-        Finish(Scene.LoadAsync(Empty));
+        Catalog.AddTemplate("Empty", _ => { });
+        Finish(Scene.LoadAsync("Empty"));
         Step();
 
         Assert.Equal((0, 0, 0), (GlobalEventDispatcher.Instance.ListenerCount, Tween.ActiveCount, Wait.PendingCount));

@@ -44,7 +44,9 @@ public sealed class RuntimePerformanceTests : GameTest
 
         RuntimePerformance.EndGame();
 
-        Assert.Equal((newTier, targetFps, gamesLeft), (Var.PerformanceConfig, GlobalSettings.PerformanceTargetFps, Var.PerformanceCheckCounter));
+        Assert.Equal(
+            (newTier, targetFps, gamesLeft),
+            (Var.PerformanceConfig, GlobalSettings.PerformanceTargetFps, Var.PerformanceCheckCounter));
         Assert.Equal(newTier == 0, GlobalSettings.PerformanceLowEffects);
     }
 }
