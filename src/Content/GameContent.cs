@@ -1,4 +1,5 @@
 using Vantors.Content.Audio;
+using Vantors.Content.Characters;
 using Vantors.Content.Templates.Effects;
 using Vantors.Content.ChunkSources;
 
@@ -16,6 +17,7 @@ public static class GameContent
         ChunkRoots.Register(catalog);
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
+        FigureParts.Register(catalog);
         return catalog;
     }
 }

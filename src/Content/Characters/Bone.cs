@@ -1,0 +1,30 @@
+namespace Vantors.Content.Characters;
+
+/// <summary>The bones of every person, parents first. Each limb of the right side follows three places after its left twin.</summary>
+public enum Bone
+{
+    Hips,
+    Chest,
+    Head,
+
+    /// <summary>Squashed to blink.</summary>
+    Eyes,
+
+    /// <summary>Of the two mouths one shows, while the other is shrunk into the head.</summary>
+    Smile,
+    Gasp,
+
+    UpperArmL,
+    LowerArmL,
+    HandL,
+    UpperArmR,
+    LowerArmR,
+    HandR,
+
+    UpperLegL,
+    LowerLegL,
+    FootL,
+    UpperLegR,
+    LowerLegR,
+    FootR,
+}

@@ -1,0 +1,28 @@
+using static Vantors.Content.Characters.Bone;
+using static Vantors.Content.Characters.Tailoring.Dyes;
+using static Vantors.Content.Characters.Tailoring.Mood;
+
+namespace Vantors.Content.Characters.Looks;
+
+/// <summary>The people to be brought home: slim, bare-faced, in white and green.</summary>
+public static class HostageLooks
+{
+    public static Look Girl { get; } = new(
+        "Hostage_Girl",
+        head => head.Face(FairSkin, Worried, BrownHair).Lashes().Cheeks(0xFF9C94).Bob(BlondHair)
+            .Horn(Head, BlondHair, 0.09f, 0.035f, new(0.24f, 0.3f, -0.12f), new(0.33f, 0.17f, -0.15f), new(0.31f, 0.02f, -0.14f))
+            .Lump(Head, new(0.235f, 0.35f, -0.1f), new(0.12f), Green),
+        body => body.Tee(White, FairSkin, FairSkin).Scarf(Green),
+        legs => legs.Legs(Green, FairSkin, White, 0.85f).Skirt(Green, 0.26f, 0.35f, White).Shoes(Green, White, 0.9f),
+        bulk: 0.9f);
+
+    public static Look Man { get; } = new(
+        "Hostage_Men",
+        head => head.Face(BrownSkin, Worried).Hair(DarkHair).Quiff(DarkHair),
+        body => body.Top(White, BrownSkin).Wrists(White, 0.076f).Collar(White, 0.03f).Tie(Green)
+            .Patch(Chest, -0.125f, 0.27f, new(0.075f, 0.09f, 0.025f), Blue.Lighter(0.5f), once: true),
+        legs => legs.Trousers(Green).Belt(Leather, Silver).Shoes(Tan, Cream),
+        bulk: 0.92f);
+
+    public static IEnumerable<Look> All => [Girl, Man];
+}

@@ -1,0 +1,73 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
+
+namespace Vantors.Content.Characters;
+
+/// <summary>Builds the bones of a person below an object, and knows where guns, shield and colliders go.</summary>
+public sealed class Skeleton
+{
+    public Skeleton(SceneObject parent)
+    {
+        Root = parent.AddChild("Root");
+        foreach (var bone in Enum.GetValues<Bone>())
+            Bones[(int)bone] = (bone.Parent is { } above ? this[above] : Root).AddChild(BoneNames[(int)bone], bone.Offset);
+
+        this[Bone.Gasp].LocalScale = new Vector3(Anatomy.Hidden);
+        WeaponR = this[Bone.HandR].AddChild("WeaponR");
+        WeaponL = this[Bone.HandL].AddChild("WeaponL");
+        ShieldSocket = this[Bone.Chest].AddChild("ShieldSocket", new Vector3(0, 0.1f, 0));
+    }
+
+    /// <summary>The names of the bones, in the order in which meshes refer to them.</summary>
+    public static IReadOnlyList<string> BoneNames { get; } = Enum.GetNames<Bone>();
+
+    public SceneObject Root { get; }
+
+    public SceneObject[] Bones { get; } = new SceneObject[BoneNames.Count];
+
+    /// <summary>Holds a gun whose origin is its grip and whose barrel points along +z.</summary>
+    public SceneObject WeaponR { get; }
+
+    public SceneObject WeaponL { get; }
+
+    public SceneObject ShieldSocket { get; }
+
+    public SceneObject this[Bone bone] => Bones[(int)bone];
+
+    /// <summary>For the bone <see cref="Bone.Head"/>.</summary>
+    public static SphereCollider HeadCollider() => new() { Center = new Vector3(0, 0.22f, 0), Radius = 0.24f };
+
+    /// <summary>For the object at the feet. It ends at the neck, so that a shot at the head meets only the head.</summary>
+    public static CapsuleCollider FullCollider(float radius = 0.3f) => new() { Center = new Vector3(0, 0.73f, 0), Radius = radius, Height = 1.38f };
+
+    public Animator Animate(AnimatorController controller) => Root.Add(new Animator { Controller = controller });
+
+    /// <summary>Shows a mesh on these bones.</summary>
+    public SkinnedMeshRenderer Wear(Mesh mesh) => Root.AddChild("Mesh").Add(new SkinnedMeshRenderer { Mesh = mesh, Bones = [.. Bones] });
+
+    /// <summary>The eleven limbs of the ragdoll, hips first, 34 kilograms in all. The head keeps the collider that it has in life.</summary>
+    public List<RagdollLimb> Limbs() =>
+    [
+        new(this[Bone.Hips], 8, () => new BoxCollider { Size = new Vector3(0.38f, 0.26f, 0.28f) }),
+        new(
+            this[Bone.Chest],
+            8,
+            () => new BoxCollider { Center = new Vector3(0, 0.23f, 0), Size = new Vector3(0.42f, 0.42f, 0.32f) },
+            new JointLimits(Vector3.Right, -20, 35, Vector3.Up, 25, 15)),
+        new(this[Bone.Head], 3, MakeCollider: null, JointLimits.Cone(Vector3.Up, 30, 45)),
+        .. ArmAndLeg(Bone.UpperArmL, Bone.UpperLegL),
+        .. ArmAndLeg(Bone.UpperArmR, Bone.UpperLegR),
+    ];
+
+    private static Func<Collider> Hanging(float length, float radius) =>
+        () => new CapsuleCollider { Center = Vector3.Down * length / 2, Height = length + radius, Radius = radius };
+
+    private RagdollLimb[] ArmAndLeg(Bone arm, Bone leg) =>
+    [
+        new(this[arm], 1.5f, Hanging(Anatomy.UpperArm, 0.08f), JointLimits.Cone(Vector3.Down, 130, 70)),
+        new(this[arm + 1], 1, Hanging(Anatomy.LowerArm + 0.04f, 0.075f), JointLimits.Hinge(Vector3.Right, -135, 0)),
+        new(this[leg], 3, Hanging(Anatomy.UpperLeg, 0.1f), new JointLimits(Vector3.Right, -100, 25, Vector3.Forward, 40, 30)),
+        new(this[leg + 1], 2, Hanging(Anatomy.LowerLeg + 0.03f, 0.095f), JointLimits.Hinge(Vector3.Right, 0, 135)),
+    ];
+}
