@@ -41,12 +41,13 @@ internal static class ChunkChecks
 
         var lowest = colliders.MinBy(collider => collider.Bounds.Min.Y)!;
         if (isStacked && Math.Abs(lowest.Bounds.Min.Y) > Tolerance)
-            throw OwnerOf(lowest, nodes).Error($"is the lowest thing and begins at y = {lowest.Bounds.Min.Y:0.###}, not at 0");
+            throw OwnerOf(lowest, nodes).Error($"is lowest and begins at y = {lowest.Bounds.Min.Y:0.###}, not at 0");
 
         var highest = colliders.MaxBy(collider => collider.Bounds.Max.Y)!;
         if (height is { } ceiling && Math.Abs(highest.Bounds.Max.Y - ceiling) > Tolerance)
-            throw OwnerOf(highest, nodes).Error($"is the highest thing and ends at y = {highest.Bounds.Max.Y:0.###}, not at the height {ceiling}");
+            throw OwnerOf(highest, nodes).Error($"is highest and ends at y = {highest.Bounds.Max.Y:0.###}, not at the height {ceiling}");
     }
 
-    private static SourceNode OwnerOf(Collider collider, List<SourceNode> nodes) => nodes.Last(node => collider.Object.IsAtOrBelow(node.Object));
+    private static SourceNode OwnerOf(Collider collider, List<SourceNode> nodes) =>
+        nodes.Last(node => collider.Object.IsAtOrBelow(node.Object));
 }

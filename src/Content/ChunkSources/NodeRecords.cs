@@ -114,8 +114,9 @@ internal sealed class NodeRecords(List<SourceNode> nodes, ExtensionController re
         return new PathSegmentData(node.Id, from, to, slow["restore"]?.Positive ?? 0.1f, curve, linked.ConvertAll(enemy => enemy.Id));
     }
 
-    private SourceNode FindEnemy(SourceNode from, SourceValue label) =>
-        from.Labels.Find(label) is var found && _enemies.ContainsKey(found) ? found : throw label.Place.Error($"\"{label.Text}\" is no enemy");
+    private SourceNode FindEnemy(SourceNode from, SourceValue label) => from.Labels.Find(label) is var found && found.Has<Enemy>()
+        ? found
+        : throw label.Place.Error($"\"{label.Text}\" is no enemy");
 
     /// <summary>What is taught follows from the target. The lesson begins before a target that is an enemy can shoot.</summary>
     private TutorialExtensionData ReadTutorial(SourceNode node, Properties tutorial)

@@ -2,12 +2,13 @@ using Vantors.Game.LevelContent.Chunks;
 
 namespace Vantors.Content.ChunkSources;
 
-/// <summary>Unfolds a source's nodes, groups and repeats into the objects of a chunk file, in the order in which they are written.</summary>
+/// <summary>Unfolds a source's nodes, groups and repeats into the objects of a chunk file, in the order of writing.</summary>
 internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig templates, SceneObject stage)
 {
     private const int DeepestNesting = 32;
 
-    private readonly ILookup<string, ushort> _templateIds = templates.Prefabs.ToLookup(row => AssetKey.NameOf(row.Reference), row => row.Id);
+    private readonly ILookup<string, ushort> _templateIds =
+        templates.Prefabs.ToLookup(row => AssetKey.NameOf(row.Reference), row => row.Id);
 
     public ChunkFile File { get; } = new();
 
@@ -43,6 +44,9 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
         };
         return new Placement(position, (node["rot"]?.Vector ?? Vector3.Zero) + Vector3.Up * yaw);
     }
+
+    private static SourceValue Fill(SourceValue group, Properties user) =>
+        Properties.Read(group, properties => properties.Required("children").Filled(Arguments(properties, user["with"]), user.Place));
 
     private static Dictionary<string, SourceValue> Arguments(Properties group, SourceValue? given)
     {
@@ -86,9 +90,6 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
             AddChildren(Fill(group, properties), node, new LabelScope(labels), depth + 1);
         AddChildren(properties["children"], node, labels, depth + 1);
     }
-
-    private static SourceValue Fill(SourceValue group, Properties user) =>
-        Properties.Read(group, properties => properties.Required("children").Filled(Arguments(properties, user["with"]), user.Place));
 
     private SourceNode Create(Properties properties, string name, ushort templateId, SourceNode? parent, LabelScope labels)
     {

@@ -1,6 +1,6 @@
 namespace Vantors.Content.ChunkSources;
 
-/// <summary>A folder of sources: those below "Groups" are for others to use, and each of the rest is a chunk named after its file.</summary>
+/// <summary>A folder of sources: those below "Groups" are for others to use, and the rest are chunks named after their files.</summary>
 public sealed class SourceLibrary
 {
     public const string Ending = ".jsonc";

@@ -20,7 +20,8 @@ public static class EventUtils
 
     public static int GetCurrentLevelInWave() => Data.Preferences.Events.CurrentLevelInWave;
 
-    public static IReadOnlyList<string> GetCurrentLevelChunksType() => Structure.GetLevelChunksType(GetCurrentWave(), GetCurrentLevelInWave());
+    public static IReadOnlyList<string> GetCurrentLevelChunksType() =>
+        Structure.GetLevelChunksType(GetCurrentWave(), GetCurrentLevelInWave());
 
     public static float GetCurrentCoverDifficulty() => Var.CurrentLevel <= RemoteConfigWrapper.StartLevelUseDifficultyEventCover
         ? CoverDifficultyConfig.MinDifficulty

@@ -35,7 +35,7 @@ public static class GameBoot
         new AssetAsyncLoader<WorldsConfig>(WorldsConfig.Key, GlobalSettings.Worlds.SetWorldConfig),
         new AssetAsyncLoader<WorldEffectOverrideConfig>(WorldEffectOverrideConfig.Key, GlobalSettings.Worlds.SetWorldEffectOverrideConfig),
         new AssetAsyncLoader<PoolConfig>("Configs/PoolConfig.asset", PoolManager.SetPoolConfig),
-        new AssetAsyncLoader<ChunkPrefabConfig>("Configs/ChunkPrefabConfig.asset", GlobalSettings.SetChunkPrefabConfig),
+        new AssetAsyncLoader<ChunkPrefabConfig>(ChunkPrefabConfig.Key, GlobalSettings.SetChunkPrefabConfig),
     ];
 
     internal static async Task ResolveRemoteConfig()

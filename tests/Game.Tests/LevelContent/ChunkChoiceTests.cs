@@ -72,7 +72,8 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     [Fact]
     public void AnEventLevelKeepsItsChunksUntilItIsWon()
     {
-        Settings.event_levels_config = """{ "config": [{ "name": "neon", "waves": [{ "levels": [{ "chunks_type": ["T1", "T1", "T2"] }] }] }] }""";
+        Settings.event_levels_config =
+            """{ "config": [{ "name": "neon", "waves": [{ "levels": [{ "chunks_type": ["T1", "T1", "T2"] }] }] }] }""";
         (EventManager.Instance.RunningEventName, Var.IsEventPlayActive) = ("neon", true);
 
         var first = Choose(Tables.GetPatterns(1));

@@ -73,7 +73,8 @@ public sealed class ChunkCompilerTests : GameTest
         var segment = records.RecordsOf<PathSegmentData>().Single();
         Assert.Equal((EnemyAimShootState.SittingAim, 0, true), (sitter.AimShootState, sitter.Phases.Count, sitter.KillByGravity));
         Assert.False(flyer.KillByGravity);
-        Assert.Equal((sitter.AttentionPercent, 0.54f, flyer.Id), (segment.SegmentStart, segment.SegmentEnd, segment.LinkedEnemies.Single()));
+        Assert.Equal((sitter.AttentionPercent, 0.54f), (segment.SegmentStart, segment.SegmentEnd));
+        Assert.Equal([flyer.Id], segment.LinkedEnemies);
         Assert.Equal(3, records.RecordsOf<AirEnemyMovementData>().Single().MovementCurve.ToAnimationCurve().EndTime);
         Assert.Equal([new(sitter.Id, false, false, false, true)], records.RecordsOf<DifficultyEnemyEnablerData>());
         Assert.True(records.RecordsOf<ExplosiveData>() is [{ Radius: 5, Damage: 80 }]);

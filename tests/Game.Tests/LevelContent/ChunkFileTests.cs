@@ -40,7 +40,8 @@ public sealed class ChunkFileTests
         Expect(9, $"0000 9600 E7FF 0000 {Curve} 01 00", new AirEnemyMovementData(0, new(1.5f, -0.25f, 0), CurveData, true, false));
         Expect(12, "0000", new HiddenData(0));
         Expect(13, $"0000 0000 {Two}", new CameraCartData(0, 0, 2));
-        Expect(14, $"0000 01000000 {One}{Zero}{Zero} {Zero}{Two}{Zero} {Half}", new CameraPathData(0, [new(new(1, 0, 0), new(0, 2, 0), 0.5f)]));
+        Expect(14, $"0000 01000000 {One}{Zero}{Zero} {Zero}{Two}{Zero} {Half}", new CameraPathData(
+            0, [new(new(1, 0, 0), new(0, 2, 0), 0.5f)]));
         Expect(16, $"0000 {Zero}{Zero}{One} {Two} {Half}", new RigidbodyLauncherExtension.Data(0, Vector3.Forward, 2, 0.5f));
     }
 
@@ -70,12 +71,16 @@ public sealed class ChunkFileTests
     [Fact]
     public void NoCutAndNoChangedByteCausesAnythingButAChunkError()
     {
-        var sound = Bytes($"{OneObject} 0200 0500 0900 01000000 0000 {Half}{One}{Two} {Curve} 01000000 0000 01000000 0000 9600E7FF0000 {Curve} 0100");
+        var sound = Bytes($"{OneObject} 0200 0500 0900 01000000 0000 {Half}{One}{Two} {Curve} 01000000 0000"
+            + $"01000000 0000 9600E7FF0000 {Curve} 0100");
         for (var at = 0; at < sound.Length; at++)
         {
             Assert.Throws<ChunkException>(() => ChunkFile.Read(sound[..at]));
             foreach (var value in (byte[])[0x01, 0x7F, 0xFF])
-                Assert.True(Record.Exception(() => ChunkFile.Read([.. sound[..at], value, .. sound[(at + 1)..]])) is null or ChunkException);
+            {
+                byte[] changed = [.. sound[..at], value, .. sound[(at + 1)..]];
+                Assert.True(Record.Exception(() => ChunkFile.Read(changed)) is null or ChunkException);
+            }
         }
     }
 

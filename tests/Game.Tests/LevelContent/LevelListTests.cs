@@ -13,7 +13,8 @@ public sealed class LevelListTests : LevelTablesTest
     [InlineData(12, "11 12 25", "11 0 1")]
     public void TheMainListLoopsBehindItsTutorials(int tutorials, string indices, string looped)
     {
-        Settings.main_levels_config = $$"""{ "tutorialsCount": {{tutorials}}, "levels_info": [{{string.Join(',', Enumerable.Repeat("{}", 12))}}] }""";
+        Settings.main_levels_config =
+            $$"""{ "tutorialsCount": {{tutorials}}, "levels_info": [{{string.Join(',', Enumerable.Repeat("{}", 12))}}] }""";
 
         Assert.Equal(looped, string.Join(' ', indices.Split(' ').Select(int.Parse).Select(new BossEventConfig().GetLevelLoopedIndex)));
     }
@@ -22,11 +23,13 @@ public sealed class LevelListTests : LevelTablesTest
     public void ALevelsTypeComesFromTheListThenAnOverrideThenATutorialThenTheStage()
     {
         Settings.main_levels_config = """{ "levels_info": [{ "type": "covermode" }, { "type": "?" }, {}, {}, { "type": "1" }] }""";
-        Settings.overridden_levels = """{ "config": [{ "level": 1, "type": "boss" }, { "level": 3, "type": "boss_mode", "chunks": ["a"] }] }""";
+        Settings.overridden_levels =
+            """{ "config": [{ "level": 1, "type": "boss" }, { "level": 3, "type": "boss_mode", "chunks": ["a"] }] }""";
         Settings.tutorial_levels_mask = "101";
         Var.StageStructure = [LevelType.Simple, LevelType.Simple, LevelType.Simple, LevelType.Boss];
 
-        Assert.Equal("CoverMode Hard BossMode Boss Hostage", string.Join(' ', Enumerable.Range(1, 5).Select(level => Tables.GetLevelType(level))));
+        var types = Enumerable.Range(1, 5).Select(level => Tables.GetLevelType(level));
+        Assert.Equal("CoverMode Hard BossMode Boss Hostage", string.Join(' ', types));
         Assert.Equal(LevelType.Hostage, Tables.GetVisualLevelType(1));
         Assert.Equal(2, Tables.GetTutorialPatternsCount());
 
@@ -81,7 +84,7 @@ public sealed class LevelListTests : LevelTablesTest
 
         StageStructureGenerator.CheckRegenerateStageStructure(1);
         var first = Var.StageStructure;
-        Assert.Equal("Simple Simple Hostage Boss Hard" + string.Concat(Enumerable.Repeat(" CoverMode", 5)), string.Join(' ', first.Order()));
+        Assert.Equal("Simple Simple Hostage Boss Hard CoverMode CoverMode CoverMode CoverMode CoverMode", string.Join(' ', first.Order()));
         Assert.Equal(LevelType.Simple, first[Var.CottageRandomLevel]);
 
         Var.CoverStageStructure = [];

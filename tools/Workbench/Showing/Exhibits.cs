@@ -1,6 +1,6 @@
 using System.IO.Enumeration;
 using Vantors.Game.LevelContent.Chunks;
-using Vantors.Game.State;
+using Vantors.Game.Startup;
 
 namespace Vantors.Workbench.Showing;
 
@@ -24,7 +24,7 @@ internal static class Exhibits
         if (!IsChunk(key))
             return await Asset.InstantiateAsync(key);
 
-        await GlobalSettings.SetChunkPrefabConfig(Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key));
+        await GameBoot.LoadConfiguration();
         return await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"));
     }
 }

@@ -16,7 +16,7 @@ public sealed class EventPatternsConfig : PatternsConfig
     public override void SyncWithRemoteConfig()
     {
         if (DataFile.Read<EventPatternsConfigData>(RemoteConfigWrapper.LevelEventPatternsConfig).EventLevels is { } types)
-            LevelPatterns = types.ConvertAll(type => new PatternsPrefabs(type.Name, type.Prefabs.ConvertAll(ChunkLinks.ToTrimmed), type.IsCover));
+            LevelPatterns = types.ConvertAll(type => type.ToPatterns());
     }
 
     private PatternsPrefabs? Find(string chunkType)
@@ -35,5 +35,8 @@ public sealed class EventPatternsConfig : PatternsConfig
 
     private sealed record EventPatternsConfigData(int Id = 0, List<SerializablePatternsPrefabs>? EventLevels = null);
 
-    private sealed record SerializablePatternsPrefabs(string Name, List<SerializableLevelAssets> Prefabs, bool IsCover = false);
+    private sealed record SerializablePatternsPrefabs(string Name, List<SerializableLevelAssets> Prefabs, bool IsCover = false)
+    {
+        public PatternsPrefabs ToPatterns() => new(Name, Prefabs.ConvertAll(ChunkLinks.ToTrimmed), IsCover);
+    }
 }

@@ -39,7 +39,8 @@ public sealed partial class GetPrefabsListVisitor
         return picks.Length == RemoteConfigWrapper.ChunksPerLevel + 1 ? picks : [];
     }
 
-    private static (int Pick, int NextTurn) TakeTurn(List<TextAssetLink> list, int turn) => IsIndexOf(list, turn) ? (turn, turn + 1) : (0, 1);
+    private static (int Pick, int NextTurn) TakeTurn(List<TextAssetLink> list, int turn) =>
+        IsIndexOf(list, turn) ? (turn, turn + 1) : (0, 1);
 
     private static List<TextAssetLink> ShuffledForEvent(List<TextAssetLink> list)
     {

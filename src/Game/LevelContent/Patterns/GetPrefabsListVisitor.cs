@@ -77,7 +77,7 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
     /// <summary>One chunk from each list: the replayed choice where there is a valid one, else a fresh draw.</summary>
     private static List<TextAssetLink> Choose(List<List<TextAssetLink>> lists, List<int>? replay)
     {
-        var picks = lists.Select((list, floor) => replay is not null && IsIndexOf(list, replay[floor]) ? replay[floor] : Draw(list)).ToList();
+        var picks = lists.Select((list, floor) => replay?[floor] is { } saved && IsIndexOf(list, saved) ? saved : Draw(list)).ToList();
         if (replay is null)
             Var.RestartRandomSequence = picks;
         return [.. lists.Zip(picks, (list, pick) => list[pick])];

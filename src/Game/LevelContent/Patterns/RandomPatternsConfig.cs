@@ -27,10 +27,13 @@ public sealed class RandomPatternsConfig : PatternsConfig
     public override void SyncWithRemoteConfig()
     {
         if (DataFile.Read<PatternsConfigDataRandom>(RemoteConfigWrapper.LevelRandomPatternsConfig).RandomPatterns is { } lists)
-            RandomPatterns = lists.ConvertAll(list => new RandomPatternsData(list.Name, list.Levels.ConvertAll(at => ChunkLinks.To(at.Level))));
+            RandomPatterns = lists.ConvertAll(list => list.ToPatterns());
     }
 
     private sealed record PatternsConfigDataRandom(int Id = 0, List<RandomPatternsWrapper>? RandomPatterns = null);
 
-    private sealed record RandomPatternsWrapper(string Name, List<SerializableLevelAssets> Levels);
+    private sealed record RandomPatternsWrapper(string Name, List<SerializableLevelAssets> Levels)
+    {
+        public RandomPatternsData ToPatterns() => new(Name, Levels.ConvertAll(entry => ChunkLinks.To(entry.Level)));
+    }
 }
