@@ -1,0 +1,153 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Ui;
+
+/// <summary>What every screen does: it adds its headers, answers the back key, plays its close animations and reports its end.</summary>
+public abstract class BaseScreen : Behaviour
+{
+    public const string TRIGGER_CLOSE_SCREEN = "Disappear";
+
+    private readonly List<DisappearAnimationData> _screenAnimators = [];
+    private readonly Dictionary<UIComponents, SceneObject> _instantiatedComponents = [];
+    private int _finishedAnimators;
+    private bool _controlOverOrvaneBanner;
+
+    /// <summary>Raised once, when the screen has finished closing. A screen that ends with its scene does not raise it.</summary>
+    public event Action<BaseScreen>? onClose;
+
+    public event Action<BaseScreen>? Activated;
+
+    public event Action<BaseScreen>? Deactivated;
+
+    public bool CloseOnBack { get; set; }
+
+    public static Label? GetTextByPath(SceneObject root, string path) => root.Find(path)?.Get<Label>();
+
+    public abstract UIScreens GetScreenType();
+
+    /// <summary>Prepares the new screen. The base is complete when it returns, so its headers can be used at once.</summary>
+    public virtual Task Show()
+    {
+        foreach (var (component, parent) in GetUsedComponentsDictionary())
+            AddUIComponent(component, parent);
+
+        if (ShouldHideOrvaneBanner())
+        {
+            _controlOverOrvaneBanner = true;
+            OrvaneWrapper.HideBanner();
+        }
+
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Called as soon as the manager has recorded the screen as shown.</summary>
+    public virtual void AfterShown() { }
+
+    public virtual void Activate()
+    {
+        Object.SetActive(true);
+        Activated?.Invoke(this);
+    }
+
+    public virtual void Deactivate()
+    {
+        Object.SetActive(false);
+        Deactivated?.Invoke(this);
+    }
+
+    /// <summary>Starts to close. The screen stays shown and responsive until its close animators have finished.</summary>
+    public virtual void Close()
+    {
+        Log.Info($"BaseScreen Close {this}");
+        if (_screenAnimators.Count == 0)
+        {
+            OnCloseAnimationFinished();
+            return;
+        }
+
+        Log.Info("BaseScreen CloseWithAnimation");
+        foreach (var animation in _screenAnimators)
+            PlayCloseAnimation(animation).Forget(this);
+    }
+
+    public void RegisterScreenAnimator(Animator animator, string trigger = TRIGGER_CLOSE_SCREEN) =>
+        _screenAnimators.Add(new DisappearAnimationData(animator, trigger));
+
+    public void AddUIComponent(UIComponents component, SceneObject parent)
+    {
+        var template = ScreenManager.Instance.GetComponent(component)
+            ?? throw new InvalidOperationException($"The header {component} of {this} is not mapped.");
+        _instantiatedComponents[component] = template.Instantiate(parent);
+    }
+
+    public SceneObject? GetUIComponent(UIComponents componentType) => _instantiatedComponents.GetValueOrDefault(componentType);
+
+    internal virtual void OnShowFailed() { }
+
+    protected virtual bool ShouldHideOrvaneBanner() => false;
+
+    /// <summary>The headers that this screen shows, each with the object to create it under.</summary>
+    protected virtual Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary() => [];
+
+    protected virtual void OnBack()
+    {
+        if (CloseOnBack)
+            Close();
+    }
+
+    protected virtual void OnCloseAnimationFinished()
+    {
+        Log.Info("BaseScreen OnCloseAnimationFinished");
+        if (ShouldHideOrvaneBanner() && _controlOverOrvaneBanner && Orvane.IsRateAppPopupShown() && GlobalSettings.ShowBanners)
+            OrvaneWrapper.ShowBanner();
+
+        Log.Info("BaseScreen after banner");
+        try
+        {
+            RaiseClosed();
+        }
+        finally
+        {
+            Object.Destroy();
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        // While the rewarded card covers the screens, the key is the card's.
+        if (Controls.BackPressed && Scene.FindFirst<RewardedCard>() is null)
+            OnBack();
+    }
+
+    private async Task PlayCloseAnimation(DisappearAnimationData animation)
+    {
+        Log.Info("StartSingleCloseAnimation");
+        animation.Animator.SetTrigger(animation.Trigger);
+        await Wait.Until(() => animation.Animator.IsInState(ScreenParts.Finished), Alive);
+
+        Log.Info($"BaseScreen {this} close animation finished {_finishedAnimators} {_screenAnimators.Count}");
+        if (++_finishedAnimators == _screenAnimators.Count)
+            OnCloseAnimationFinished();
+    }
+
+    private void RaiseClosed()
+    {
+        var listeners = onClose;
+        onClose = null;
+        Log.Info($"Invoke closed event {this} {listeners is not null}");
+        if (listeners is null)
+            return;
+
+        var calls = listeners.GetInvocationList();
+        Log.Info($"Invocation list length: {calls.Length}");
+        foreach (var call in calls)
+            Log.Info($"{call.Target}---->{call.Method.Name}");
+        listeners(this);
+    }
+
+    private sealed record DisappearAnimationData(Animator Animator, string Trigger);
+}

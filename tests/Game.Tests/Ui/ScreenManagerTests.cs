@@ -1,0 +1,123 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.Tests.Ui;
+
+public sealed class ScreenManagerTests : GameTest
+{
+    private const UIScreens Menu = UIScreens.MainMenu;
+    private const UIScreens Lower = UIScreens.GunsScreen;
+    private const UIScreens Upper = UIScreens.SettingsScreen;
+    private const UIScreens Broken = UIScreens.NotEnoughGears;
+    private const UIScreens Animated = UIScreens.BossMessage;
+
+    private readonly ScreenManager _manager;
+
+    public ScreenManagerTests()
+    {
+        ScreenManager.SetMapping(new UIPrefabMapping
+        {
+            Mapping =
+            [
+                Map(Menu, () => new PlainScreen(Menu)), Map(Animated, () => new PlainScreen(Animated)),
+                Map(Lower, () => new Popup(Lower)), Map(Upper, () => new Popup(Upper)), Map(Broken, () => new Popup(Broken)),
+            ],
+        });
+        var canvas = new SceneObject("Canvas").Add<Canvas>().Object;
+        _manager = canvas.Add(new ScreenManager { ScreensParent = canvas, NotHideScreensParent = canvas });
+        Time.Scale = 0;
+    }
+
+    [Fact]
+    public void TwoOpeningsOfOneIdShareOneScreen()
+    {
+        Catalog.Latency = _ => 2;
+        var screens = Finish(Task.WhenAll(_manager.Show(Menu), _manager.Show(Menu)));
+        Step();
+
+        Assert.Same(screens[0], screens[1]);
+        Assert.Same(screens[0], Finish(_manager.Show(Menu)));
+        Assert.Single(_manager.ScreensParent.Children);
+    }
+
+    [Fact]
+    public void BackClosesOnePopupAtATimeAndEachRestoresOnlyWhatItHid()
+    {
+        var activations = 0;
+        Finish(_manager.Show(Menu)).Activated += _ => activations++;
+        Finish(_manager.Show(Lower));
+        Finish(_manager.Show(Upper));
+        Assert.Equal([Upper], ActiveScreens());
+
+        PressBack();
+        Assert.Equal([Lower], ActiveScreens());
+        PressBack();
+        PressBack();
+        Assert.Equal([Menu], ActiveScreens());
+        Assert.Equal(1, activations);
+    }
+
+    [Fact]
+    public void APopupThatFailsLeavesEverythingAsItWas()
+    {
+        Finish(_manager.Show(Menu));
+        Finish(_manager.Show(Lower));
+
+        Assert.Throws<InvalidOperationException>(() => Finish(_manager.Show(Broken)));
+        Assert.Throws<KeyNotFoundException>(() => Finish(_manager.Show(UIScreens.ChestRoom)));
+        Step();
+        Assert.Equal([Lower], ActiveScreens());
+        Assert.Equal(2, _manager.ScreensParent.Children.Count);
+
+        PressBack();
+        Assert.Equal([Menu], ActiveScreens());
+    }
+
+    [Fact]
+    public void AScreenStaysShownUntilItsAnimatorHasFinishedAndClosesOnce()
+    {
+        var closes = 0;
+        var screen = Finish(_manager.Show(Animated));
+        screen.Object.Add<AlphaGroup>();
+        screen.RegisterScreenAnimator(screen.Object.Add(new Animator { Controller = ScreenParts.Popup, Clock = Clock.Unscaled }));
+        screen.onClose += _ => closes++;
+
+        _manager.Hide(Animated);
+        Step(2);
+        _manager.Hide(Animated);
+        Assert.True(_manager.IsScreenShown(Animated));
+
+        StepFor(1);
+        Assert.Equal((1, false, false), (closes, _manager.IsScreenShown(Animated), screen.IsAlive));
+    }
+
+    private static List<UIScreens> ActiveScreens() => Scene.FindAll<BaseScreen>().ConvertAll(screen => screen.GetScreenType());
+
+    private void PressBack()
+    {
+        Controls.Queue.PressBack();
+        Step(2);
+    }
+
+    private SingleScreenMapping Map(UIScreens id, Func<BaseScreen> create)
+    {
+        Catalog.AddTemplate($"Test/{id}", root => root.Add(create()));
+        return new SingleScreenMapping(id, new SceneObjectLink($"Test/{id}"));
+    }
+
+    private sealed class PlainScreen(UIScreens id) : BaseScreen
+    {
+        public override UIScreens GetScreenType() => id;
+    }
+
+    private sealed class Popup(UIScreens id) : PopupScreen
+    {
+        public override UIScreens GetScreenType() => id;
+
+        protected override Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary() =>
+            id == Broken ? new() { [UIComponents.Gears] = Object } : [];
+    }
+}
