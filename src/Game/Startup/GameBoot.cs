@@ -6,6 +6,7 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Startup;
 
@@ -29,7 +30,7 @@ public static class GameBoot
 
     internal static IAssetAsyncLoader[] Loaders() =>
     [
-        // PENDING(screens): new AssetAsyncLoader<UIPrefabMapping>("Configs/UiPrefabMapping.asset", ScreenManager.SetMapping),
+        new AssetAsyncLoader<UIPrefabMapping>(UIPrefabMapping.Key, ScreenManager.SetMapping),
         new AssetAsyncLoader<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key, GlobalSettings.SetWeaponConfig),
         new AssetAsyncLoader<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key, GlobalSettings.SetCharactersConfig),
         new AssetAsyncLoader<WorldsConfig>(WorldsConfig.Key, GlobalSettings.Worlds.SetWorldConfig),

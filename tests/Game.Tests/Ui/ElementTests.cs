@@ -1,7 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
-using Vantors.Game.Config;
+using Vantors.Game.Config.Tuning;
 using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Tests.Ui;
@@ -56,7 +56,7 @@ public sealed class ElementTests : GameTest
     [Fact]
     public void TheFieldOfViewIsHorizontalInATallWindow()
     {
-        var config = Asset.Require<CameraConfig>("Configs/CameraSettings.asset");
+        var config = Asset.Require<CameraConfig>(CameraConfig.Key);
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Object.Add<CameraScaler>();
         Step();

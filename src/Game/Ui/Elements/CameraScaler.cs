@@ -1,5 +1,5 @@
 using Vantors.Engine.Cameras;
-using Vantors.Game.Config;
+using Vantors.Game.Config.Tuning;
 using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Elements;
@@ -7,7 +7,7 @@ namespace Vantors.Game.Ui.Elements;
 /// <summary>Fits the field of view of the camera on its object whenever the window changes its shape.</summary>
 public sealed class CameraScaler : Behaviour
 {
-    private readonly CameraConfig _cameraConfig = Asset.Require<CameraConfig>("Configs/CameraSettings.asset");
+    private readonly CameraConfig _cameraConfig = Asset.Require<CameraConfig>(CameraConfig.Key);
     private float _currentAspect;
 
     protected override void OnUpdate()
