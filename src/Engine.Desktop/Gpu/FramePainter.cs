@@ -14,6 +14,7 @@ public sealed class FramePainter
 
     private readonly Device _device;
     private readonly SceneRenderer _scene;
+    private readonly ScreenPainter _screens;
     private readonly Shader _average;
     private readonly Shader _blurEdges;
     private Surface? _draft;
@@ -22,6 +23,7 @@ public sealed class FramePainter
     {
         _device = device;
         _scene = new SceneRenderer(device);
+        _screens = new ScreenPainter(device, _scene);
         _average = new Shader(device, "resolve");
         _blurEdges = new Shader(device, "resolve", "EDGES");
         Quality = device.IsSoftware ? Quality.Plain : Quality.High;
@@ -39,7 +41,7 @@ public sealed class FramePainter
         {
             var draft = Draft(target.Width * 2, target.Height * 2);
             PaintWorld(draft);
-            PaintScreens(draft);
+            _screens.PaintScreens(draft);
             Resolve(draft, _average, target);
         }
         else
@@ -47,7 +49,7 @@ public sealed class FramePainter
             var draft = Draft(target.Width, target.Height);
             PaintWorld(draft);
             Resolve(draft, _blurEdges, target);
-            PaintScreens(target);
+            _screens.PaintScreens(target);
         }
 
         _scene.EndFrame();
@@ -66,16 +68,14 @@ public sealed class FramePainter
 
     private void PaintWorld(Surface target)
     {
-        if (Camera.Main is { } camera)
-            _scene.DrawWorld(View.Of(camera), target, Quality);
-        else
+        if (Camera.Main is not { } camera)
+        {
             target.Clear(Backdrop);
-    }
+            return;
+        }
 
-    private void PaintScreens(Surface target)
-    {
-        target.Bind();
-        // PENDING(screens): paint the canvases here; target may be twice the Display's size. Set _scene.Glyphs; _scene.DrawObject draws 3D in a panel.
+        _scene.DrawWorld(View.Of(camera), target, Quality);
+        _screens.PaintWorld(camera);
     }
 
     private Surface Draft(int width, int height)

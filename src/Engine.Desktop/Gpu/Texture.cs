@@ -37,6 +37,14 @@ public sealed unsafe class Texture : IDisposable
     public static Texture Depth(Device device, int width, int height) =>
         new(device, width, height, InternalFormat.DepthComponent24, PixelFormat.DepthComponent, default, repeats: false);
 
+    /// <summary>Replaces a part of a grey texture.</summary>
+    public void WriteGrey(PixelRect area, ReadOnlySpan<byte> pixels)
+    {
+        _gl.BindTexture(TextureTarget.Texture2D, Handle);
+        _gl.TexSubImage2D(
+            TextureTarget.Texture2D, 0, area.X, area.Y, (uint)area.Width, (uint)area.Height, PixelFormat.Red, PixelType.UnsignedByte, pixels);
+    }
+
     public void Dispose() => _gl.DeleteTexture(Handle);
 
     private void SetParameter(TextureParameterName name, GLEnum value) => _gl.TexParameter(TextureTarget.Texture2D, name, (int)value);

@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens.Painting;
 
 namespace Vantors.Engine.Screens;
@@ -11,6 +12,11 @@ public sealed class ModelView : Widget
     /// <summary>The layer of what is shown in screens; the world's camera does not see it.</summary>
     public const int Layer = 5;
 
+    private const float FieldOfView = 18;
+
+    private readonly List<Renderer> _renderers = [];
+    private Bounds _measured = Bounds.Empty;
+    private int _measuredMeshes;
     private float _spun;
 
     /// <summary>The parent of what is shown. Things below it keep their natural size in metres.</summary>
@@ -31,8 +37,6 @@ public sealed class ModelView : Widget
     /// <summary>The part of the stage to fit, such as a figure's head. Unset, all that stands on it is fitted.</summary>
     public Bounds? Focus { get; set; }
 
-    public float CurrentYaw => Yaw + _spun;
-
     /// <summary>Replaces what is shown by an instance of a template.</summary>
     public SceneObject Show(string templateKey) => Show(Asset.Require<Template>(templateKey));
 
@@ -50,6 +54,22 @@ public sealed class ModelView : Widget
             Stage.Children[i].Destroy();
     }
 
+    /// <summary>The view that fits the model into a picture of this shape, or null while there is nothing to see.</summary>
+    public View? Frame(float aspect)
+    {
+        var scale = MathF.Abs(Stage.WorldScale.Y);
+        if (scale < 1e-3f || (Focus ?? Measure()) is not { IsEmpty: false } box)
+            return null;
+
+        // What spins is fitted by the circle that it sweeps, so that its size holds still.
+        var sweep = box.Extents.Flat.Length() * 0.95f;
+        var (extents, yaw) = Spin == 0 ? (box.Extents, Yaw) : (new Vector3(sweep, box.Extents.Y, sweep / 2), 0);
+        var fitted = View.Framing(Bounds.Around(Vector3.Zero, extents * scale), Quaternion.Euler(Pitch, -yaw, 0), FieldOfView, aspect);
+        var rotation = Quaternion.Euler(Pitch, -Yaw - _spun, 0);
+        var eye = Stage.TransformPoint(box.Center) + rotation * Vector3.Back * fitted.Eye.Length();
+        return fitted with { Eye = eye, Rotation = rotation, FieldOfView = FieldOfView / Zoom };
+    }
+
     protected internal override void Paint(in Brush brush) => brush.Model(this);
 
     protected override void OnLateUpdate()
@@ -58,6 +78,26 @@ public sealed class ModelView : Widget
 
         // Parts that are put on later, such as a gun or a hat, must not show up in the world.
         Stage.SetLayerRecursively(Layer);
+    }
+
+    /// <summary>A box on the stage around the model. It only grows while the meshes stay the same, so a moving figure does not pump.</summary>
+    private Bounds Measure()
+    {
+        _renderers.Clear();
+        Stage.CollectInChildren(_renderers);
+        Matrix4x4.Invert(Stage.LocalToWorld, out var toStage);
+        var (bounds, meshes) = (Bounds.Empty, 0);
+        foreach (var renderer in _renderers)
+        {
+            if (renderer is not { Enabled: true, Bounds: { IsEmpty: false } own })
+                continue;
+
+            bounds = bounds.Including(own.Transformed(toStage));
+            meshes = HashCode.Combine(meshes, renderer.Mesh);
+        }
+
+        (_measured, _measuredMeshes) = (meshes == _measuredMeshes ? _measured.Including(bounds) : bounds, meshes);
+        return _measured;
     }
 
     private sealed class StageMark : Behaviour, IModelStage;

@@ -1,0 +1,61 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Startup;
+
+namespace Vantors.Content.Screens.Loading;
+
+/// <summary>The boot scene and the two overlays that cover a change of scene.</summary>
+internal static class LoadingScreens
+{
+    /// <summary>Above every screen and the rewarded card.</summary>
+    private const int OverlayOrder = 200;
+
+    private static readonly Artwork Sky = new(new BoxLayer(Color.Hex(0x1668E0), Color.Hex(0xA8E4FF)));
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate(InitializationController.SceneKey, BuildBoot);
+        catalog.AddTemplate(SceneLoaderWithProgress.TemplateKey, BuildProgressOverlay);
+        catalog.AddTemplate(SceneLoader.TemplateKey, BuildFadingOverlay);
+    }
+
+    private static void BuildBoot(SceneObject root)
+    {
+        AddTitlePicture(root, sortOrder: 0);
+        var support = root.AddButton("Support", "Support", Palette.Plain, Placement.TopRight(210, 84, 28, 28));
+        root.Add(new InitializationController { FillImage = AddProgressBar(root), SupportButton = support, SupportButtonText = support.Caption });
+    }
+
+    private static void BuildProgressOverlay(SceneObject root)
+    {
+        AddTitlePicture(root, OverlayOrder);
+        root.Add(new SceneLoaderWithProgress { ProgressMask = AddProgressBar(root) });
+    }
+
+    private static void BuildFadingOverlay(SceneObject root)
+    {
+        AddTitlePicture(root, OverlayOrder);
+
+        // Aligned to the left, so that the word holds still while dots come and go.
+        var label = root.AddText("Loading", "LOADING", Lettering.White(72), Placement.Bottom(400, 90, 110, x: 60)).Aligned(TextAlign.Left);
+        root.Add(new SceneLoader { FadeCanvasGroup = root.Add<AlphaGroup>(), LoadingLabel = label });
+    }
+
+    private static void AddTitlePicture(SceneObject root, int sortOrder)
+    {
+        root.Add(new Canvas { SortOrder = sortOrder, BlocksPointer = true });
+        root.AddImage("Sky", Sky, Placement.Inset(-2));
+        root.AddRays(Placement.Center(2000, 2000, 0, 140), color: Color.Hex(0xE8F8FF, 0.3f));
+        root.AddWidget("Skyline", new Skyline(), Placement.Fill);
+        var logo = Placement.Center(Logo.Width, Logo.Height, 0, 190);
+        root.AddLogo(logo.Scaled(1.15f), logo.Scaled(0.58f));
+    }
+
+    private static Image AddProgressBar(SceneObject root)
+    {
+        var fill = root.AddBar("Progress", Palette.Gold, Placement.Bottom(900, 56, 110), Placement.Bottom(580, 56, 110));
+        fill.FillAmount = 0;
+        return fill;
+    }
+}

@@ -1,0 +1,46 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Screens;
+using Vantors.Game.Publisher;
+
+namespace Vantors.Content.Screens.Loading;
+
+/// <summary>The card of a rewarded place: a gift that shakes harder while a ring and a number count down.</summary>
+internal sealed class RewardedCardLook(RewardedCard card, Image ring, SceneObject gift, Label seconds) : Behaviour
+{
+    /// <summary>Above every screen.</summary>
+    private const int SortOrder = 100;
+
+    private int _shownSeconds;
+
+    public static void Build(SceneObject root)
+    {
+        root.Add(new Canvas { SortOrder = SortOrder });
+        var card = root.Add<RewardedCard>();
+        var screen = root.AddChild("Screen");
+        var popup = screen.AddPopup("SUPPLY DROP", Placement.Center(620, 800, 0, -20), color: Palette.Rare);
+        screen.AddRays(Placement.Center(1900, 1900)).Object.SiblingIndex = 1;
+        popup.Title.Localised("rewarded_title");
+        popup.Close.Clicked += card.Close;
+
+        var window = popup.Card.AddImage("Window", Panels.Tile(Palette.Rare), Placement.TopStrip(520, 96, 36)).Object;
+        window.AddRays(Placement.Center(520, 520), color: Color.White.WithAlpha(0.35f));
+        window.AddImage("Groove", Icons.Ring, Placement.Center(420, 420)).Color = Palette.Ink.WithAlpha(0.45f);
+        var ring = window.AddWidget("Ring", new Image { Artwork = Icons.Ring, Color = Palette.Gold }, Placement.Center(420, 420));
+        (ring.FillDirection, ring.FillAmount) = (FillDirection.Clockwise, 0);
+        var gift = window.AddImage("Gift", Icons.Gift, Placement.Center(240, 240, 0, 6)).Object;
+        window.AddSparkles(Placement.Inset(40));
+
+        var seconds = window.AddTag("Seconds", "", Palette.Best, Placement.Bottom(116, 116, -44));
+        popup.Card.AddText("Hint", "Your reward is on its way!", Lettering.Dark(46), Placement.BottomStrip(70, 48, 36)).Localised("rewarded_hint");
+        root.Add(new RewardedCardLook(card, ring, gift, seconds));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        ring.FillAmount = card.Progress;
+        gift.LocalScale = new Vector3(0.85f + 0.25f * card.Progress);
+        gift.LocalEulerAngles = new Vector3(0, 0, Mathx.Sin(card.Progress * card.Progress * 3600) * 10 * card.Progress);
+        if (card.SecondsLeft != _shownSeconds)
+            seconds.Text = $"{_shownSeconds = card.SecondsLeft}";
+    }
+}
