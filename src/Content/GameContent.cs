@@ -1,5 +1,6 @@
 using Vantors.Content.Audio;
 using Vantors.Content.Characters;
+using Vantors.Content.Screens;
 using Vantors.Content.Templates.Effects;
 using Vantors.Content.ChunkSources;
 
@@ -15,6 +16,7 @@ public static class GameContent
     {
         var catalog = new AssetCatalog(Root);
         ChunkRoots.Register(catalog);
+        CommonScreens.Register(catalog);
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
         FigureParts.Register(catalog);

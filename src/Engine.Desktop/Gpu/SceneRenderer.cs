@@ -29,9 +29,6 @@ public sealed class SceneRenderer
         _sprites = new SpritePass(device, noise);
     }
 
-    /// <summary>The distance fields that sprites of the shape <see cref="SpriteShape.Letter"/> are cut from.</summary>
-    public Texture? Glyphs { get; set; }
-
     /// <summary>Fills a surface with the world.</summary>
     public void DrawWorld(in View view, Surface target, Quality quality)
     {
@@ -87,7 +84,7 @@ public sealed class SceneRenderer
         _device.Gl.Enable(EnableCap.CullFace);
         _meshes.DrawSeeThrough(_list);
         _device.Gl.Disable(EnableCap.CullFace);
-        _sprites.Draw(_list.Sprites, Glyphs);
+        _sprites.Draw(_list.Sprites);
         _device.ResetState();
     }
 }

@@ -29,6 +29,9 @@ public sealed class Mesh
 
     public bool HasShine => (Facts.Finishes & (1 << (int)Finish.Gloss | 1 << (int)Finish.Pane | 1 << (int)Finish.Glass)) != 0;
 
+    /// <summary>For each bone, a box in its own space around the vertices that follow it.</summary>
+    internal Bounds[] BoneBounds => field ??= MeasureBones();
+
     private Summary Facts => _summary ??= _data is null ? Summary.Of(_pieces) : Summary.Of(_data.Value);
 
     /// <summary><paramref name="build"/> runs later, so it must read nothing that changes meanwhile, such as a loop's counter.</summary>
@@ -54,6 +57,16 @@ public sealed class Mesh
         return _unions.TryGetValue(other, out var union)
             ? union
             : _unions[other] = new Mesh([(this, Matrix4x4.Identity), (other, Matrix4x4.Identity)]);
+    }
+
+    private Bounds[] MeasureBones()
+    {
+        var data = new MeshData();
+        AppendTo(data, Matrix4x4.Identity);
+        var bounds = Enumerable.Repeat(Bounds.Empty, SkinnedMeshRenderer.MostBones).ToArray();
+        foreach (var vertex in data.Vertices)
+            bounds[vertex.Bone] = bounds[vertex.Bone].Including(vertex.Position);
+        return bounds;
     }
 
     /// <param name="Finishes">One bit for each <see cref="Finish"/> in use.</param>

@@ -21,10 +21,10 @@ public sealed class SkinnedMeshRenderer : Renderer
             if (Mesh is not { TriangleCount: > 0 })
                 return bounds;
 
-            foreach (var bone in Bones)
+            for (var i = 0; i < Math.Min(Bones.Length, MostBones); i++)
             {
-                if (bone is { IsAlive: true })
-                    bounds = bounds.Including(Mesh.Bounds.Transformed(bone.LocalToWorld));
+                if (Bones[i] is { IsAlive: true } bone && Mesh.BoneBounds[i] is { IsEmpty: false } own)
+                    bounds = bounds.Including(own.Transformed(bone.LocalToWorld));
             }
 
             return bounds;

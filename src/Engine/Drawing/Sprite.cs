@@ -29,9 +29,6 @@ public enum SpriteShape
     /// <summary>Spinning blades; the seed is their turn.</summary>
     Rotor,
 
-    /// <summary>A glyph from the font's atlas; the seed is the strength of its halo, from 0 for paint to 1 for neon.</summary>
-    Letter,
-
     /// <summary>A splinter of glass.</summary>
     Shard,
 
@@ -59,9 +56,6 @@ public readonly record struct Sprite(SpriteShape Shape, Vector3 Center, Vector3 
 
     /// <summary>The colour at the right edge, where it differs.</summary>
     public Color? EndColor { get; init; }
-
-    /// <summary>For a letter: left, top, right and bottom of its cell in the atlas.</summary>
-    public Vector4 AtlasRect { get; init; }
 
     /// <summary>Sorts it as if it were this much nearer.</summary>
     public float SortBias { get; init; }

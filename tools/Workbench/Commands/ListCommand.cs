@@ -1,5 +1,4 @@
 using System.CommandLine;
-using Vantors.Content;
 using Vantors.Workbench.Showing;
 
 namespace Vantors.Workbench.Commands;
@@ -8,7 +7,7 @@ internal sealed class ListCommand : Command
 {
     public ListCommand() : base("list", "Prints the keys of all templates, screens and chunks.") => SetAction(_ =>
     {
-        foreach (var key in Exhibits.Keys(GameContent.CreateCatalog()))
+        foreach (var key in Exhibits.Keys(Exhibits.CreateCatalog()))
             Console.WriteLine(key);
     });
 }

@@ -1,5 +1,4 @@
 using System.CommandLine;
-using Vantors.Content;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Engine.Storage;
 using Vantors.Workbench.Showing;
@@ -46,7 +45,7 @@ internal sealed class ShowCommand : Command
     {
         try
         {
-            var catalog = GameContent.CreateCatalog();
+            var catalog = Exhibits.CreateCatalog();
             var shots = ShotsOf(given, catalog);
             using var window = GameWindow.OpenHidden();
             var studio = new Studio(window.Painter, catalog);

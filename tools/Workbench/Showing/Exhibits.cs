@@ -1,4 +1,5 @@
 using System.IO.Enumeration;
+using Vantors.Content;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.Startup;
 
@@ -7,6 +8,13 @@ namespace Vantors.Workbench.Showing;
 /// <summary>The things that can be looked at alone: templates, screens and chunks.</summary>
 internal static class Exhibits
 {
+    public static AssetCatalog CreateCatalog()
+    {
+        var catalog = GameContent.CreateCatalog();
+        ScreenSamples.Register(catalog);
+        return catalog;
+    }
+
     public static IEnumerable<string> Keys(AssetCatalog catalog) => catalog.KeysOf<Template>().Concat(catalog.Keys.Where(IsChunk));
 
     /// <exception cref="AssetException">Nothing matches.</exception>
@@ -21,6 +29,8 @@ internal static class Exhibits
 
     public static async Task<SceneObject> InstantiateAsync(string key)
     {
+        if (ScreenStage.Takes(key))
+            return await ScreenStage.ShowAsync(key);
         if (!IsChunk(key))
             return await Asset.InstantiateAsync(key);
 

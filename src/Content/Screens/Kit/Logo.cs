@@ -17,14 +17,14 @@ public static class Logo
     /// <summary>The middle of each letter along the arch.</summary>
     private static readonly float[] Places = [-470, -324, -156, -2, 158, 330, 484];
 
+    private static readonly Shape SightShape = Shape.Disc(0, 0, 0.76f) | Shape.Line(0.1f, 0, 0, 0, 0.88f).Around(4);
+
     private static readonly Artwork Sight = new(
         new ShapeLayer(SightShape, Palette.Ink, Palette.Ink) { Outline = 0.15f, Offset = new(0, -0.26f) },
         new ShapeLayer(SightShape, Palette.Ink, Palette.Ink) { Outline = 0.15f, Offset = new(0, -0.13f) },
         new ShapeLayer(SightShape, Color.White, Palette.Mist) { Outline = 0.15f },
         new ShapeLayer(Shape.Disc(0, 0, 0.5f), Color.Hex(0xFF7060), Color.Hex(0xD81E3C)) { Outline = 0.06f },
         new ShapeLayer(Shape.Line(0.055f, 0, 0.26f, 0, 0.6f).Around(4) | Shape.Disc(0, 0, 0.1f), Color.White, Color.White));
-
-    private static Shape SightShape => field ??= Shape.Disc(0, 0, 0.76f) | Shape.Line(0.1f, 0, 0, 0, 0.88f).Around(4);
 
     /// <summary>Place it with its own <see cref="Width"/> and <see cref="Height"/>, and scale the placement to suit.</summary>
     public static SceneObject AddLogo(this SceneObject parent, Placement place, Placement? tall = null)

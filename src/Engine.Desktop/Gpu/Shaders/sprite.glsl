@@ -1,6 +1,5 @@
 // The shapes of SpriteShape, premultiplied: alpha 0 adds light, alpha 1 covers.
 PASS vec2 point; // -1..1 across the quad
-PASS vec2 atlasUv;
 PASS vec4 tint;
 flat PASS int shape;
 flat PASS float seed, aspect;
@@ -12,12 +11,10 @@ layout(location = 2) in vec4 up;
 layout(location = 3) in vec4 flare;
 layout(location = 4) in vec4 leftColor;
 layout(location = 5) in vec4 rightColor;
-layout(location = 6) in vec4 cell;
 
 void main()
 {
     point = quadCorner();
-    atlasUv = mix(cell.xw, cell.zy, point * .5 + .5);
     tint = point.x < 0. ? leftColor : rightColor;
     shape = int(center.w);
     seed = right.w;
@@ -25,9 +22,9 @@ void main()
     gl_Position = worldToClip * vec4(center.xyz + right.xyz * point.x + (up.xyz + flare.xyz * point.x) * point.y, 1);
 }
 #else
-const int GLOW = 0, FLASH = 1, PUFF = 2, FIRE = 3, STREAK = 4, RING = 5, BLOB = 6, GLASS = 7, ROTOR = 8, LETTER = 9, SHARD = 10,
-    BEAM = 11, SOLID = 12, DISC = 13, RIBBON = 14, BAR = 15;
-uniform sampler2D noise, atlas;
+const int GLOW = 0, FLASH = 1, PUFF = 2, FIRE = 3, STREAK = 4, RING = 5, BLOB = 6, GLASS = 7, ROTOR = 8, SHARD = 9,
+    BEAM = 10, SOLID = 11, DISC = 12, RIBBON = 13, BAR = 14;
+uniform sampler2D noise;
 
 // Each shape gives a straight colour and how much of it shows.
 vec4 flash(float radius, float turn)
@@ -77,11 +74,6 @@ vec4 rotor(float radius, float turn)
     return vec4(mix(tint.rgb, vec3(1), tip), (.03 + .5 * blade + .06 * tip) * fadeOut(.985, 1., radius));
 }
 
-vec4 neon(float letter, float field)
-{
-    return vec4(mix(tint.rgb, vec3(1), seed * smoothstep(.5, .62, field) * .8), max(letter, seed * field * field * 2.2));
-}
-
 vec4 shard()
 {
     float outside = max(abs(point.x) - .5 + .5 * point.y, -point.y - .9);
@@ -102,10 +94,9 @@ void main()
 {
     float radius = length(point), inward = max(1. - radius, 0.), along = point.x * .5 + .5;
     float turn = atan(point.y, point.x + 1e-6) / 6.2832;
-    float grain = texture(noise, point * .13 + seed * vec2(.37, .71)).r, field = texture(atlas, atlasUv).r;
-    float blur = fwidth(radius) + 1e-5, fieldBlur = fwidth(field) * .7 + 1e-5;
+    float grain = texture(noise, point * .13 + seed * vec2(.37, .71)).r;
+    float blur = fwidth(radius) + 1e-5;
     vec2 pointBlur = fwidth(point) + 1e-5;
-    float letter = smoothstep(.5 - fieldBlur, .5 + fieldBlur, field);
 
     vec4 look = vec4(tint.rgb, 1);
     if (shape == GLOW) look.a = inward * inward;
@@ -116,14 +107,13 @@ void main()
     if (shape == BLOB) look.a = smoothstep(0., .8, inward);
     if (shape == GLASS) look = glass();
     if (shape == ROTOR) look = rotor(radius, turn);
-    if (shape == LETTER) look = neon(letter, field);
     if (shape == SHARD) look = shard();
     if (shape == BEAM) look.a = fadeOut(.3, 1., abs(point.y) / (.06 + .94 * along)) * (1. - along);
     if (shape == DISC) look.a = min(inward / blur, 1.);
     if (shape == RIBBON) look = vec4(mix(tint.rgb, vec3(1), seed * fadeOut(.1, .5, abs(point.y))), fadeOut(.35, 1., abs(point.y)));
     if (shape == BAR) look = bar(pointBlur);
 
-    float covering = shape == GLOW || shape == BEAM ? 0. : shape == STREAK ? .75 : shape == RING ? .3 : shape == LETTER ? letter : 1.;
+    float covering = shape == GLOW || shape == BEAM ? 0. : shape == STREAK ? .75 : shape == RING ? .3 : 1.;
     pixel = vec4(look.rgb, covering) * (min(look.a, 1.) * tint.a);
 }
 #endif
