@@ -1,5 +1,6 @@
 using Vantors.Engine.Input;
 using Vantors.Engine.Tweens;
+using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Instancing;
@@ -34,7 +35,7 @@ public sealed class LevelServices
     public static BossEventConfigWrapper BossEventConfigWrapper => Standing(Instance?._gameplay).BossEvent;
 
     // PENDING(flow): CameraTransformManager and TouchController (in Gameplay below)
-    // PENDING(wardrobe): BoosterManager (in Gameplay below)
+    public static BoosterManager BoosterManager => Standing(Instance?._gameplay).Boosters;
 
     private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
 
@@ -96,6 +97,8 @@ public sealed class LevelServices
     private sealed class Gameplay
     {
         // PENDING(flow): the camera mover of ModeServicesFabric for MainCameraHolder.Parent, then BoosterManager, then TouchController
+        public BoosterManager Boosters { get; } = new();
+
         public BossEventConfigWrapper BossEvent { get; } = new();
 
         public void Update()

@@ -1,5 +1,6 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
+using Vantors.Game.Economy.Purchases;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
@@ -94,7 +95,8 @@ public class InitializationController : Behaviour
             Orvane.changeLanguage(Var.DebugLanguage);
         SupportButtonText?.Text = Orvane.getLocalizedString("support_button");
 
-        // PENDING(wardrobe): PurchaseRewardLogic.TryRestore();
+        Orvane.Purchased += PurchaseRewardLogic.ProcessPurchase;
+        PurchaseRewardLogic.TryRestore();
     }
 
     private FrameWait WaitForGdrp() => Wait.Until(() => OrvaneGdprUi is not { IsAlive: true, ActiveSelf: true }, Alive);

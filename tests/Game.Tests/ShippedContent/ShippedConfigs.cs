@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Tuning;
+using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Modes.DestroyBoss;
 
@@ -19,6 +20,8 @@ internal static class ShippedConfigs
     private static readonly (string Key, Type Class)[] NamedOtherwise =
     [
         ("Configs/Skins/", typeof(CharacterSkinConfig)),
+        (ShieldBoosterDescription.Key, typeof(ShieldBoosterDescription)),
+        (WeaponBoosterDescription.Key, typeof(WeaponBoosterDescription)),
         (CameraConfig.Key, typeof(CameraConfig)),
         ("Configs/Levels/Brackenfold", typeof(LevelsConfig)),
         ("Configs/Levels/DestroyBossPatternsConfig", typeof(DestroyBossLevelConfig)),

@@ -1,0 +1,131 @@
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+using static Vantors.Game.Config.RemoteConfigWrapper;
+using static Vantors.Game.Economy.EnergyAgent;
+using static Vantors.Game.Economy.GearsAgent;
+using static Vantors.Game.Economy.MoneyAgent;
+using static Vantors.Game.Economy.ShieldsAgent;
+
+namespace Vantors.Game.Economy.Purchases;
+
+/// <summary>Grants what the store reports as bought, and restores each earlier purchase once per run.</summary>
+public static class PurchaseRewardLogic
+{
+    private const string RestoreScreen = "restore";
+
+    private static readonly Family[] Families =
+    [
+        MoneyFamily("small money pack", PurchaseConstants.MoneySmallPack, () => PurchasesMoneySmallAmount),
+        MoneyFamily("big money pack", PurchaseConstants.MoneyBigPack, () => PurchasesMoneyBigAmount),
+        MoneyFamily("huge money pack", PurchaseConstants.MoneyHugePack, () => PurchasesMoneyHugeAmount),
+        new("energy pack", PurchaseConstants.EnergyPack,
+            Grant: _ => HandleEnergyPack(EventPayedEnergyCount),
+            Restore: _ => EnergyAgent.ChangeRealEnergyCount(EventPayedEnergyCount, EnergyChangeSource.PurchaseRestore)),
+        new("starterpack", PurchaseConstants.Starterpack, _ => HandleStarterpack(), _ => RestoreStarterpack(), HoldsGun: true),
+        new("shields", PurchaseConstants.Shields,
+            Grant: _ => ShieldsAgent.ChangeRealShieldsCount(ShieldsPayedCount, SieldsChangeSource.Purchase),
+            Restore: _ => Var.ShieldBoosterCount += ShieldsPayedCount),
+        new("gears", PurchaseConstants.Gears,
+            Grant: _ => GearsAgent.ChangeRealGearsCount(GearsOfferCount, GearsChangeSource.Purchase),
+            Restore: _ => GearsAgent.ChangeRealGearsCount(GearsOfferCount, GearsChangeSource.PurchaseRestore)),
+        new("weapon", PurchaseConstants.Weapons, HandleWeaponPurchase, HandleWeaponRestore, HoldsGun: true),
+    ];
+
+    private static Restores Queue => Run.State<Restores>();
+
+    /// <summary>The store's callback. Any purchase also ends the advertising between levels.</summary>
+    public static void ProcessPurchase(string id, string transactionId, bool restore)
+    {
+        Log.Info($"IAP PurchaseRewardLogic ProcessPurchase {id} {restore}");
+        if (!Orvane.isPremium)
+            Orvane.enablePremium();
+
+        if (!restore)
+        {
+            FamilyOf(id)?.Grant(id);
+            return;
+        }
+
+        Queue.AwaitingRestore.Add(new AwaitingPurchase(id, transactionId));
+        TryRestore();
+    }
+
+    /// <summary>Grants what can be granted of the restored purchases. Guns wait until the player has the first one.</summary>
+    public static void TryRestore()
+    {
+        Log.Info($"Trying to restore {Queue.AwaitingRestore.Count} purchases");
+        foreach (var purchase in Queue.AwaitingRestore.ToArray())
+        {
+            if (Queue.Restored.Contains(purchase))
+            {
+                Log.Info($"Item {purchase.PurchaseId} {purchase.PurchaseTransactionNumber} is already restored");
+            }
+            else if (FamilyOf(purchase.PurchaseId) is { } family && (!family.HoldsGun || Var.GetOwnedWeapons() is { Length: > 0 }))
+            {
+                Log.Info($"Restore {family.Name}");
+                Queue.AwaitingRestore.Remove(purchase);
+                Queue.Restored.Add(purchase);
+                family.Restore(purchase.PurchaseId);
+            }
+        }
+    }
+
+    private static Family? FamilyOf(string id) => Array.Find(Families, family => family.Products.Any(product => product.Id == id));
+
+    private static Family MoneyFamily(string name, ProductDefinition[] products, Func<int> amount) => new(name, products,
+        Grant: _ => MoneyAgent.ChangeMoneyAmount(amount(), MoneyChangeSource.Bank, "bank", silent: true),
+        Restore: _ => MoneyAgent.ChangeMoneyAmount(amount(), MoneyChangeSource.Bank, "bank_restore"));
+
+    private static void HandleEnergyPack(int count)
+    {
+        Var.EventInapps++;
+        EnergyAgent.ChangeRealEnergyCount(count, EnergyChangeSource.NoEnergyPurchase);
+    }
+
+    private static void HandleStarterpack()
+    {
+        // A pack for which no gun was ever chosen holds the one that a restore gives.
+        GrantAndEquip(Var.StarterPackGunId < 0 ? StarterPackRestoreGunId : Var.StarterPackGunId, "starterpack_screen");
+        Var.StarterPackPurchased = true;
+    }
+
+    private static void RestoreStarterpack()
+    {
+        RewardResolver.SetWeaponOwned(GlobalSettings.GetWeaponSkinInfo(StarterPackRestoreGunId).Id, SourceType.IAP, RestoreScreen);
+        Var.StarterPackPurchased = true;
+    }
+
+    private static void HandleWeaponPurchase(string purchaseId)
+    {
+        if (GunOf(purchaseId) is { } gunId)
+            GrantAndEquip(gunId, "gun_offer_screen");
+    }
+
+    private static void HandleWeaponRestore(string purchaseId)
+    {
+        if (GunOf(purchaseId) is { } gunId)
+            RewardResolver.SetWeaponOwned(gunId, SourceType.IAP, RestoreScreen);
+    }
+
+    private static int? GunOf(string purchaseId) => GlobalSettings.GetWeaponInfos()
+        .FirstOrDefault(gun => gun.PurchasePrefix.Length > 0 && purchaseId.StartsWith(gun.PurchasePrefix, StringComparison.Ordinal))?.Id;
+
+    private static void GrantAndEquip(int gunId, string screen)
+    {
+        var gun = GlobalSettings.GetWeaponSkinInfo(gunId);
+        RewardResolver.SetWeaponOwned(gun.Id, SourceType.IAP, screen);
+        Var.WeaponSkinInfoId = gun.Id;
+    }
+
+    private sealed record Family(string Name, ProductDefinition[] Products, Action<string> Grant, Action<string> Restore, bool HoldsGun = false);
+
+    private sealed record AwaitingPurchase(string PurchaseId, string PurchaseTransactionNumber);
+
+    private sealed class Restores
+    {
+        public List<AwaitingPurchase> AwaitingRestore { get; } = [];
+
+        public HashSet<AwaitingPurchase> Restored { get; } = [];
+    }
+}

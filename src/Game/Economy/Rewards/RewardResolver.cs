@@ -1,0 +1,51 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Economy.Rewards;
+
+/// <summary>Which outfit part and helicopter are won next, and the one way to make a skin the player's own.</summary>
+public static class RewardResolver
+{
+    public static int[] GetOrderCharacters() => RemoteLists.IntsOrEmpty(RemoteConfigWrapper.CharacterSkinOrder);
+
+    /// <summary>The first part of the order that is neither owned nor skipped. Ids without a record are passed over.</summary>
+    public static CharacterCustomizationConfig.SkinInfo? NextCharacterSkinId() => GetOrderCharacters()
+        .Except([.. Var.GetOwnedCharacters() ?? [], .. Var.GetSkipCharacters()])
+        .Select(GlobalSettings.GetCharacterInfos().FindById)
+        .FirstOrDefault(part => part is not null);
+
+    /// <summary>The first helicopter of the order that is neither owned nor skipped. An id without a record ends the order.</summary>
+    public static HelicopterCustomizationConfig.SkinInfo? NextHelicopterSkinId() => RemoteConfigWrapper.HelicopterSkinsOrder
+        .Except([.. Var.GetOwnedHelicopters(), .. Var.GetSkipHelicopters()])
+        .Select(GlobalSettings.GetHelicopterInfos().FindById)
+        .FirstOrDefault();
+
+    public static void SetWeaponOwned(int weaponId, SourceType source, string screen)
+    {
+        var owned = Var.GetOwnedWeapons() ?? [];
+        if (owned.Contains(weaponId))
+            return;
+
+        if (source == SourceType.IAP)
+            Var.AddOwnedIapWeapon(weaponId);
+        LogAnalytics.ItemObtained(GlobalSettings.GetWeaponSkinInfo(weaponId).Name, "weapon", source, owned.Length, screen);
+        Var.SetOwnedWeapon(weaponId);
+    }
+
+    public static void SetCharacterOwned(CharacterCustomizationConfig.SkinInfo skin, SourceType source, string screen)
+    {
+        LogAnalytics.ItemObtained(skin.Name, "character", source, Var.GetOwnedCharacters()?.Length ?? 0, screen);
+        Var.SetOwnedCharacter(skin.Id);
+        Var.RemoveSkipCharacter(skin.Id);
+    }
+
+    public static void SetHelicopterOwned(int skinId, SourceType source, string screen)
+    {
+        LogAnalytics.ItemObtained(GlobalSettings.GetHelicopterSkinInfo(skinId).Name, "helicopter", source, Var.GetOwnedHelicopters().Length, screen);
+        Var.SetOwnedHelicopters(skinId);
+        Var.RemoveSkipHelicopter(skinId);
+    }
+}

@@ -1,0 +1,46 @@
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.Economy;
+
+public sealed class BoosterTests : GameTest
+{
+    private readonly BoosterManager _boosters;
+
+    public BoosterTests()
+    {
+        LoadConfiguration();
+        Orvane.gameConfig.booster_weapon_to_level_mapping = """{"mappings":[{"id":11,"level":18}]}""";
+        _boosters = new BoosterManager();
+    }
+
+    [Theory]
+    [InlineData(5, 0, 2, false)]
+    [InlineData(6, 0, 0, true)]
+    [InlineData(6, 1, 2, false)]
+    [InlineData(7, 0, 2, true)]
+    [InlineData(7, 0, 3, false)]
+    [InlineData(12, 0, 3, true)]
+    public void A_shield_is_offered_to_a_player_without_one_by_level_and_by_losses(int level, int shields, int losses, bool isOffered)
+    {
+        (Var.CurrentLevel, Var.ShieldBoosterCount) = (level, shields);
+        Var.SetGameoversInARowCount(losses);
+
+        Assert.Equal(isOffered ? BoosterType.Shield : null, _boosters.CurrentBoosterOffer?.Type);
+    }
+
+    [Fact]
+    public void A_gun_offer_puts_the_shield_off_by_a_level_and_is_not_made_again_once_taken()
+    {
+        Var.CurrentLevel = 18;
+        Assert.Equal(BoosterType.Weapon, _boosters.CurrentBoosterOffer?.Type);
+
+        _boosters.AddBooster(BoosterType.Weapon, isRemove: false);
+        Assert.Equal(11, GlobalSettings.BoosterWeaponId);
+        Assert.Null(_boosters.CurrentBoosterOffer);
+
+        Var.CurrentLevel = 19;
+        Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
+    }
+}
