@@ -12,4 +12,7 @@ public sealed class RoundPatternBounds : Behaviour
     public Vector3 PatternStartDirection => Quaternion.Yaw(StartDirection * -360) * Object.Forward;
 
     public Vector3 NonFirstPatterStart => Quaternion.Yaw(-SecondChunkAdditionalDegree) * PatternStartDirection;
+
+    /// <summary>The yaw of the camera's pivot at the start of the lap, within -180..180.</summary>
+    public float StartYaw => Vector3.Back.SignedAngleTo(PatternStartDirection, Vector3.Up);
 }

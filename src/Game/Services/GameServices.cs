@@ -1,4 +1,5 @@
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Services;
 
@@ -11,7 +12,8 @@ public static class GameServices
 
     private static Instance Current => Run.State<Instance>();
 
-    // PENDING(flow): Init() by the mode, and Motion. Tests put a progress of their own in through this form.
+    public static void Init() => Init(ModeServicesFabric.GetCurveProgress(Data.LevelState.Mode));
+
     public static void Init(CurveProgress curveProgress) => Current.CurveProgress = curveProgress;
 
     public static void Update() => CurveProgress.Update();

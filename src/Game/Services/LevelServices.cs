@@ -1,8 +1,10 @@
 using Vantors.Engine.Input;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services.Instancing;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
@@ -34,7 +36,9 @@ public sealed class LevelServices
 
     public static BossEventConfigWrapper BossEventConfigWrapper => Standing(Instance?._gameplay).BossEvent;
 
-    // PENDING(flow): CameraTransformManager and TouchController (in Gameplay below)
+    public static CameraTransformManager CameraTransformManager => Standing(Instance?._gameplay).CameraMover;
+
+    // PENDING(shooting): TouchController (in Gameplay below)
     public static BoosterManager BoosterManager => Standing(Instance?._gameplay).Boosters;
 
     private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
@@ -47,7 +51,7 @@ public sealed class LevelServices
         StartSound();
         EventManager.InitOverride();
 
-        // PENDING(flow): PauseLogic.ResumeGame();
+        PauseLogic.ResumeGame();
         if (isGameplay)
             services._gameplay = new Gameplay();
         services._isInitialized = true;
@@ -72,7 +76,7 @@ public sealed class LevelServices
         services._timeController.DeInit();
         services._poolManager.DeInit();
 
-        // PENDING(flow): services._gameplay?.Touch.DeInit();
+        // PENDING(shooting): services._gameplay?.Touch.DeInit();
         services._instanceRendering.DeInit();
         GlobalEventDispatcher.Instance.Clear();
         Tween.KillAll();
@@ -96,14 +100,18 @@ public sealed class LevelServices
     /// <summary>What only a level has, in the order in which it is made.</summary>
     private sealed class Gameplay
     {
-        // PENDING(flow): the camera mover of ModeServicesFabric for MainCameraHolder.Parent, then BoosterManager, then TouchController
+        public CameraTransformManager CameraMover { get; } =
+            ModeServicesFabric.GetCameraTransformManager(Data.LevelState.Mode, Data.SceneLinks.CameraPivot);
+
+        // PENDING(shooting): TouchController (after wardrobe's BoosterManager)
         public BoosterManager Boosters { get; } = new();
 
         public BossEventConfigWrapper BossEvent { get; } = new();
 
         public void Update()
         {
-            // PENDING(flow): CameraMover.Update(); Touch.Update();
+            CameraMover.Update();
+            // PENDING(shooting): Touch.Update();
             Tween.Step();
         }
     }

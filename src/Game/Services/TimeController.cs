@@ -42,14 +42,19 @@ public sealed class TimeController
 
     public void UpdateRequest(int token, float timeScale, float? smoothing = null)
     {
-        if (!_requests.TryGetValue(token, out var request))
-        {
+        if (!TryUpdateRequest(token, timeScale, smoothing))
             Log.Error("Try to update key that doesn't exist");
-            return;
-        }
+    }
+
+    /// <summary>For a request that the end of the level may have cleared meanwhile.</summary>
+    public bool TryUpdateRequest(int token, float timeScale, float? smoothing = null)
+    {
+        if (!_requests.TryGetValue(token, out var request))
+            return false;
 
         request.TimeScale = timeScale;
         request.Smoothing = smoothing ?? request.Smoothing;
+        return true;
     }
 
     public void RemoveRequest(int token)

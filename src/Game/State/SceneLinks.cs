@@ -1,7 +1,9 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Game.State;
 
@@ -26,6 +28,11 @@ public sealed class SceneLinks
     public SceneObject MainCameraTransform => MainCamera.Object;
 
     public SceneObject MainCameraHolder => Linked(_mainCameraHolder);
+
+    /// <summary>What the camera mover turns or slides. It carries the camera and the helicopter.</summary>
+    public SceneObject CameraPivot => Linked(MainCameraHolder.Parent);
+
+    public Player Player => Linked(_adapter?.Player);
 
     public SceneObject GameRoot => Linked(_adapter).GameRoot;
 
@@ -63,7 +70,14 @@ public sealed class SceneLinks
         }
 
         MainCameraAnimator = animator;
-        animator.SetBool("Aspect43", (float)Display.Height / Display.Width <= WidePictureLimit);
+        animator.SetBool(RigParameters.Aspect43, (float)Display.Height / Display.Width <= WidePictureLimit);
+    }
+
+    /// <summary>Sets a trigger on the camera's and on the helicopter's animator.</summary>
+    public void TriggerRig(string trigger)
+    {
+        MainCameraAnimator?.SetTrigger(trigger);
+        HelicopterAnimator?.SetTrigger(trigger);
     }
 
     public void DeInit()

@@ -1,6 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
+using Vantors.Game.LevelFlow;
 
 namespace Vantors.Game.State;
 
@@ -20,5 +21,5 @@ public sealed class SceneLinksAdapter : Behaviour
     /// <summary>False in a scene that is no level.</summary>
     public bool IsGameplayScene { get; init; } = true;
 
-    // PENDING(flow): Player, here and in SceneLinks
+    public Player? Player { get; init; }
 }

@@ -15,8 +15,7 @@ internal sealed class AggressiveBehavior(Enemy enemy, float shootPercent) : Enem
     private float _rotationTimer;
     private float? _exclamationTimer;
 
-    // PENDING(flow): aim at Data.SceneLinks.Player.Head
-    private Quaternion FacingPlayer => Quaternion.Look((Vantors.Engine.Cameras.Camera.Main!.Object.Position - Enemy.Object.Position).Flat);
+    private Quaternion FacingPlayer => Quaternion.Look((Data.SceneLinks.Player.Head.Position - Enemy.Object.Position).Flat);
 
     public override void Enter()
     {

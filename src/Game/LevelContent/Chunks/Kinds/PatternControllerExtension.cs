@@ -1,12 +1,12 @@
+using Vantors.Game.LevelFlow.Chunks;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
 /// <summary>Kind 0: puts the chunk controller on a chunk's root.</summary>
 public sealed class PatternControllerExtension : ListExtension<PatternControllerExtensionData>
 {
-    protected override void Apply(PatternControllerExtensionData record, IReadOnlyList<SceneObject> transforms)
-    {
-        // PENDING(flow): transforms[record.Id].Add<PatternController>();
-    }
+    protected override void Apply(PatternControllerExtensionData record, IReadOnlyList<SceneObject> transforms) =>
+        transforms[record.Id].GetOrAdd<PatternController>();
 }
 
 public readonly record struct PatternControllerExtensionData(ushort Id) : IChunkRecord<PatternControllerExtensionData>

@@ -1,0 +1,22 @@
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LevelFlow.Generators;
+
+/// <summary>Sets the floors on the points of a village. Cottages bring their own roofs.</summary>
+public class CottagesLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)
+    : LevelGenerator(config, platform, randomLevelType, currentRandomLevel)
+{
+    private readonly CottagesConfig _config = Asset.Require<CottagesConfig>(CottagesConfig.Key);
+
+    public override Vector3 GetBaseCameraPosition() => _config.GetPosition(Patterns.Count - Var.StartFromChunk) + _config.CameraOffset;
+
+    protected override Task PlaceFloor(PatternController floor, int floorIndex)
+    {
+        var point = _config.GetPoint(floorIndex);
+        floor.Object.SetPose(point.Position + point.Rotation * _config.ChunkOffset, point.Rotation);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,38 @@
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Services;
+
+namespace Vantors.Game.Presentation.Cameras;
+
+/// <summary>Circles a tower or a cottage, also behind the menu.</summary>
+public sealed class CameraRotation : CameraTransformManager
+{
+    private bool _isCameraRotationEnabled = true;
+
+    public CameraRotation(SceneObject cameraTransform) : base(cameraTransform) =>
+        GlobalEventDispatcher.Instance.AddListener<CameraRotationEnableEvent>(order => _isCameraRotationEnabled = order.IsEnabled);
+
+    public override float GetLinearSpeed(SceneObject target) =>
+        Vector3.Distance(CameraTransform.Position, target.Position) * MoveSpeed * Mathx.DegreesToRadians;
+
+    protected override void UpdateBeforeStart() => UpdateAfterStart();
+
+    protected override void UpdateAfterStart()
+    {
+        if (_isCameraRotationEnabled && CameraTransform.IsAlive)
+            CameraTransform.Rotate(Vector3.Down * (MoveSpeed * Time.Delta));
+    }
+}
+
+/// <summary>Flies along a street once the level has been started.</summary>
+public sealed class CameraMovement(SceneObject cameraTransform) : CameraTransformManager(cameraTransform)
+{
+    public override float GetLinearSpeed(SceneObject target) => MoveSpeed;
+
+    protected override void UpdateAfterStart() => CameraTransform.Position += CameraTransform.Right * (MoveSpeed * Time.Delta);
+}
+
+/// <summary>Leaves the camera to the rails of a mode that has its own.</summary>
+public sealed class CameraDefault(SceneObject cameraTransform) : CameraTransformManager(cameraTransform)
+{
+    public override float GetLinearSpeed(SceneObject target) => 0;
+}

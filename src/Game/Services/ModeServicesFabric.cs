@@ -1,0 +1,62 @@
+using Vantors.Game.Characters;
+using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.LevelFlow.Generators;
+using Vantors.Game.LevelFlow.Intro;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Services;
+
+/// <summary>The one place that says what differs between the game modes. A mode without a kind of its own takes the tower's.</summary>
+public static class ModeServicesFabric
+{
+    public static CurveProgress GetCurveProgress(GameMode mode) =>
+        Supported(mode) == GameMode.BetweenBuildings ? new BetweenBuildingsCurveProgress() : new AroundTowerCurveProgress();
+
+    public static CameraTransformManager GetCameraTransformManager(GameMode mode, SceneObject cameraTransform) => Supported(mode) switch
+    {
+        GameMode.AroundTower or GameMode.Cottages => new CameraRotation(cameraTransform),
+        GameMode.BetweenBuildings => new CameraMovement(cameraTransform),
+        _ => new CameraDefault(cameraTransform),
+    };
+
+    public static LevelGenerator GetLevelGenerator(
+        GameMode mode, PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)
+    {
+        if (GlobalSettings.DebugTestChunk)
+        {
+            return mode == GameMode.Cottages
+                ? new DebugCottagesLevelGenerator(config, platform, randomLevelType, currentRandomLevel)
+                : new DebugTowerLevelGenerator(config, platform, randomLevelType, currentRandomLevel);
+        }
+
+        return Supported(mode) switch
+        {
+            GameMode.BetweenBuildings => new StreetLevelGenerator(config, platform, randomLevelType, currentRandomLevel),
+            GameMode.Cottages => new CottagesLevelGenerator(config, platform, randomLevelType, currentRandomLevel),
+            _ => new TowerLevelGenerator(config, platform, randomLevelType, currentRandomLevel),
+        };
+    }
+
+    public static PatternsUpdateLogic GetPatternsUpdateLogic(
+        GameMode mode,
+        IReadOnlyDictionary<PatternController, IEnemy[]> enemies,
+        IReadOnlyList<PatternController> patterns,
+        SceneObject cameraParent) => Supported(mode) switch
+        {
+            GameMode.BetweenBuildings => new BetweenBuildingsPatternsUpdateLogic(enemies, patterns, cameraParent),
+            GameMode.Cottages => new CottagesPatternsUpdateLogic(enemies, patterns, cameraParent),
+            _ => new AroundTowerPatternUpdateLogic(enemies, patterns, cameraParent),
+        };
+
+    public static StartGameAnimation GetStartGameAnimation(
+        GameMode mode, IReadOnlyList<PatternController> patterns, SceneObject cameraParent, float? rotateTo) => Supported(mode) switch
+        {
+            GameMode.BetweenBuildings => new StartBetweenBuildingsGameAnimation(patterns, cameraParent),
+            GameMode.Cottages => new StartCottagesGameAnimation(patterns, cameraParent),
+            _ => new StartAroundTowerGameAnimation(patterns, cameraParent, rotateTo),
+        };
+
+    private static GameMode Supported(GameMode mode) => Enum.IsDefined(mode) ? mode : throw new ArgumentException("Game mode not supported!");
+}
