@@ -97,7 +97,7 @@ public static class Buttons
         var (height, knob) = (state.Size.Y, state.Size.Y - 16);
         state.Object.AddImage("Knob", Panels.Tag(Palette.Mist.Lit(0.4f)), isOn ? Placement.Right(knob, knob, 8) : Placement.Left(knob, knob, 8));
         var room = isOn ? Placement.Inset(16, 0, height, 6) : Placement.Inset(height, 0, 16, 6);
-        state.Object.SetActive(isOn is false);
+        state.Object.SetActive(!isOn);
         return (state.Object, state.Object.AddText("Text", "", Lettering.On(color, height * 0.58f), room));
     }
 }

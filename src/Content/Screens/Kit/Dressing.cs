@@ -33,7 +33,8 @@ public static class Dressing
         {
             parent.Place(Placement.Fill).AddDim();
             var card = parent.AddArea("Body", Placement.Fill).AddCard("Card", place, tall);
-            var heading = card.AddRibbon("Title", title, color ?? Palette.Plain, Placement.Top(400, 112, -58));
+            var plate = card.AddImage("Title", Panels.Button(color ?? Palette.Plain), Placement.TopStrip(116, -58, 96)).Object;
+            var heading = AddHeading(plate, title, color ?? Palette.Plain);
             return new PopupFrame(card, heading, card.AddCloseButton(), parent.Animate(PopupMotion));
         }
 
@@ -46,8 +47,7 @@ public static class Dressing
             ribbon.AddImage("LeftTail", tail, Placement.Left(side, side, -height * 0.55f, -height * 0.2f)).Object.LocalScale = new(-1, 1, 1);
             ribbon.AddImage("RightTail", tail, Placement.Right(side, side, -height * 0.55f, -height * 0.2f));
             ribbon.AddImage("Band", Panels.Button(color, height * 0.22f), Placement.Fill);
-            var style = Lettering.On(color, height * 0.6f) with { Bottom = Color.Hex(0xFFF0B8) };
-            return ribbon.AddText("Text", text, style, Placement.Inset(28, 0, 28, Panels.Lip + 2));
+            return AddHeading(ribbon, text, color);
         }
 
         /// <summary>Turns the world blue and keeps the pointer from all beneath.</summary>
@@ -68,6 +68,12 @@ public static class Dressing
 
     private static Shape TailShape { get; } =
         Shape.Polygon(-0.85f, 0.62f, 0.85f, 0.62f, 0.45f, 0, 0.85f, -0.62f, -0.85f, -0.62f).Grown(0.06f).Turned(6);
+
+    private static Label AddHeading(SceneObject plate, string text, Color color)
+    {
+        var style = Lettering.On(color, plate.Require<Widget>().Size.Y * 0.62f) with { Bottom = Color.Hex(0xFFF0B8) };
+        return plate.AddText("Text", text, style, Placement.Inset(28, 0, 28, Panels.Lip + 2));
+    }
 
     private static Artwork Tail(Color color) => new(new ShapeLayer(TailShape, color.Shaded(0.18f), color.Shaded(0.42f)) { Outline = 0.075f });
 

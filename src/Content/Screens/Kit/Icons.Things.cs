@@ -62,10 +62,11 @@ public static partial class Icons
         Thin(Body(Line(0.04f, -0.2f, -0.64f, 0.66f, -0.64f, 0.8f, -0.56f) | Line(0.035f, 0.02f, -0.4f, -0.04f, -0.62f) | Line(0.035f, 0.44f, -0.4f, 0.5f, -0.62f)
             | Box(0.14f, 0.5f, 0.04f, 0.16f), 0xE0E8FF, 0xA4B2E8)),
         Thin(Body(Line(0.08f, -0.78f, 0.08f, -0.88f, 0.38f) | Box(0.1f, 0.34f, 0.26f, 0.13f, 0.11f), 0x5CB8FF, 0x1F6FE0)),
-        Thin(Body(CabinShape | Polygon(-0.1f, 0.18f, -0.8f, 0.12f, -0.8f, 0.04f, -0.1f, -0.24f).Grown(0.04f), 0xFFE860, 0xFFA80E)),
+        Thin(Body(CabinShape | Polygon(-0.1f, 0.16f, -0.8f, 0.14f, -0.8f, 0.08f, -0.3f, -0.03f, -0.1f, -0.22f).Grown(0.04f), 0xFFE860, 0xFFA80E)),
         Coat(CabinShape & Box(0, -0.42f, 1, 0.14f), 0x2E8CF5, 0x1F5CD0),
         Coat(CabinShape.Grown(-0.06f) & Box(0.8f, 0.3f, 0.38f, 0.42f, 0.1f), 0xE0F8FF, 0x48B4F8) with { Outline = 0.035f },
-        Coat(Box(0.1f, -0.01f, 0.19f, 0.2f, 0.07f), 0x1B1F3B, 0x39447F));
+        Coat(Box(0.1f, -0.01f, 0.19f, 0.2f, 0.07f), 0x1B1F3B, 0x39447F),
+        Shine(Line(0.022f, 0.54f, 0.16f, 0.64f, 0.1f, 0.7f, 0.01f)));
 
     public static Artwork Target => field ??= new(
         Body(Disc(0, 0, 0.9f), 0xFF7060, 0xD81E3C),

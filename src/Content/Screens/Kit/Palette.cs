@@ -24,6 +24,11 @@ public static class Palette
     {
         public Color Lit(float amount) => Color.Lerp(color, Color.White.WithAlpha(color.A), amount);
 
-        public Color Shaded(float amount) => Color.Lerp(color, Ink.WithAlpha(color.A), amount);
+        /// <summary>Darker and deeper, so that yellow turns to amber and not to mud.</summary>
+        public Color Shaded(float amount)
+        {
+            var deep = Color.Lerp(color, color * color.WithAlpha(1), amount * 1.8f);
+            return Color.Lerp(deep, Ink.WithAlpha(color.A), amount * 0.85f);
+        }
     }
 }

@@ -49,12 +49,14 @@ internal static class LoadingScreens
         root.AddRays(Placement.Center(2000, 2000, 0, 140), color: Color.Hex(0xE8F8FF, 0.3f));
         root.AddWidget("Skyline", new Skyline(), Placement.Fill);
         var logo = Placement.Center(Logo.Width, Logo.Height, 0, 190);
-        root.AddLogo(logo.Scaled(1.15f), logo.Scaled(0.58f));
+        root.AddLogo(logo.Scaled(1.12f), logo.Scaled(0.56f));
     }
 
     private static Image AddProgressBar(SceneObject root)
     {
-        var fill = root.AddBar("Progress", Palette.Gold, Placement.Bottom(900, 56, 110), Placement.Bottom(580, 56, 110));
+        var rim = Panels.Box(Color.White, Panels.Round, outline: 6);
+        var frame = root.AddImage("Progress", rim, Placement.Bottom(920, 80, 96), Placement.Bottom(600, 72, 110)).Object;
+        var fill = frame.AddBar("Bar", Palette.Gold, Placement.Inset(12));
         fill.FillAmount = 0;
         return fill;
     }

@@ -1,5 +1,6 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
 using Vantors.Game.Publisher;
 
 namespace Vantors.Content.Screens.Loading;
@@ -9,6 +10,8 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, SceneObjec
 {
     /// <summary>Above every screen.</summary>
     private const int SortOrder = 100;
+
+    private static readonly Artwork Countdown = new(new ShapeLayer(Shape.Disc(0, 0, 0.87f).Edge(0.09f), Color.Hex(0xFFF27A), Palette.Best));
 
     private int _shownSeconds;
 
@@ -22,10 +25,10 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, SceneObjec
         popup.Title.Localised("rewarded_title");
         popup.Close.Clicked += card.Close;
 
-        var window = popup.Card.AddImage("Window", Panels.Tile(Palette.Rare), Placement.TopStrip(520, 96, 36)).Object;
+        var window = popup.Card.AddImage("Window", Panels.Tile(Palette.Plain), Placement.TopStrip(520, 96, 36)).Object;
         window.AddRays(Placement.Center(520, 520), color: Color.White.WithAlpha(0.35f));
-        window.AddImage("Groove", Icons.Ring, Placement.Center(420, 420)).Color = Palette.Ink.WithAlpha(0.45f);
-        var ring = window.AddWidget("Ring", new Image { Artwork = Icons.Ring, Color = Palette.Gold }, Placement.Center(420, 420));
+        window.AddImage("Groove", Icons.Ring, Placement.Center(420, 420)).Color = Palette.Navy;
+        var ring = window.AddWidget("Ring", new Image { Artwork = Countdown }, Placement.Center(420, 420));
         (ring.FillDirection, ring.FillAmount) = (FillDirection.Clockwise, 0);
         var gift = window.AddImage("Gift", Icons.Gift, Placement.Center(240, 240, 0, 6)).Object;
         window.AddSparkles(Placement.Inset(40));

@@ -14,7 +14,7 @@ internal sealed class Skyline : Widget
     [
         new(Pitch: 130, Height: 520, Speed: 14, Color.Hex(0x9CD0FA), Color.Hex(0xC4EAFF), Windows: Color.Clear),
         new(Pitch: 170, Height: 410, Speed: 32, Color.Hex(0x6C9CF0), Color.Hex(0x94C4FA), Color.Hex(0xD8F0FF, 0.55f)),
-        new(Pitch: 220, Height: 290, Speed: 64, Color.Hex(0x3C50B8), Color.Hex(0x283078), Color.Hex(0xFFE08A, 0.5f)),
+        new(Pitch: 220, Height: 290, Speed: 64, Color.Hex(0x3C50B8), Color.Hex(0x283078), Color.Hex(0xFFE08A, 0.9f)),
     ];
 
     protected override void Paint(in Brush brush)
@@ -48,7 +48,7 @@ internal sealed class Skyline : Widget
         var (columns, floors) = ((int)(size.X / WindowPitch - 0.4f), (int)(size.Y / WindowPitch) - 1);
         for (var i = 0; i < columns * floors; i++)
         {
-            var pane = color.WithAlpha(color.A * (Scatter.Of(house, 3 + i) > 0.6f ? 1 : 0.22f));
+            var pane = color.WithAlpha(color.A * (Scatter.Of(house, 3 + i) > 0.68f ? 1 : 0.12f));
             var place = roof + new Vector2(i % columns - (columns - 1) / 2f, -1 - i / columns) * WindowPitch;
             brush.Box(Area.Around(place, new Vector2(22, 26)), new Coat(pane, pane), radius: 5);
         }
@@ -60,7 +60,7 @@ internal sealed class Skyline : Widget
         for (var cloud = (int)(travelled / CloudPitch) - 1; cloud * CloudPitch - travelled < Size.X + CloudPitch; cloud++)
         {
             var place = new Vector2(cloud * CloudPitch - travelled - Size.X / 2, Size.Y * ((cloud & 1) * 0.3f + 0.14f * Scatter.Of(cloud, 0)));
-            var faded = brush.Tinted(Color.White.WithAlpha(0.55f + 0.4f * Scatter.Of(cloud, 1)));
+            var faded = brush.Tinted(Color.White.WithAlpha(0.82f + 0.18f * Scatter.Of(cloud, 1)));
             Icons.Cloud.Paint(faded, Area.Around(place, new Vector2(240 + 170 * Scatter.Of(cloud, 2))));
         }
     }

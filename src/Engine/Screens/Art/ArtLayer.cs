@@ -49,6 +49,9 @@ public sealed record BoxLayer(Color Top, Color Bottom, float Radius = 0) : ArtLa
 /// <summary>A shape in the largest square that fits its widget. Its measures are those of the shape, whose square runs from -1 to 1.</summary>
 public sealed record ShapeLayer(Shape Shape, Color Top, Color Bottom) : ArtLayer(Top, Bottom)
 {
+    /// <summary>Beyond half this side, in canvas units, the outline grows slower than the shape, or large icons would look heavy.</summary>
+    private const float UsualUnit = 70;
+
     public Vector2 Offset { get; init; }
 
     public float Scale { get; init; } = 1;
@@ -59,7 +62,8 @@ public sealed record ShapeLayer(Shape Shape, Color Top, Color Bottom) : ArtLayer
         var center = area.Center + Offset * unit;
         var reach = unit * Scale;
         var cell = Area.Around(center, new Vector2(2 * reach * Shape.CellReach));
-        brush.Field(Shape, cell, new Coat(Top, Bottom, OutlineColor, Outline * unit), center.Y + reach * 0.8f, center.Y - reach * 0.8f);
+        var outline = Outline * MathF.Min(unit, MathF.Sqrt(unit * UsualUnit));
+        brush.Field(Shape, cell, new Coat(Top, Bottom, OutlineColor, outline), center.Y + reach * 0.8f, center.Y - reach * 0.8f);
     }
 }
 

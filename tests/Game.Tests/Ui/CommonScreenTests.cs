@@ -1,0 +1,40 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Game.Publisher;
+using Vantors.Game.Startup;
+
+namespace Vantors.Game.Tests.Ui;
+
+public sealed class CommonScreenTests : GameTest
+{
+    [Theory]
+    [InlineData(RewardedCard.TemplateKey)]
+    [InlineData(SceneLoader.TemplateKey)]
+    [InlineData(SceneLoaderWithProgress.TemplateKey)]
+    public void AnOverlayCoversEveryWindowAndCutsOffNoText(string key)
+    {
+        var overlay = Asset.Require<Template>(key).Instantiate();
+        foreach (var (width, height) in new[] { (1280, 720), (720, 1280), (2560, 1080), (900, 900) })
+        {
+            Display.Resize(width, height);
+            StepFor(0.5f);
+
+            Assert.Empty(Label.FindCutOff());
+            Assert.True(ScreenPointer.HitAt(Vector2.One)?.IsAtOrBelow(overlay));
+        }
+    }
+
+    [Fact]
+    public void TheCrossOfTheRewardedCardGivesTheRewardUp()
+    {
+        var results = new List<bool>();
+        Time.Scale = 0;
+        new LocalAds().ShowRewarded("place", results.Add);
+        StepFor(1);
+
+        Controls.Queue.Click(Assert.Single(ScreenPointer.PressableButtons()).Point);
+        StepFor(RewardedCard.Duration);
+        Assert.Equal([false], results);
+    }
+}
