@@ -42,7 +42,8 @@ public sealed unsafe class Texture : IDisposable
     {
         _gl.BindTexture(TextureTarget.Texture2D, Handle);
         _gl.TexSubImage2D(
-            TextureTarget.Texture2D, 0, area.X, area.Y, (uint)area.Width, (uint)area.Height, PixelFormat.Red, PixelType.UnsignedByte, pixels);
+            TextureTarget.Texture2D, 0, area.X, area.Y, (uint)area.Width, (uint)area.Height, PixelFormat.Red, PixelType.UnsignedByte,
+                pixels);
     }
 
     public void Dispose() => _gl.DeleteTexture(Handle);

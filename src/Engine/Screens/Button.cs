@@ -2,7 +2,9 @@ using Vantors.Engine.Screens.Painting;
 
 namespace Vantors.Engine.Screens;
 
-/// <summary>Makes its widget clickable. With all below it, it swells under the pointer, dips when pressed and greys when it is off.</summary>
+/// <summary>
+/// Makes its widget clickable. With all below it, it swells under the pointer, dips when pressed and greys when it is off.
+/// </summary>
 public class Button : PointerTrigger
 {
     private const float Responsiveness = 22;

@@ -38,7 +38,8 @@ public sealed class Label : Graphic
 
     /// <summary>The labels on the canvases whose text does not fit their rectangle, or sticks out of the window.</summary>
     public static List<Label> FindCutOff() =>
-        [.. Canvas.Running.SelectMany(canvas => canvas.Object.GetAllInChildren<Label>()).Where(label => label.IsCutOff || label.LeavesWindow())];
+        [.. Canvas.Running.SelectMany(canvas => canvas.Object.GetAllInChildren<Label>())
+            .Where(label => label.IsCutOff || label.LeavesWindow())];
 
     protected internal override void Paint(in Brush brush) => LaidOut.Paint(brush.Tinted(Color));
 

@@ -63,7 +63,7 @@ public sealed class ModelView : Widget
 
         // What spins is fitted by the circle that it sweeps, so that its size holds still.
         var sweep = box.Extents.Flat.Length() * 0.95f;
-        var (extents, yaw) = Spin == 0 ? (box.Extents, Yaw) : (new Vector3(sweep, box.Extents.Y, sweep / 2), 0);
+        var (extents, yaw) = Spin == 0 ? (box.Extents, Yaw) : (new Vector3(sweep, box.Extents.Y, sweep), 0);
         var fitted = View.Framing(Bounds.Around(Vector3.Zero, extents * scale), Quaternion.Euler(Pitch, -yaw, 0), FieldOfView, aspect);
         var rotation = Quaternion.Euler(Pitch, -Yaw - _spun, 0);
         var eye = Stage.TransformPoint(box.Center) + rotation * Vector3.Back * fitted.Eye.Length();
@@ -80,7 +80,9 @@ public sealed class ModelView : Widget
         Stage.SetLayerRecursively(Layer);
     }
 
-    /// <summary>A box on the stage around the model. It only grows while the meshes stay the same, so a moving figure does not pump.</summary>
+    /// <summary>
+    /// A box on the stage around the model. It only grows while the meshes stay the same, so a moving figure does not pump.
+    /// </summary>
     private Bounds Measure()
     {
         _renderers.Clear();

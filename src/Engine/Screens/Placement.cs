@@ -38,7 +38,8 @@ public readonly record struct Placement(Vector2 AnchorMin, Vector2 AnchorMax, Ve
     public static Placement Inset(float margin) => Inset(margin, margin, margin, margin);
 
     public static Placement Inset(float left, float top, float right, float bottom) =>
-        new(Vector2.Zero, Vector2.One, new Vector2(0.5f), new Vector2(left - right, bottom - top) / 2, -new Vector2(left + right, top + bottom));
+        new(Vector2.Zero, Vector2.One, new Vector2(0.5f), new Vector2(left - right, bottom - top) / 2,
+            -new Vector2(left + right, top + bottom));
 
     /// <summary>A strip as wide as the parent less its side margins, hanging from the top.</summary>
     public static Placement TopStrip(float height, float margin = 0, float sides = 0) =>

@@ -13,7 +13,8 @@ public static class Widgets
         }
 
         /// <summary>Adds a child that has a rectangle but no look.</summary>
-        public SceneObject AddArea(string name, Placement placement, Placement? tall = null) => target.AddChild(name).Place(placement, tall);
+        public SceneObject AddArea(string name, Placement placement, Placement? tall = null) =>
+            target.AddChild(name).Place(placement, tall);
 
         /// <summary>Adds a child that carries the given widget.</summary>
         public T AddWidget<T>(string name, T widget, Placement placement, Placement? tall = null) where T : Widget

@@ -115,6 +115,7 @@ public sealed class WidgetTests : RunTest
         button.Add<RowLayout>();
         button.AddWidget("Text", new Label { Text = "Go <sprite index=0>" }, Placement.Center(150, 60));
         var list = new PaintList(new NoAtlas());
+        list.CollectScreens();
         Controls.Queue.MovePointer(Display.Size / 2);
 
         Assert.Equal(0, SteadyAllocation(() =>

@@ -20,7 +20,8 @@ public static class Basics
             return label;
         }
 
-        public SceneObject AddCard(string name, Placement place, Placement? tall = null) => parent.AddImage(name, Panels.Card, place, tall).Object;
+        public SceneObject AddCard(string name, Placement place, Placement? tall = null) =>
+            parent.AddImage(name, Panels.Card, place, tall).Object;
 
         /// <summary>Gives the filling, whose parent is the groove.</summary>
         public Image AddBar(string name, Color color, Placement place, Placement? tall = null) =>
@@ -47,7 +48,8 @@ public static class Basics
         public SceneObject AddMark(string name = "Mark") =>
             parent.AddImage(name, Icons.Alert, Placement.TopRight(60, 60, -18, -18)).Object.Animate(Motions.Pulse).Object;
 
-        public ModelView AddModel(string name, Placement place, Placement? tall = null) => parent.AddWidget(name, new ModelView(), place, tall);
+        public ModelView AddModel(string name, Placement place, Placement? tall = null) =>
+            parent.AddWidget(name, new ModelView(), place, tall);
 
         public SceneObject AddRow(string name, float spacing, Placement place, Placement? tall = null) =>
             parent.AddArea(name, place, tall).Add(new RowLayout { Spacing = spacing }).Object;

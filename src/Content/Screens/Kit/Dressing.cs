@@ -44,7 +44,8 @@ public static class Dressing
             var ribbon = parent.AddArea(name, place, tall);
             var height = ribbon.Require<Widget>().Size.Y;
             var (tail, side) = (Tail(color), height * 1.1f);
-            ribbon.AddImage("LeftTail", tail, Placement.Left(side, side, -height * 0.55f, -height * 0.2f)).Object.LocalScale = new(-1, 1, 1);
+            ribbon.AddImage("LeftTail", tail, Placement.Left(side, side, -height * 0.55f, -height * 0.2f)).Object.LocalScale = new(-1, 1,
+                1);
             ribbon.AddImage("RightTail", tail, Placement.Right(side, side, -height * 0.55f, -height * 0.2f));
             ribbon.AddImage("Band", Panels.Button(color, height * 0.22f), Placement.Fill);
             return AddHeading(ribbon, text, color);
@@ -75,7 +76,8 @@ public static class Dressing
         return plate.AddText("Text", text, style, Placement.Inset(28, 0, 28, Panels.Lip + 2));
     }
 
-    private static Artwork Tail(Color color) => new(new ShapeLayer(TailShape, color.Shaded(0.18f), color.Shaded(0.42f)) { Outline = 0.075f });
+    private static Artwork Tail(Color color) =>
+        new(new ShapeLayer(TailShape, color.Shaded(0.18f), color.Shaded(0.42f)) { Outline = 0.075f });
 
     private sealed class SlowTurn : Behaviour
     {

@@ -34,7 +34,8 @@ public static partial class Icons
         | Arc(0.42f, 0.085f, 55, 125) | Arc(0.8f, 0.085f, 48, 132));
 
     public static Artwork Music => field ??= Sign(
-        Oval(-0.52f, -0.56f, 0.33f, 0.27f) | Oval(0.42f, -0.4f, 0.33f, 0.27f) | Line(0.1f, -0.29f, -0.5f, -0.29f, 0.58f, 0.65f, 0.76f, 0.65f, -0.36f)
+        Oval(-0.52f, -0.56f, 0.33f, 0.27f) | Oval(0.42f, -0.4f, 0.33f, 0.27f)
+            | Line(0.1f, -0.29f, -0.5f, -0.29f, 0.58f, 0.65f, 0.76f, 0.65f, -0.36f)
         | Line(0.12f, -0.26f, 0.44f, 0.62f, 0.61f));
 
     public static Artwork Vibration => field ??= Sign(
@@ -56,12 +57,10 @@ public static partial class Icons
 
     public static Artwork ArrowLeft => field ??= Sign(ArrowShape.Turned(270));
 
-    public static Artwork Clock => field ??= new(Sign(Disc(0, 0, 0.86f)).Layers[0], Coat(Line(0.09f, 0, 0.52f, 0, 0, 0.36f, -0.22f), Palette.Navy));
+    public static Artwork Clock => field ??= new(
+        Sign(Disc(0, 0, 0.86f)).Layers[0], Coat(Line(0.09f, 0, 0.52f, 0, 0, 0.36f, -0.22f), Palette.Navy));
 
-    public static Artwork Crosshair => field ??= new(
-        Body(Arc(0.76f, 0.05f, -29, 29).Around(4).Turned(45) | Line(0.05f, 0, 0.56f, 0, 0.92f).Around(4) | Disc(0, 0, 0.075f), 0xFFFFFF, 0xFFFFFF)
-            with
-        { Outline = 0.04f });
+    public static Artwork Crosshair => field ??= new(Coat(CrosshairShape, Color.White) with { Outline = 0.045f });
 
     /// <summary>For radial fills and halos.</summary>
     public static Artwork Ring => field ??= new(Coat(Disc(0, 0, 0.87f).Edge(0.13f), Color.White));
@@ -84,17 +83,23 @@ public static partial class Icons
     /// <summary>Its fingertip is at (-0.2, 0.9).</summary>
     public static Artwork Hand => field ??= new(
         Body(Line(0.17f, -0.2f, 0.74f, -0.2f, -0.1f) | Line(0.16f, 0.1f, 0.2f, 0.1f, -0.2f) | Line(0.16f, 0.38f, 0.12f, 0.38f, -0.2f)
-            | Line(0.15f, 0.63f, 0.02f, 0.6f, -0.3f) | Box(0.19f, -0.34f, 0.55f, 0.36f, 0.32f) | Line(0.16f, -0.66f, -0.06f, -0.22f, -0.5f), 0xFFFFFF, 0xDCE4FF),
-        Coat(Line(0.022f, -0.04f, 0.24f, -0.04f, -0.02f) | Line(0.022f, 0.245f, 0.18f, 0.245f, -0.04f) | Line(0.022f, 0.51f, 0.1f, 0.51f, -0.08f), Palette.Slate),
+            | Line(0.15f, 0.63f, 0.02f, 0.6f, -0.3f) | Box(0.19f, -0.34f, 0.55f, 0.36f, 0.32f)
+            | Line(0.16f, -0.66f, -0.06f, -0.22f, -0.5f), 0xFFFFFF, 0xDCE4FF),
+        Coat(Line(0.022f, -0.04f, 0.24f, -0.04f, -0.02f) | Line(0.022f, 0.245f, 0.18f, 0.245f, -0.04f)
+            | Line(0.022f, 0.51f, 0.1f, 0.51f, -0.08f), Palette.Slate),
         Body(Box(0.18f, -0.78f, 0.44f, 0.12f, 0.08f), 0x5CB8FF, 0x1F86F0));
 
     private static Shape CheckShape => field ??= Line(0.22f, -0.62f, -0.04f, -0.2f, -0.48f, 0.64f, 0.48f);
+
+    private static Shape CrosshairShape => field ??=
+        Arc(0.76f, 0.05f, -29, 29).Around(4).Turned(45) | Line(0.05f, 0, 0.56f, 0, 0.92f).Around(4) | Disc(0, 0, 0.075f);
 
     private static Shape CrossShape => field ??= Line(0.22f, 0, 0, 0, 0.74f).Around(4).Turned(45);
 
     private static Shape PlayShape => field ??= Polygon(-0.44f, 0.64f, 0.66f, 0, -0.44f, -0.64f).Grown(0.17f);
 
-    private static Shape ArrowShape => field ??= Polygon(-0.66f, 0.06f, 0, 0.76f, 0.66f, 0.06f).Grown(0.12f) | Box(0, -0.36f, 0.32f, 0.48f, 0.12f);
+    private static Shape ArrowShape => field ??=
+        Polygon(-0.66f, 0.06f, 0, 0.76f, 0.66f, 0.06f).Grown(0.12f) | Box(0, -0.36f, 0.32f, 0.48f, 0.12f);
 
     private static Shape ExclamationShape => field ??= Polygon(-0.09f, 0.7f, 0.09f, 0.7f, 0, -0.1f).Grown(0.15f) | Disc(0, -0.64f, 0.21f);
 

@@ -15,7 +15,8 @@ public static partial class Icons
         Coat(StarShape.Scaled(0.54f), 0xFFFDE0, 0xFFE35A),
         Shine(Arc(0.785f, 0.045f, -68, -22)));
 
-    public static Artwork Coins => field ??= new([.. Placed(Coin, -0.36f, 0.3f, 0.62f), .. Placed(Coin, 0.4f, 0.14f, 0.6f), .. Placed(Coin, -0.04f, -0.3f, 0.68f)]);
+    public static Artwork Coins => field ??= new(
+        [.. Placed(Coin, -0.36f, 0.3f, 0.62f), .. Placed(Coin, 0.4f, 0.14f, 0.6f), .. Placed(Coin, -0.04f, -0.3f, 0.68f)]);
 
     public static Artwork Gear => field ??= new(
         Body(GearShape, 0xE6CCFF, 0x8A48F5),
@@ -28,14 +29,17 @@ public static partial class Icons
         Coat(StarShape.Scaled(0.44f).Moved(0, 0.05f), 0xFFFFFF, 0xE0F0FF));
 
     public static Artwork Energy => field ??= new(
-        Body(Polygon(0.32f, 0.86f, -0.56f, -0.12f, -0.06f, -0.12f, -0.3f, -0.86f, 0.56f, 0.2f, 0.06f, 0.2f).Grown(0.09f), 0xF6FF7A, 0x3CCB30),
+        Body(Polygon(0.32f, 0.86f, -0.56f, -0.12f, -0.06f, -0.12f, -0.3f, -0.86f, 0.56f, 0.2f, 0.06f, 0.2f).Grown(0.09f), 0xF6FF7A,
+            0x3CCB30),
         Shine(Line(0.04f, 0.08f, 0.56f, -0.34f, 0.06f)));
 
-    public static Artwork Star => field ??= new(Body(StarShape, 0xFFF27A, 0xFFA412), Coat(StarShape.Scaled(0.55f), Color.White.WithAlpha(0.35f)));
+    public static Artwork Star => field ??= new(
+        Body(StarShape, 0xFFF27A, 0xFFA412), Coat(StarShape.Scaled(0.55f), Color.White.WithAlpha(0.35f)));
 
     public static Artwork EmptyStar => field ??= new(Body(StarShape, 0x4A5596, 0x7C88CC));
 
-    public static Artwork Sparkle => field ??= new(Coat(Box(0, 0, 0.95f, 0.95f) - Disc(0.98f, 0.98f, 0.96f).Turned(-45).Around(4).Turned(45), 0xFFFFFF, 0xFFF4B8));
+    public static Artwork Sparkle => field ??= new(
+        Coat(Box(0, 0, 0.95f, 0.95f) - Disc(0.98f, 0.98f, 0.96f).Turned(-45).Around(4).Turned(45), 0xFFFFFF, 0xFFF4B8));
 
     public static Artwork Heart => field ??= new(
         Body((Disc(0.42f, 0.32f, 0.47f) | Polygon(-0.3f, 0.2f, 0.69f, 0.05f, 0, -0.72f).Grown(0.09f)).Mirrored(), 0xFF8090, 0xE8203C),
@@ -75,7 +79,8 @@ public static partial class Icons
     private static Shape GearShape => field ??= (Disc(0, 0, 0.68f) | Box(0, 0.66f, 0.18f, 0.26f, 0.08f).Around(8)) - Disc(0, 0, 0.27f);
 
     private static Shape ShieldShape => field ??=
-        Polygon(-0.3f, 0.66f, 0, 0.8f, 0.33f, 0.65f, 0.66f, 0.6f, 0.65f, 0, 0.54f, -0.33f, 0.33f, -0.6f, 0, -0.82f, -0.3f, -0.56f).Grown(0.12f).Mirrored();
+        Polygon(-0.3f, 0.66f, 0, 0.8f, 0.33f, 0.65f, 0.66f, 0.6f, 0.65f, 0, 0.54f, -0.33f, 0.33f, -0.6f, 0, -0.82f, -0.3f, -0.56f)
+            .Grown(0.12f).Mirrored();
 
     private static ArtLayer[] ChestBase => field ??=
     [
@@ -103,5 +108,6 @@ public static partial class Icons
 
     /// <summary>The layers of an icon, made smaller and moved, as a part of another.</summary>
     private static IEnumerable<ArtLayer> Placed(Artwork icon, float x, float y, float scale) => icon.Layers.Cast<ShapeLayer>()
-        .Select(layer => layer with { Offset = layer.Offset * scale + new Vector2(x, y), Scale = layer.Scale * scale, Outline = layer.Outline * 0.8f });
+        .Select(layer => layer with { Offset = layer.Offset * scale + new Vector2(x, y), Scale = layer.Scale * scale,
+            Outline = layer.Outline * 0.8f });
 }

@@ -18,5 +18,6 @@ public static class Lettering
     /// <summary>Plain dark letters for light cards.</summary>
     public static TextStyle Dark(float size) => Flat(size, Palette.Navy);
 
-    public static TextStyle Flat(float size, Color color) => new() { Size = size, Top = color, Bottom = color, Outline = null, Tracking = 0 };
+    public static TextStyle Flat(float size, Color color) =>
+        new() { Size = size, Top = color, Bottom = color, Outline = null, Tracking = 0 };
 }

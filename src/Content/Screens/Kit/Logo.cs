@@ -20,7 +20,8 @@ public static class Logo
     private static readonly Shape SightShape = Shape.Disc(0, 0, 0.76f) | Shape.Line(0.11f, 0, 0, 0, 0.8f).Around(4);
 
     private static readonly Artwork SightShadow = new(
-        [.. new[] { 0, -0.14f, -0.28f }.Select(y => new ShapeLayer(SightShape, Palette.Ink, Palette.Ink) { Outline = 0.2f, Offset = new(0, y) })]);
+        [.. new[] { 0, -0.14f, -0.28f }.Select(y => new ShapeLayer(SightShape, Palette.Ink, Palette.Ink) { Outline = 0.2f,
+            Offset = new(0, y) })]);
 
     private static readonly Artwork Sight = new(
         new ShapeLayer(SightShape, Color.White, Palette.Mist),
@@ -49,7 +50,9 @@ public static class Logo
         {
             var degrees = Places[index] / ArchRadius * Mathx.RadiansToDegrees;
             var spot = Placement.Center(LetterSize, LetterSize, Places[index], (Mathx.Cos(degrees) - 1) * ArchRadius - 130 - drop);
-            Widget widget = letter == 'O' ? logo.AddImage("O", sight, spot.Scaled(0.8f)) : logo.AddText($"{letter}", $"{letter}", style, spot);
+            Widget widget = letter == 'O'
+                ? logo.AddImage("O", sight, spot.Scaled(0.8f))
+                : logo.AddText($"{letter}", $"{letter}", style, spot);
             widget.Object.LocalEulerAngles = new Vector3(0, 0, -degrees);
         }
     }

@@ -47,10 +47,10 @@ public static class Panels
         new BoxLayer(color.Shaded(0.34f), color.Lit(0.08f), radius - 4) { Inset = new(4) },
         new GlowLayer(Color.White.WithAlpha(0.35f)));
 
-    /// <summary>A small glossy shape with round ends: a tag, a badge, a knob.</summary>
+    /// <summary>A small raised shape with round ends: a tag, a badge, a knob.</summary>
     public static Artwork Tag(Color color) => new(
-        new BoxLayer(color.Lit(0.35f), color, Round) { Outline = Line - 1 },
-        Gloss(Round, new(9, 5, 9, 0), 0.4f));
+        new BoxLayer(color.Lit(0.7f), color.Shaded(0.2f), Round) { Outline = Line - 1 },
+        new BoxLayer(color.Lit(0.3f), color, Round) { Inset = new(2, 4, 2, 4) });
 
     /// <summary>What fills the groove of a bar.</summary>
     public static Artwork Filling(Color color) => new(

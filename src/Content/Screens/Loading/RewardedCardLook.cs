@@ -34,7 +34,8 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, SceneObjec
         window.AddSparkles(Placement.Inset(40));
 
         var seconds = window.AddTag("Seconds", "", Palette.Best, Placement.Bottom(116, 116, -44));
-        popup.Card.AddText("Hint", "Your reward is on its way!", Lettering.Dark(46), Placement.BottomStrip(70, 48, 36)).Localised("rewarded_hint");
+        popup.Card.AddText("Hint", "Your reward is on its way!", Lettering.Dark(46), Placement.BottomStrip(70, 48, 36))
+            .Localised("rewarded_hint");
         root.Add(new RewardedCardLook(card, ring, gift, seconds));
     }
 

@@ -4,7 +4,9 @@ using Vantors.Engine.Screens.Painting;
 
 namespace Vantors.Content.Screens.Loading;
 
-/// <summary>Clouds and rows of houses that drift by. They follow the run's clock, so one loading screen takes over from another unseen.</summary>
+/// <summary>
+/// Clouds and rows of houses that drift by. They follow the run's clock, so one loading screen takes over from another unseen.
+/// </summary>
 internal sealed class Skyline : Widget
 {
     private const float CloudPitch = 520;
@@ -59,7 +61,8 @@ internal sealed class Skyline : Widget
         var travelled = Time.UnscaledNow * 22;
         for (var cloud = (int)(travelled / CloudPitch) - 1; cloud * CloudPitch - travelled < Size.X + CloudPitch; cloud++)
         {
-            var place = new Vector2(cloud * CloudPitch - travelled - Size.X / 2, Size.Y * ((cloud & 1) * 0.3f + 0.14f * Scatter.Of(cloud, 0)));
+            var place = new Vector2(cloud * CloudPitch - travelled - Size.X / 2,
+                Size.Y * ((cloud & 1) * 0.3f + 0.14f * Scatter.Of(cloud, 0)));
             var faded = brush.Tinted(Color.White.WithAlpha(0.82f + 0.18f * Scatter.Of(cloud, 1)));
             Icons.Cloud.Paint(faded, Area.Around(place, new Vector2(240 + 170 * Scatter.Of(cloud, 2))));
         }

@@ -46,7 +46,9 @@ public sealed record BoxLayer(Color Top, Color Bottom, float Radius = 0) : ArtLa
     }
 }
 
-/// <summary>A shape in the largest square that fits its widget. Its measures are those of the shape, whose square runs from -1 to 1.</summary>
+/// <summary>
+/// A shape in the largest square that fits its widget. Its measures are those of the shape, whose square runs from -1 to 1.
+/// </summary>
 public sealed record ShapeLayer(Shape Shape, Color Top, Color Bottom) : ArtLayer(Top, Bottom)
 {
     /// <summary>Beyond half this side, in canvas units, the outline grows slower than the shape, or large icons would look heavy.</summary>

@@ -3,7 +3,9 @@ using Vantors.Engine.Cameras;
 
 namespace Vantors.Engine.Screens.Painting;
 
-/// <summary>What the canvases look like in this frame, back to front. Only whoever draws fills it, so a headless run pays nothing.</summary>
+/// <summary>
+/// What the canvases look like in this frame, back to front. Only whoever draws fills it, so a headless run pays nothing.
+/// </summary>
 public sealed class PaintList(IFieldAtlas atlas)
 {
     private readonly List<Patch> _patches = [];

@@ -27,7 +27,9 @@ public sealed class AdjustToSafeArea : Behaviour
     protected override void OnStart()
     {
         var safeArea = GetSafeArea();
-        var pixels = Align == SafeAreaAlign.Top ? safeArea.Max.Y : safeArea.Min.Y + (CanHaveOrvaneBanner ? CalculateBannerSizeInPixels() : 0);
+        var pixels = Align == SafeAreaAlign.Top
+            ? safeArea.Max.Y
+            : safeArea.Min.Y + (CanHaveOrvaneBanner ? CalculateBannerSizeInPixels() : 0);
         var widget = Object.Require<Widget>();
         widget.Placement = widget.Placement with
         {
