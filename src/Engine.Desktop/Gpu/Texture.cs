@@ -41,9 +41,8 @@ public sealed unsafe class Texture : IDisposable
     public void WriteGrey(PixelRect area, ReadOnlySpan<byte> pixels)
     {
         _gl.BindTexture(TextureTarget.Texture2D, Handle);
-        _gl.TexSubImage2D(
-            TextureTarget.Texture2D, 0, area.X, area.Y, (uint)area.Width, (uint)area.Height, PixelFormat.Red, PixelType.UnsignedByte,
-                pixels);
+        var (width, height) = ((uint)area.Width, (uint)area.Height);
+        _gl.TexSubImage2D(TextureTarget.Texture2D, 0, area.X, area.Y, width, height, PixelFormat.Red, PixelType.UnsignedByte, pixels);
     }
 
     public void Dispose() => _gl.DeleteTexture(Handle);

@@ -95,9 +95,8 @@ public static class Buttons
         var groove = new Artwork(new BoxLayer(color.Shaded(0.25f), color.Lit(0.1f), Panels.Round) { Outline = 5 });
         var state = root.AddImage(isOn ? "On" : "Off", groove, Placement.Fill);
         var (height, knob) = (state.Size.Y, state.Size.Y - 16);
-        state.Object.AddImage("Knob", Panels.Tag(Palette.Mist.Lit(0.4f)), isOn
-            ? Placement.Right(knob, knob, 8)
-            : Placement.Left(knob, knob, 8));
+        var end = isOn ? Placement.Right(knob, knob, 8) : Placement.Left(knob, knob, 8);
+        state.Object.AddImage("Knob", Panels.Tag(Palette.Mist.Lit(0.4f)), end);
         var room = isOn ? Placement.Inset(16, 0, height, 6) : Placement.Inset(height, 0, 16, 6);
         state.Object.SetActive(!isOn);
         return (state.Object, state.Object.AddText("Text", "", Lettering.On(color, height * 0.58f), room));

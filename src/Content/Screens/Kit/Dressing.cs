@@ -44,8 +44,8 @@ public static class Dressing
             var ribbon = parent.AddArea(name, place, tall);
             var height = ribbon.Require<Widget>().Size.Y;
             var (tail, side) = (Tail(color), height * 1.1f);
-            ribbon.AddImage("LeftTail", tail, Placement.Left(side, side, -height * 0.55f, -height * 0.2f)).Object.LocalScale = new(-1, 1,
-                1);
+            var left = ribbon.AddImage("LeftTail", tail, Placement.Left(side, side, -height * 0.55f, -height * 0.2f));
+            left.Object.LocalScale = new Vector3(-1, 1, 1);
             ribbon.AddImage("RightTail", tail, Placement.Right(side, side, -height * 0.55f, -height * 0.2f));
             ribbon.AddImage("Band", Panels.Button(color, height * 0.22f), Placement.Fill);
             return AddHeading(ribbon, text, color);
@@ -83,6 +83,6 @@ public static class Dressing
     {
         private const float DegreesPerSecond = -12;
 
-        protected override void OnUpdate() => Object.Rotate(new Vector3(0, 0, DegreesPerSecond * Time.UnscaledDelta));
+        protected override void OnUpdate() => Object.LocalEulerAngles = new Vector3(0, 0, DegreesPerSecond * Time.UnscaledNow);
     }
 }

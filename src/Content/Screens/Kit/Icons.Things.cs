@@ -35,14 +35,13 @@ public static partial class Icons
 
     public static Artwork Shirt => field ??= new(
         Body(Polygon(-0.3f, 0.7f, 0.42f, 0.7f, 0.86f, 0.3f, 0.64f, 0.02f, 0.44f, 0.18f, 0.44f, -0.74f, -0.3f, -0.74f).Grown(0.07f)
-            .Mirrored()
-            - Disc(0, 0.82f, 0.27f), 0x6CC4FF, 0x1F78E8),
+            .Mirrored() - Disc(0, 0.82f, 0.27f), 0x6CC4FF, 0x1F78E8),
         Coat(Arc(0.43f, 0.05f, 112, 248).Moved(0, 0.82f), Color.White),
         Coat(StarShape.Scaled(0.27f).Moved(0, -0.14f), 0xFFF27A, 0xFFC531));
 
     public static Artwork Legs => field ??= new(
-        Body(Polygon(-0.3f, 0.76f, 0.46f, 0.76f, 0.6f, -0.56f, 0.2f, -0.56f, 0.04f, 0.2f, -0.3f, 0.2f).Grown(0.06f).Mirrored(), 0x6C94F0,
-            0x3458C0),
+        Body(Polygon(-0.3f, 0.76f, 0.46f, 0.76f, 0.6f, -0.56f, 0.2f, -0.56f, 0.04f, 0.2f, -0.3f, 0.2f).Grown(0.06f).Mirrored(),
+            0x6C94F0, 0x3458C0),
         Coat(Box(0, 0.7f, 0.53f, 0.12f, 0.04f), 0xB8702E, 0x8A4A24),
         Coat(Box(0, 0.7f, 0.14f, 0.13f, 0.04f), 0xFFF08A, 0xFFB020),
         Body(Box(0.48f, -0.73f, 0.33f, 0.14f, 0.13f).Mirrored(), 0xFFFFFF, 0xC8D4F8));
@@ -67,8 +66,8 @@ public static partial class Icons
             | Line(0.035f, 0.44f, -0.4f, 0.5f, -0.62f)
             | Box(0.14f, 0.5f, 0.04f, 0.16f), 0xE0E8FF, 0xA4B2E8)),
         Thin(Body(Line(0.08f, -0.78f, 0.08f, -0.88f, 0.38f) | Box(0.1f, 0.34f, 0.26f, 0.13f, 0.11f), 0x5CB8FF, 0x1F6FE0)),
-        Thin(Body(CabinShape | Polygon(-0.1f, 0.16f, -0.8f, 0.14f, -0.8f, 0.08f, -0.3f, -0.03f, -0.1f, -0.22f).Grown(0.04f), 0xFFE860,
-            0xFFA80E)),
+        Thin(Body(CabinShape | Polygon(-0.1f, 0.16f, -0.8f, 0.14f, -0.8f, 0.08f, -0.3f, -0.03f, -0.1f, -0.22f).Grown(0.04f),
+            0xFFE860, 0xFFA80E)),
         Coat(CabinShape & Box(0, -0.42f, 1, 0.14f), 0x2E8CF5, 0x1F5CD0),
         Coat(CabinShape.Grown(-0.06f) & Box(0.8f, 0.3f, 0.38f, 0.42f, 0.1f), 0xE0F8FF, 0x48B4F8) with { Outline = 0.035f },
         Coat(Box(0.1f, -0.01f, 0.19f, 0.2f, 0.07f), 0x1B1F3B, 0x39447F),

@@ -29,8 +29,8 @@ public static partial class Icons
         Coat(StarShape.Scaled(0.44f).Moved(0, 0.05f), 0xFFFFFF, 0xE0F0FF));
 
     public static Artwork Energy => field ??= new(
-        Body(Polygon(0.32f, 0.86f, -0.56f, -0.12f, -0.06f, -0.12f, -0.3f, -0.86f, 0.56f, 0.2f, 0.06f, 0.2f).Grown(0.09f), 0xF6FF7A,
-            0x3CCB30),
+        Body(Polygon(0.32f, 0.86f, -0.56f, -0.12f, -0.06f, -0.12f, -0.3f, -0.86f, 0.56f, 0.2f, 0.06f, 0.2f).Grown(0.09f),
+            0xF6FF7A, 0x3CCB30),
         Shine(Line(0.04f, 0.08f, 0.56f, -0.34f, 0.06f)));
 
     public static Artwork Star => field ??= new(
@@ -108,6 +108,10 @@ public static partial class Icons
 
     /// <summary>The layers of an icon, made smaller and moved, as a part of another.</summary>
     private static IEnumerable<ArtLayer> Placed(Artwork icon, float x, float y, float scale) => icon.Layers.Cast<ShapeLayer>()
-        .Select(layer => layer with { Offset = layer.Offset * scale + new Vector2(x, y), Scale = layer.Scale * scale,
-            Outline = layer.Outline * 0.8f });
+        .Select(layer => layer with
+        {
+            Offset = layer.Offset * scale + new Vector2(x, y),
+            Scale = layer.Scale * scale,
+            Outline = layer.Outline * 0.8f,
+        });
 }

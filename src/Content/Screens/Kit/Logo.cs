@@ -20,8 +20,10 @@ public static class Logo
     private static readonly Shape SightShape = Shape.Disc(0, 0, 0.76f) | Shape.Line(0.11f, 0, 0, 0, 0.8f).Around(4);
 
     private static readonly Artwork SightShadow = new(
-        [.. new[] { 0, -0.14f, -0.28f }.Select(y => new ShapeLayer(SightShape, Palette.Ink, Palette.Ink) { Outline = 0.2f,
-            Offset = new(0, y) })]);
+    [
+        .. from drop in new[] { 0, 0.14f, 0.28f }
+           select new ShapeLayer(SightShape, Palette.Ink, Palette.Ink) { Outline = 0.2f, Offset = new(0, -drop) },
+    ]);
 
     private static readonly Artwork Sight = new(
         new ShapeLayer(SightShape, Color.White, Palette.Mist),

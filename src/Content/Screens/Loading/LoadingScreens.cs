@@ -24,8 +24,8 @@ internal static class LoadingScreens
     {
         AddTitlePicture(root, sortOrder: 0);
         var support = root.AddButton("Support", "Support", Palette.Plain, Placement.TopRight(210, 84, 28, 28));
-        root.Add(new InitializationController { FillImage = AddProgressBar(root), SupportButton = support,
-            SupportButtonText = support.Caption });
+        var fill = AddProgressBar(root);
+        root.Add(new InitializationController { FillImage = fill, SupportButton = support, SupportButtonText = support.Caption });
     }
 
     private static void BuildProgressOverlay(SceneObject root)
