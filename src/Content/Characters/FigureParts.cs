@@ -11,7 +11,8 @@ public static class FigureParts
     /// <summary>The sets that the player can own.</summary>
     public static IEnumerable<Look> Outfits => [.. WorkOutfits.All, .. StoryOutfits.All, .. CostumeOutfits.All];
 
-    public static IEnumerable<Look> AllLooks => [.. EnemyLooks.All, .. HeroicLooks.All, .. CreatureLooks.All, .. HostageLooks.All, .. Outfits];
+    public static IEnumerable<Look> AllLooks =>
+        [.. EnemyLooks.All, .. HeroicLooks.All, .. CreatureLooks.All, .. HostageLooks.All, .. Outfits];
 
     /// <param name="part">"head", "body" or "legs".</param>
     public static string PartKey(Look look, string part) =>

@@ -39,14 +39,15 @@ public sealed class Skeleton
     public static SphereCollider HeadCollider() => new() { Center = new Vector3(0, 0.22f, 0), Radius = 0.24f };
 
     /// <summary>For the object at the feet. It ends at the neck, so that a shot at the head meets only the head.</summary>
-    public static CapsuleCollider FullCollider(float radius = 0.3f) => new() { Center = new Vector3(0, 0.73f, 0), Radius = radius, Height = 1.38f };
+    public static CapsuleCollider FullCollider(float radius = 0.3f) =>
+        new() { Center = new Vector3(0, 0.73f, 0), Radius = radius, Height = 1.38f };
 
     public Animator Animate(AnimatorController controller) => Root.Add(new Animator { Controller = controller });
 
     /// <summary>Shows a mesh on these bones.</summary>
     public SkinnedMeshRenderer Wear(Mesh mesh) => Root.AddChild("Mesh").Add(new SkinnedMeshRenderer { Mesh = mesh, Bones = [.. Bones] });
 
-    /// <summary>The eleven limbs of the ragdoll, hips first, 34 kilograms in all. The head keeps the collider that it has in life.</summary>
+    /// <summary>The ragdoll's limbs, hips first, 34 kilograms in all. The head keeps the collider that it has in life.</summary>
     public List<RagdollLimb> Limbs() =>
     [
         new(this[Bone.Hips], 8, () => new BoxCollider { Size = new Vector3(0.38f, 0.26f, 0.28f) }),

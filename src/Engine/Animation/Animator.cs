@@ -67,7 +67,8 @@ public sealed class Animator : Behaviour
     }
 
     /// <summary>Calls a handler with the argument of every event of this name.</summary>
-    public void Listen(string eventName, Action<float> handler) => _listeners[eventName] = _listeners.GetValueOrDefault(eventName) + handler;
+    public void Listen(string eventName, Action<float> handler) =>
+        _listeners[eventName] = _listeners.GetValueOrDefault(eventName) + handler;
 
     /// <summary>Goes back to the starting values and first states, and looks for the animated objects again.</summary>
     public void Rebind()

@@ -6,7 +6,8 @@ namespace Vantors.Engine.Animation;
 internal sealed class Binding(Channel channel, SceneObject target)
 {
     private readonly IFadeable? _fadeable = channel.Property == Property.Alpha ? target.Get<IFadeable>() : null;
-    private readonly Camera? _camera = channel.Property == Property.FieldOfView ? target.GetInChildren<Camera>(includeInactive: true) : null;
+    private readonly Camera? _camera =
+        channel.Property == Property.FieldOfView ? target.GetInChildren<Camera>(includeInactive: true) : null;
     private Vector3 _place;
     private Vector3? _shifted;
 

@@ -67,7 +67,8 @@ public sealed class AnimationCurve(params Keyframe[] keys)
         if (leaving != EvenWeight || arriving != EvenWeight)
             along = Unbend(along, leaving, 1 - arriving);
 
-        return Bezier(from.Value, from.Value + from.OutTangent * span * leaving, to.Value - to.InTangent * span * arriving, to.Value, along);
+        var (rise, fall) = (from.OutTangent * span * leaving, to.InTangent * span * arriving);
+        return Bezier(from.Value, from.Value + rise, to.Value - fall, to.Value, along);
     }
 
     /// <summary>Finds, by halving, where the Bézier curve from 0 to 1 with these two handles takes a value.</summary>

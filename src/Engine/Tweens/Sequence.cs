@@ -1,6 +1,6 @@
 namespace Vantors.Engine.Tweens;
 
-/// <summary>Plays tweens, pauses and callbacks one after another or side by side. A member that ends early does not stop the rest.</summary>
+/// <summary>Plays tweens, pauses and callbacks one after another or side by side. It outlives a member that is killed.</summary>
 public sealed class Sequence : Tween
 {
     private readonly List<(float Start, Tween Member)> _members = [];

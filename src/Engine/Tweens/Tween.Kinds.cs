@@ -48,7 +48,8 @@ public abstract partial class Tween
     /// <summary>Rattles the local position, on top of whatever else moves it, and leaves no trace.</summary>
     /// <param name="vibrato">Swings a second.</param>
     /// <param name="randomness">By how many degrees a swing may miss the opposite of the one before.</param>
-    public static Tween Shake(SceneObject target, float seconds, float strength, int vibrato = 10, float randomness = 90, bool fadeOut = true)
+    public static Tween Shake(
+        SceneObject target, float seconds, float strength, int vibrato = 10, float randomness = 90, bool fadeOut = true)
     {
         var direction = Rand.OnUnitSphere;
         return Wobble(target, seconds, vibrato, (_, remaining) =>

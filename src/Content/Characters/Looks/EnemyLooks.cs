@@ -45,17 +45,20 @@ public static class EnemyLooks
         "Trapper",
         head => head.Face(FairSkin, Angry).Dome(Red, 0.05f).Flaps(Slate, 0.02f, 0.055f).Kerchief(Dark)
             .Patch(Head, 0, 0.36f, new(0.38f, 0.13f, 0.19f), Slate).Lump(Head, new(0, 0.52f, 0), new(0.14f), Dark),
-        body => body.Fill(Chest, Red).Arms(Red, Red, Dark, 1.15f).Each([0.03f, 0.16f, 0.29f], y => body.Wrap(Chest, y, y + 0.115f, Red, 0.022f))
+        body => body.Fill(Chest, Wine).Arms(Red, Red, Dark, 1.15f)
+            .Each([0.03f, 0.16f, 0.29f], y => body.Wrap(Chest, y, y + 0.1f, Red, 0.022f))
             .Collar(Cream, 0.07f).Wrists(Cream, 0.098f).Patch(Chest, 0, 0.2f, new(0.035f, 0.38f, 0.07f), Dark),
-        legs => legs.Trousers(Slate, 1.1f).Skirt(Red, 0.08f, 0.27f, Cream).Boots(Dark, 0.18f, top: Cream),
+        legs => legs.Trousers(Slate, 1.1f).Waistband(Dark).Skirt(Red, 0.08f, 0.27f, Cream).Boots(Dark, 0.18f, top: Cream),
         bulk: 1.05f);
 
     /// <summary>For the countryside.</summary>
     public static Look Poacher { get; } = new(
         "Poacher",
-        head => head.Fill(Head, FairSkin).Ears(FairSkin).Nose(FairSkin).Eyes(Angry, BrownHair).Beard(BrownHair).Mouth(Angry, 0.03f).Nape(BrownHair)
+        head => head.Fill(Head, FairSkin).Ears(FairSkin).Nose(FairSkin).Eyes(Angry, BrownHair).Beard(BrownHair).Mouth(Angry, 0.03f)
+            .Nape(BrownHair)
             .Dome(Red).Peak(Dark),
-        body => body.Fill(Chest, Red).Arms(Red, FairSkin, FairSkin).Cuff(UpperArmR, 0.22f, 0.29f, 0.092f, Wine).Stripes(Wine, 0.1f, 0.22f, 0.34f)
+        body => body.Fill(Chest, Red).Arms(Red, FairSkin, FairSkin).Cuff(UpperArmR, 0.22f, 0.29f, 0.092f, Wine)
+            .Stripes(Wine, 0.1f, 0.22f, 0.34f)
             .Cuff(UpperArmR, 0.07f, 0.12f, 0.091f, Wine).Braces(Dark).Backpack(Leather, Tan),
         legs => legs.Trousers(Navy).Belt(Leather, Silver).Boots(Olive.Darker(0.3f), 0.25f));
 
@@ -67,11 +70,12 @@ public static class EnemyLooks
             .Horn(Head, Red, 0.12f, 0.04f, new(0, 0.3f, -0.14f), new(0, 0.26f, -0.3f)),
         body => body.Top(Red, DeepSkin).Wrists(White).Collar(Gold, 0.03f).Patch(Chest, 0, 0.09f, new(0.27f, 0.12f, 0.05f), Wine)
             .Patch(Chest, 0.055f, 0.33f, new(0.018f, 0.14f, 0.035f), White).Star(Chest, 0, 0.23f, 0.06f, Gold),
-        legs => legs.Trousers(Slate, 1.12f).Piping(White).Sneakers(Red));
+        legs => legs.Trousers(Slate, 1.12f).Waistband(Wine).Piping(White).Sneakers(Red));
 
     public static Look Armored { get; } = new(
         "Armored",
-        head => head.Fill(Head, Ink).Dome(Plate, 0.045f, 0.275f).Wrap(Head, -1, 0.155f, Plate, 0.04f).Flaps(Plate).Ridge(Red, height: 0.1f)
+        head => head.Fill(Head, Ink).Dome(Plate, 0.045f, 0.275f).Wrap(Head, -1, 0.155f, Plate, 0.04f).Flaps(Plate)
+            .Ridge(Red, height: 0.11f, tail: 0.12f)
             .GlowingEyes(Amber, 0.055f, 13, 0.005f).Patch(Head, 0, 0.085f, new(0.17f, 0.12f, 0.17f), Silver).EarMuffs(Paint.Gloss(Red))
             .Each([0, 0.045f], x => head.Block(Head, new(x, 0.06f, 0.265f), new(0.018f, 0.065f, 0.02f), Ink, 0.005f)),
         body => body.Top(Red, Dark).Cuirass(Plate).ShoulderPads(Paint.Gloss(Red), 1.08f).Gauntlets(Plate).Collar(Dark)

@@ -14,7 +14,8 @@ public static class HeroicLooks
 
     public static Look Heavy { get; } = new(
         "Heavy",
-        head => head.Fill(Head, BrownSkin).Ears(BrownSkin).Nose(BrownSkin).Eyes(Angry).Beard(DarkHair).Mouth(Angry, 0.03f).Crest(0xFF4A2A, 0.22f),
+        head => head.Fill(Head, BrownSkin).Ears(BrownSkin).Nose(BrownSkin).Eyes(Angry).Beard(DarkHair).Mouth(Angry, 0.03f)
+            .Crest(0xFF4A2A, 0.22f),
         body => body.Shape(Chest, BarrelChest, 0.66f, 0.22f).Fill(Chest, Red).Arms(BrownSkin, BrownSkin, Dark).Bandolier(Dark)
             .ShoulderPads(Gold).ShoulderSpikes(Silver).Wrists(Dark).Tanks(Plate, Gold),
         legs => legs.Trousers(Wine, 0.95f).Belt(Dark).KneePads(Plate).Boots(Dark),
@@ -22,17 +23,19 @@ public static class HeroicLooks
 
     public static Look Desperado { get; } = new(
         "Desperado",
-        head => head.Face(BrownSkin, Angry).Nape(DarkHair).Moustache(Ink, -38).Hat(Dark, Gold, brim: 0.45f, height: 0.3f, top: 0.11f, curl: 0.08f),
+        head => head.Face(BrownSkin, Angry).Nape(DarkHair).Moustache(Ink, -38)
+            .Hat(Dark, Gold, brim: 0.45f, height: 0.3f, top: 0.11f, curl: 0.08f),
         body => body.Top(Red, Leather).Gauntlets(Leather).Bandolier(Leather).Bandolier(Leather, roll: -38).Collar(Yellow, 0.05f).Cape(Wine),
         legs => legs.Trousers(Dark, 0.95f).Piping(Gold).Belt(Leather).ThighPockets(Leather).Boots(Red, 0.2f),
         bulk: 1.28f);
 
     public static Look Berserker { get; } = new(
         "Berserker",
-        head => head.Fill(Head, FairSkin).Nose(FairSkin).Eyes(Angry, GingerHair).Beard(GingerHair, 0.24f).Mouth(Angry, 0.03f).Nape(GingerHair, 0)
+        head => head.Fill(Head, FairSkin).Nose(FairSkin).Eyes(Angry, BlondHair).Beard(BlondHair, 0.24f).Mouth(Angry, 0.03f)
+            .Nape(BlondHair, 0)
             .Dome(Plate, 0.045f).Wrap(Head, 0.3f, 0.35f, Red, 0.058f).Horns(Cream, 1.4f),
         body => body.Shape(Chest, BarrelChest, 0.66f, 0.22f).Fill(Chest, Red).Arms(FairSkin, FairSkin, Leather).Gauntlets(Plate)
-            .ShoulderPads(Cream, 1.15f).Collar(Cream, 0.06f).Bandolier(Leather, loaded: false).Cape(Wine),
+            .ShoulderPads(Slate, 1.15f).Collar(Slate, 0.06f).Bandolier(Leather, loaded: false).Cape(Wine),
         legs => legs.Trousers(Slate, 0.95f).Skirt(Wine, 0.13f, 0.27f).Belt(Leather, Silver).Boots(Leather, 0.2f, top: Cream),
         Bulk);
 

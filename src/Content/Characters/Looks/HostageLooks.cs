@@ -13,7 +13,7 @@ public static class HostageLooks
             .Horn(Head, BlondHair, 0.09f, 0.035f, new(0.24f, 0.3f, -0.12f), new(0.33f, 0.17f, -0.15f), new(0.31f, 0.02f, -0.14f))
             .Lump(Head, new(0.235f, 0.35f, -0.1f), new(0.12f), Green),
         body => body.Tee(White, FairSkin, FairSkin).Scarf(Green),
-        legs => legs.Legs(Green, FairSkin, White, 0.85f).Skirt(Green, 0.26f, 0.35f, White).Shoes(Green, White, 0.9f),
+        legs => legs.Trousers(Green, 0.95f).Cuff(LowerLegR, 0.06f, 0.3f, 0.082f, Green, 0.115f).Belt(Cream).Shoes(White, Tan, 0.9f),
         bulk: 0.9f);
 
     public static Look Man { get; } = new(

@@ -49,7 +49,8 @@ public static class EnemyMoves
     private static AnimatorController Make(string name, float breadth)
     {
         Motion[] Each(Stance[] stances, Func<Stance, Clip> move) => [.. stances.Select(move)];
-        Clip Record(float seconds, float rate, Func<float, Stance> stanceAt) => Clip.Sampled(seconds, t => stanceAt(t).ToPose(breadth), rate);
+        Clip Record(float seconds, float rate, Func<float, Stance> stanceAt) =>
+            Clip.Sampled(seconds, t => stanceAt(t).ToPose(breadth), rate);
 
         var waits = Each(Waits, stance => Record(5, 6, t => stance.Breathing(t).Watching(t, 30)).Loop());
         var aims = Each(Aims, stance => Record(2.4f, 7, t => stance.Breathing(t, 0.45f)).Loop());

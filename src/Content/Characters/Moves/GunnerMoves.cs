@@ -2,7 +2,7 @@ using Vantors.Engine.Animation;
 
 namespace Vantors.Content.Characters.Moves;
 
-/// <summary>How the player's gunner shows, aims and fires each kind of gun. Standing or seated, his origin lies on the cabin's floor.</summary>
+/// <summary>How the gunner shows, aims and fires each kind of gun. Standing or seated, his origin is on the cabin's floor.</summary>
 public static class GunnerMoves
 {
     /// <summary>He aims past the pilot, so his legs hang out this many degrees to the right of his gun.</summary>
@@ -39,7 +39,10 @@ public static class GunnerMoves
     {
         var controller = new AnimatorController(name);
         foreach (var (trigger, stance) in Shows)
-            controller.Base.Triggered(trigger, Clip.Sampled(5, t => showing(stance.Breathing(t).Watching(t, 12), t).ToPose(), 6).Loop(), 0.3f);
+        {
+            var waiting = Clip.Sampled(5, t => showing(stance.Breathing(t).Watching(t, 12), t).ToPose(), 6).Loop();
+            controller.Base.Triggered(trigger, waiting, 0.3f);
+        }
 
         foreach (var (aim, shoot, stance, kick, seconds) in Aims)
         {

@@ -52,7 +52,8 @@ internal static class Habits
             var place = animator.Object.Position.Flat;
             var isWalking = Vector3.Distance(place, _lastPlace) / Time.Delta is > SlowestWalk and < FastestWalk;
             _lastPlace = place;
-            animator.SetFloat(Parameter, Mathx.MoveTowards(animator.GetFloat(Parameter), isWalking ? 1 : 0, Time.Delta / SecondsToFullStride));
+            var stride = Mathx.MoveTowards(animator.GetFloat(Parameter), isWalking ? 1 : 0, Time.Delta / SecondsToFullStride);
+            animator.SetFloat(Parameter, stride);
         }
     }
 }

@@ -6,7 +6,7 @@ internal static class Holds
     private const float Ground = Anatomy.AnkleHeight;
 
     private static readonly Vector3 ForeGrip = new(-0.02f, 0.01f, 0.26f);
-    private static readonly Vector3 TopHandle = new(-0.1f, 0.2f, 0.2f);
+    private static readonly Vector3 TopHandle = new(-0.04f, 0.24f, 0.24f);
 
     private static readonly Stance Easy = new()
     {
@@ -32,7 +32,7 @@ internal static class Holds
 
     public static Stance PistolUp { get; } = Easy with { HandR = new(0.44f, 0.46f, 0.24f), GunR = new(-68, 22, 0), HandL = FistOnHip };
 
-    public static Stance PistolShown { get; } = Easy with { HandR = new(0.27f, 0.34f, 0.33f), GunR = new(-38, -62, 0), HandL = FistOnHip };
+    public static Stance PistolShown { get; } = Easy with { HandR = new(0.25f, 0.2f, 0.34f), GunR = new(-22, -66, 0), HandL = FistOnHip };
 
     public static Stance Pondering { get; } = PistolLow with { HandL = new(-0.08f, 0.52f, 0.27f), HeadAngles = new(-6, -14, -9) };
 
@@ -43,7 +43,8 @@ internal static class Holds
 
     public static Stance PairLow { get; } = Wide with
     {
-        ChestAngles = new(4, 0, 0), HandR = new(0.45f, 0.03f, 0.14f), GunR = new(44, 22, 0), HandL = new(-0.45f, 0.03f, 0.14f), GunL = new(44, -22, 0),
+        ChestAngles = new(4, 0, 0), HandR = new(0.45f, 0.03f, 0.14f), GunR = new(44, 22, 0), HandL = new(-0.45f, 0.03f, 0.14f),
+        GunL = new(44, -22, 0),
     };
 
     public static Stance PairUp { get; } = Wide with
@@ -60,7 +61,7 @@ internal static class Holds
 
     public static Stance HeavyLow { get; } = Wide with
     {
-        ChestAngles = new(-4, 12, 0), HandR = new(0.26f, 0.02f, 0.24f), GunR = new(14, -48, 0), Support = TopHandle,
+        ChestAngles = new(-2, 20, 0), HandR = new(0.24f, 0.04f, 0.26f), GunR = new(12, -52, 0), Support = TopHandle,
     };
 
     public static Stance PistolAim { get; } = new()
@@ -73,17 +74,20 @@ internal static class Holds
     /// <summary>Firing over a wall, head down.</summary>
     public static Stance OverheadAim { get; } = PistolAim with
     {
-        ChestAngles = new(10, -18, 12), HeadAngles = new(6, 0, 12), HandR = new(0.3f, 0.8f, 0.46f), GunR = new(0, 0, 35), HandL = new(-0.3f, 0.22f, 0.24f),
+        ChestAngles = new(10, -18, 12), HeadAngles = new(6, 0, 12), HandR = new(0.42f, 0.84f, 0.38f), GunR = new(0, 0, 35),
+        HandL = new(-0.3f, 0.22f, 0.24f),
     };
 
     public static Stance CuppedAim { get; } = Braced with
     {
-        ChestAngles = new(8, 6, 0), HeadAngles = new(4, 0, -4), HandR = new(0.1f, 0.4f, 0.5f), GunR = Vector3.Zero, Support = new(-0.1f, -0.05f, -0.02f),
+        ChestAngles = new(8, 6, 0), HeadAngles = new(4, 0, -4), HandR = new(0.1f, 0.4f, 0.5f), GunR = Vector3.Zero,
+        Support = new(-0.1f, -0.05f, -0.02f),
     };
 
     public static Stance PairAim { get; } = Wide with
     {
-        ChestAngles = new(5, 0, 0), HandR = new(0.33f, 0.4f, 0.54f), GunR = new(0, 0, 12), HandL = new(-0.33f, 0.4f, 0.54f), GunL = new(0, 0, -12),
+        ChestAngles = new(5, 0, 0), HandR = new(0.33f, 0.4f, 0.54f), GunR = new(0, 0, 12), HandL = new(-0.33f, 0.4f, 0.54f),
+        GunL = new(0, 0, -12),
     };
 
     public static Stance RifleAim { get; } =
@@ -97,6 +101,7 @@ internal static class Holds
 
     public static Stance ShoulderAim { get; } = Braced with
     {
-        ChestAngles = new(3, 26, 3), HeadAngles = new(2, 0, 8), HandR = new(0.29f, 0.46f, 0.22f), GunR = Vector3.Zero, Support = new(-0.08f, 0, 0.18f),
+        ChestAngles = new(3, 26, 3), HeadAngles = new(2, 0, 8), HandR = new(0.29f, 0.46f, 0.22f), GunR = Vector3.Zero,
+        Support = new(-0.08f, 0, 0.18f),
     };
 }

@@ -67,7 +67,8 @@ public static class HostageMoves
 
     private static Stance Sprinting(float phase)
     {
-        Vector3 Foot(float x, float lag) => new(x, Ground + 0.26f * MathF.Max(0, Wave(phase, 1, lag - 0.2f)), 0.34f * Wave(phase, 1, lag) - 0.06f);
+        Vector3 Foot(float x, float lag) =>
+            new(x, Ground + 0.26f * MathF.Max(0, Wave(phase, 1, lag - 0.2f)), 0.34f * Wave(phase, 1, lag) - 0.06f);
         Vector3 Hand(float x, float lag) => new(x, 0.22f + 0.1f * Wave(phase, 1, lag), 0.16f + 0.24f * Wave(phase, 1, lag));
         return Timid with
         {
@@ -86,8 +87,10 @@ public static class HostageMoves
         {
             Hips = new(0, 0.83f + 0.26f * air - 0.16f * crouch, -0.05f * crouch),
             ChestAngles = new(14 * crouch - 8 * air, 0, 0), HeadAngles = new(-6 - 10 * reach, 0, 0),
-            FootR = new(0.17f, Ground + 0.36f * air, -0.1f * air), FootL = new(-0.17f, Ground + 0.3f * air, 0), ToesR = 40 * air, ToesL = 30 * air,
-            HandR = new(0.45f + 0.06f * reach, 0.72f + 0.22f * reach, 0.14f), HandL = new(-0.45f - 0.06f * reach, 0.72f + 0.22f * reach, 0.14f),
+            FootR = new(0.17f, Ground + 0.36f * air, -0.1f * air), FootL = new(-0.17f, Ground + 0.3f * air, 0), ToesR = 40 * air,
+            ToesL = 30 * air,
+            HandR = new(0.45f + 0.06f * reach, 0.72f + 0.22f * reach, 0.14f),
+            HandL = new(-0.45f - 0.06f * reach, 0.72f + 0.22f * reach, 0.14f),
         };
     }
 
@@ -100,7 +103,8 @@ public static class HostageMoves
         return new Stance
         {
             Hips = new(0.1f * sway, 0.76f + 0.04f * Wave(phase, 4, 0.25f), 0), HipsAngles = new(0, 16 * Wave(phase), 11 * sway),
-            ChestAngles = new(0, 24 * Wave(phase) - 10 * sway, 7 * sway), HeadAngles = new(7 * Wave(phase, 4) - 4, 14 * Wave(phase), -9 * sway),
+            ChestAngles = new(0, 24 * Wave(phase) - 10 * sway, 7 * sway),
+            HeadAngles = new(7 * Wave(phase, 4) - 4, 14 * Wave(phase), -9 * sway),
             HandR = Hand(1), HandL = Hand(-1), FootR = Foot(1), FootL = Foot(-1), KneeSpread = 0.45f,
         };
     }

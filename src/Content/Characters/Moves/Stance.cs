@@ -71,7 +71,8 @@ internal sealed record Stance
     {
         var shoulder = arm.Offset * widen;
         var elbow = new Vector3(MathF.Sign(shoulder.X), -0.9f, -0.5f);
-        var (upper, lower) = TwoBoneSolver.Solve(Anatomy.UpperArm, Anatomy.LowerArm, chest.Inverted * hand - shoulder, elbow, isKnee: false);
+        var target = chest.Inverted * hand - shoulder;
+        var (upper, lower) = TwoBoneSolver.Solve(Anatomy.UpperArm, Anatomy.LowerArm, target, elbow, isKnee: false);
         var wrist = gun is { } angles ? (chest * upper * lower).Inverted * Quaternion.Euler(angles) : Quaternion.Identity;
         Bend(pose, arm, shoulder, upper, lower, wrist);
     }

@@ -26,7 +26,8 @@ internal readonly record struct Blob(Vector3 Center, Vector3 Size, float Roundne
         if (last < 90)
             rings.AddRange(rings[^1], Hem(rings[^1]));
 
-        bool IsCovered(int panel) => MathF.Abs(Mathx.DeltaAngle(270, (panel + 0.5f) * 360 / Sides)) is var angle && angle > fromAngle && angle < toAngle;
+        bool IsCovered(int panel) =>
+            MathF.Abs(Mathx.DeltaAngle(270, (panel + 0.5f) * 360 / Sides)) is var angle && angle > fromAngle && angle < toAngle;
         using (kit.At(Center, pitch: -90))
             kit.Hull([.. rings], Sides, Roundness, (_, panel) => IsCovered(panel) ? paint : (Paint?)null);
     }
@@ -44,7 +45,8 @@ internal readonly record struct Blob(Vector3 Center, Vector3 Size, float Roundne
     {
         const float Step = 0.02f;
         var outward = Vector3.Cross(Front(x + Step, y) - Front(x - Step, y), Front(x, y + Step) - Front(x, y - Step));
-        return kit.At(Matrix4x4.CreateFromQuaternion(Quaternion.Look(outward) * Quaternion.Euler(0, 0, roll)) with { Translation = Front(x, y) });
+        var turn = Quaternion.Look(outward) * Quaternion.Euler(0, 0, roll);
+        return kit.At(Matrix4x4.CreateFromQuaternion(turn) with { Translation = Front(x, y) });
     }
 
     private static float SignedPower(float value, float power) => MathF.CopySign(MathF.Pow(MathF.Abs(value), power), value);

@@ -20,7 +20,8 @@ internal sealed partial class Tailor
 
     private static readonly Paint Throat = 0x7A1C30;
 
-    public Tailor Face(Paint skin, Mood mood, Paint? brows = null) => Fill(Bone.Head, skin).Ears(skin).Nose(skin).Eyes(mood, brows).Mouth(mood);
+    public Tailor Face(Paint skin, Mood mood, Paint? brows = null) =>
+        Fill(Bone.Head, skin).Ears(skin).Nose(skin).Eyes(mood, brows).Mouth(mood);
 
     public Tailor Ears(Paint skin) => Lump(Bone.Head, new(0.218f, 0.19f, 0), new(0.06f, 0.11f, 0.08f), skin);
 
@@ -31,15 +32,15 @@ internal sealed partial class Tailor
         var (height, browY, slant, weight) = mood switch
         {
             Mood.Angry => (0.09f, 0.262f, 21, 0.04f),
-            Mood.Bold => (0.105f, 0.279f, 9, 0.032f),
+            Mood.Bold => (0.112f, 0.29f, 3, 0.026f),
             Mood.Worried => (0.125f, 0.3f, -17, 0.02f),
             _ => (0.118f, 0.298f, -5, 0.022f),
         };
         Pin(Bone.Eyes, EyeX, EyeY, _ =>
         {
-            kit.Ball(new(0, 0, lift), new Vector3(0.105f, height, 0.034f), White, 12);
-            kit.Ball(new(-0.007f, -0.002f, lift + 0.013f), new Vector3(0.062f, height * 0.7f, 0.018f), Ink, 10);
-            kit.Ball(new(0.004f, 0.014f, lift + 0.022f), new Vector3(0.022f, 0.022f, 0.006f), Paint.Glow(White), 6);
+            Lens(new(0, 0, lift), new(0.105f, height, 0.034f), White);
+            Lens(new(-0.007f, -0.002f, lift + 0.014f), new(0.062f, height * 0.7f, 0.018f), Ink);
+            Lens(new(0.004f, 0.014f, lift + 0.022f), new(0.022f, 0.022f, 0.006f), Paint.Glow(White));
         });
         return Patch(Bone.Head, EyeX, browY, new(0.085f + weight, weight, 0.05f + 2 * lift), brows ?? DarkHair, slant);
     }
@@ -67,11 +68,12 @@ internal sealed partial class Tailor
         .Patch(Bone.Head, EyeX, EyeY, new(0.145f, 0.105f, 0.06f), Paint.Gloss(lens), 5);
 
     /// <summary>Over the eyes, or at a greater height pushed up on a hat.</summary>
-    public Tailor Goggles(Paint rim, Paint lens, float y = EyeY, float lift = 0.01f) => Wrap(Bone.Head, y - 0.025f, y + 0.025f, Dark, lift + 0.008f)
+    public Tailor Goggles(Paint rim, Paint lens, float y = EyeY, float lift = 0.01f) =>
+        Wrap(Bone.Head, y - 0.025f, y + 0.025f, Dark, lift + 0.008f)
         .Pin(Bone.Head, EyeX, y, _ =>
         {
             kit.Rod(Vector3.Zero, Vector3.Forward * (lift + 0.04f), 0.08f, rim, 12);
-            kit.Ball(Vector3.Forward * (lift + 0.04f), new Vector3(0.12f, 0.12f, 0.03f), Paint.Gloss(lens));
+            Lens(Vector3.Forward * (lift + 0.04f), new(0.12f, 0.12f, 0.03f), Paint.Gloss(lens));
         });
 
     public Tailor EyePatch() => Dot(Bone.Head, EyeX, EyeY, new(0.128f, 0.125f, 0.075f), Ink, once: true)

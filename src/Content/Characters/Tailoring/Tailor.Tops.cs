@@ -6,16 +6,22 @@ namespace Vantors.Content.Characters.Tailoring;
 // What is worn on chest and arms. The chest shows from y 0 at the belt to 0.47 at the neck.
 internal sealed partial class Tailor
 {
+    private static readonly Vector2[] ShortSleeve =
+        [new(0.06f, -0.19f), new(0.1f, -0.19f), new(0.1f, -0.18f), new(0.105f, 0), new(0.09f, 0.055f), new(0.055f, 0.09f), new(0, 0.1f)];
+
+    private static readonly Vector2[] TieOutline =
+        [new(0.018f, 0.12f), new(0.042f, -0.08f), new(0, -0.13f), new(-0.042f, -0.08f), new(-0.018f, 0.12f)];
+
     /// <summary>The chest with long sleeves in the same cloth.</summary>
     public Tailor Top(Paint cloth, Paint hands) => Fill(Bone.Chest, cloth).Arms(cloth, cloth, hands);
 
     /// <summary>The chest with short sleeves.</summary>
     public Tailor Tee(Paint cloth, Paint skin, Paint hands) => Fill(Bone.Chest, cloth).Arms(skin, skin, hands)
-        .Horn(Bone.UpperArmR, cloth, 0.1f, 0.092f, Vector3.Zero, new(0, -0.12f, 0)).Cuff(Bone.UpperArmR, 0.14f, 0.2f, 0.097f, cloth);
+        .Pair(Bone.UpperArmR, _ => kit.Lathe(cloth, 10, ShortSleeve));
 
     public Tailor Arms(Paint upper, Paint lower, Paint hands, float girth = 1) =>
-        Pair(Bone.UpperArmR, _ => kit.Capsule(Vector3.Zero, Vector3.Down * Anatomy.UpperArm, 0.09f * girth, upper, 10, 0.073f * girth))
-            .Pair(Bone.LowerArmR, _ => kit.Capsule(Vector3.Zero, Vector3.Down * 0.18f, 0.071f * girth, lower, 10, 0.066f * girth))
+        Pair(Bone.UpperArmR, _ => kit.Capsule(Vector3.Zero, Vector3.Down * Anatomy.UpperArm, 0.09f * girth, upper, 10, 0.078f * girth))
+            .Pair(Bone.LowerArmR, _ => kit.Capsule(Vector3.Zero, Vector3.Down * 0.18f, 0.069f * girth, lower, 10, 0.068f * girth))
             .Lump(Bone.HandR, Vector3.Zero, new(0.145f, 0.16f, 0.16f), hands, 0.75f)
             .Pair(Bone.HandR, _ => kit.Ball(new(-0.045f, 0.025f, 0.06f), new Vector3(0.06f, 0.07f, 0.09f), hands, 6));
 
@@ -30,9 +36,11 @@ internal sealed partial class Tailor
         Pair(Bone.UpperArmR, _ => kit.Rod(new(0.06f, 0.06f, 0), new(0.16f, 0.22f, 0), 0.05f, paint, 6, 0.015f));
 
     /// <summary>A sleeveless layer; an open one leaves the front free.</summary>
-    public Tailor Vest(Paint paint, bool open = false, float thickness = 0.02f) => Wrap(Bone.Chest, 0.02f, 1, paint, thickness, open ? 22 : 0);
+    public Tailor Vest(Paint paint, bool open = false, float thickness = 0.02f) =>
+        Wrap(Bone.Chest, 0.02f, 1, paint, thickness, open ? 22 : 0);
 
-    public Tailor Stripes(Paint paint, params float[] heights) => Each(heights, y => Wrap(Bone.Chest, y - 0.025f, y + 0.025f, paint, 0.006f));
+    public Tailor Stripes(Paint paint, params float[] heights) =>
+        Each(heights, y => Wrap(Bone.Chest, y - 0.025f, y + 0.025f, paint, 0.006f));
 
     public Tailor Collar(Paint paint, float radius = 0.045f) =>
         On(Bone.Chest, _ => kit.Torus(new(0, 0.445f, 0), 0.135f, radius, paint, 12));
@@ -40,7 +48,7 @@ internal sealed partial class Tailor
     public Tailor Scarf(Paint cloth) => Collar(cloth, 0.06f).Patch(Bone.Chest, -0.1f, 0.3f, new(0.1f, 0.24f, 0.08f), cloth, -8, once: true);
 
     public Tailor Tie(Paint paint) => Dot(Bone.Chest, 0, 0.385f, new(0.065f, 0.06f, 0.06f), paint)
-        .Pin(Bone.Chest, 0, 0.26f, _ => kit.Prism([new(0.018f, 0.12f), new(0.042f, -0.08f), new(0, -0.13f), new(-0.042f, -0.08f), new(-0.018f, 0.12f)], 0.04f, paint, 0.005f));
+        .Pin(Bone.Chest, 0, 0.26f, _ => kit.Prism(TieOutline, 0.04f, paint, 0.005f));
 
     public Tailor Buttons(Paint paint, float x = 0, float depth = 0.035f) =>
         Each([0.1f, 0.21f, 0.32f], y => Dot(Bone.Chest, x, y, new(0.045f, 0.045f, depth), paint));
@@ -57,9 +65,11 @@ internal sealed partial class Tailor
     public Tailor Bandolier(Paint strap, bool loaded = true, float roll = 38) => On(Bone.Chest, _ =>
     {
         using var frame = kit.At(new(0, 0.22f, 0), roll: roll);
-        kit.Ball(Vector3.Zero, new Vector3(0.6f, 0.095f, 0.365f), strap, 14, 0.58f);
+        var chest = _shapes[Bone.Chest];
+        var depth = chest.Front(0, 0.28f).Z + 0.024f;
+        kit.Ball(Vector3.Zero, new Vector3(chest.Size.X * (1.25f + chest.Taper), 0.1f, 2 * depth), strap, 14, 0.55f);
         for (var i = -2; i <= 2 && loaded; i++)
-            kit.Box(new(i * 0.06f, 0, 0.182f - 0.003f * i * i), new(0.038f, 0.12f, 0.04f), Gold, 0.016f);
+            kit.Box(new(i * 0.06f, 0, depth - 0.003f * i * i), new(0.038f, 0.12f, 0.04f), Gold, 0.016f);
     });
 
     public Tailor Backpack(Paint cloth, Paint flap) => Block(Bone.Chest, new(0, 0.2f, -0.22f), new(0.33f, 0.36f, 0.17f), cloth, 0.055f)
@@ -67,7 +77,8 @@ internal sealed partial class Tailor
         .Block(Bone.Chest, new(0, 0.24f, -0.32f), new(0.06f, 0.1f, 0.025f), Gold, 0.01f);
 
     /// <summary>Two bottles on the back.</summary>
-    public Tailor Tanks(Paint paint, Paint valves) => Horn(Bone.Chest, paint, 0.088f, 0.088f, new(0.092f, 0.08f, -0.24f), new(0.092f, 0.34f, -0.24f))
+    public Tailor Tanks(Paint paint, Paint valves) =>
+        Horn(Bone.Chest, paint, 0.088f, 0.088f, new(0.092f, 0.08f, -0.24f), new(0.092f, 0.34f, -0.24f))
         .Block(Bone.Chest, new(0.092f, 0.44f, -0.24f), new(0.07f), valves, 0.02f)
         .Block(Bone.Chest, new(0, 0.2f, -0.24f), new(0.375f, 0.05f, 0.19f), valves, 0.02f);
 
@@ -79,8 +90,9 @@ internal sealed partial class Tailor
     });
 
     /// <summary>A breastplate over a band of belly armour.</summary>
-    public Tailor Cuirass(Paint metal) => Wrap(Bone.Chest, 0.15f, 1, metal, 0.04f).Wrap(Bone.Chest, 0.04f, 0.13f, metal.Darker(0.12f), 0.025f);
+    public Tailor Cuirass(Paint metal) =>
+        Wrap(Bone.Chest, 0.15f, 1, metal, 0.04f).Wrap(Bone.Chest, 0.04f, 0.13f, metal.Darker(0.12f), 0.025f);
 
     /// <summary>A round belly in place of the usual chest; call it first.</summary>
-    public Tailor Plump() => Shape(Bone.Chest, new(0.52f, 0.62f, 0.44f), 0.85f, taper: -0.1f, height: 0.17f);
+    public Tailor Plump() => Shape(Bone.Chest, new(0.55f, 0.62f, 0.46f), 0.8f, taper: -0.1f, height: 0.17f);
 }

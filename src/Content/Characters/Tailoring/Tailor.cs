@@ -52,7 +52,7 @@ internal sealed partial class Tailor(MeshKit kit, float bulk)
     public Tailor Wrap(Bone bone, float bottom, float top, Paint paint, float thickness = 0.012f, float from = 0, float to = 180) =>
         On(bone, _ => _shapes[bone].Wrap(kit, bottom, top, paint, thickness, from, to));
 
-    /// <summary>Builds on the front of the head, chest or hips, in a frame whose +z points outward; off the middle, on both sides.</summary>
+    /// <summary>Builds on the front of head, chest or hips, with +z pointing outward; off the middle, on both sides.</summary>
     public Tailor Pin(Bone bone, float x, float y, Action<MeshKit> build, float roll = 0, bool once = false)
     {
         void Place(MeshKit _)
@@ -70,7 +70,7 @@ internal sealed partial class Tailor(MeshKit kit, float bulk)
 
     /// <summary>Pins an oval: a button, a nose, a spot.</summary>
     public Tailor Dot(Bone bone, float x, float y, Vector3 size, Paint paint, float roll = 0, bool once = false) =>
-        Pin(bone, x, y, _ => kit.Ball(Vector3.Zero, size, paint, size.X > 0.09f ? 12 : 8), roll, once);
+        Pin(bone, x, y, _ => Lens(Vector3.Zero, size, paint), roll, once);
 
     /// <summary>Adds an ellipsoid; off the middle or on a limb, on both sides.</summary>
     public Tailor Lump(Bone bone, Vector3 center, Vector3 size, Paint paint, float roundness = 1, float roll = 0, float pitch = 0)
@@ -78,7 +78,7 @@ internal sealed partial class Tailor(MeshKit kit, float bulk)
         void Build(MeshKit _)
         {
             using (kit.At(center, pitch: pitch, roll: roll))
-                kit.Ball(Vector3.Zero, size, paint, size.Length() > 0.5f ? 14 : 10, roundness);
+                kit.Ball(Vector3.Zero, size, paint, size.Length() switch { > 0.55f => 14, > 0.3f => 10, _ => 8 }, roundness);
         }
 
         return Sided(bone, center.X, Build);
@@ -98,12 +98,13 @@ internal sealed partial class Tailor(MeshKit kit, float bulk)
 
     /// <summary>Puts a cuff or a tube round a pair of limbs, between two distances below their joint.</summary>
     public Tailor Cuff(Bone limb, float from, float to, float radius, Paint paint, float? endRadius = null) =>
-        Pair(limb, _ => kit.Rod(Vector3.Down * from, Vector3.Down * to, radius, paint, 10, endRadius));
+        Pair(limb, _ => kit.Lathe(paint, 10, new(0.04f, -to), new(endRadius ?? radius, -to), new(radius, -from), new(0.04f, -from)));
 
     /// <summary>Pins a five-pointed star.</summary>
     public Tailor Star(Bone bone, float x, float y, float radius, Paint paint, float lift = 0) => Pin(bone, x, y, once: true, build: _ =>
     {
-        var outline = Enumerable.Range(0, 10).Select(i => new Vector2(Mathx.Sin(i * 36), Mathx.Cos(i * 36)) * radius * (i % 2 == 0 ? 1 : 0.48f));
+        var outline = Enumerable.Range(0, 10)
+            .Select(i => new Vector2(Mathx.Sin(i * 36), Mathx.Cos(i * 36)) * radius * (i % 2 == 0 ? 1 : 0.48f));
         using (kit.At(Vector3.Forward * lift))
             kit.Prism([.. outline], 0.03f, paint, bevel: 0.004f);
     });
@@ -114,6 +115,15 @@ internal sealed partial class Tailor(MeshKit kit, float bulk)
         foreach (var value in values)
             add(value);
         return this;
+    }
+
+    /// <summary>The front half of an ellipsoid: rounder at its rim than a ball, for a third of the triangles.</summary>
+    private void Lens(Vector3 center, Vector3 size, Paint paint)
+    {
+        using var place = kit.At(center);
+        using var stretch = kit.Stretched(size / 2);
+        using var turn = kit.At(pitch: 90);
+        kit.Lathe(paint, size.X > 0.05f ? 12 : 8, new(0.8f, -1), new(1, 0), new(0.68f, 0.72f), new(0, 1));
     }
 
     private Tailor Sided(Bone bone, float x, Action<MeshKit> build) => x == 0 && bone.Twin == bone ? On(bone, build) : Pair(bone, build);
