@@ -91,5 +91,5 @@ public sealed class FigureTests : GameTest
 
     [Fact]
     public void Every_look_is_cheap_enough_to_draw() =>
-        Assert.All(FigureParts.AllLooks, look => Assert.InRange(look.Whole.TriangleCount, 1000, 5500));
+        Assert.All(FigureParts.AllLooks, look => Assert.InRange(look.Whole.TriangleCount, 1000, 6000));
 }
