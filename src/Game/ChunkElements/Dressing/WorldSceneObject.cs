@@ -1,0 +1,23 @@
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.ChunkElements.Dressing;
+
+/// <summary>Dressing that exists in one world only, and not on weak machines.</summary>
+public sealed class WorldSceneObject : Behaviour
+{
+    public required string WorldId { get; init; }
+
+    protected override void OnStart()
+    {
+        GlobalEventDispatcher.Instance.AddListener<WorldUpdatedEvent>(OnWorldUpdated);
+        if (Data.LevelState.LevelStarted)
+            Init();
+    }
+
+    protected override void OnDestroy() => GlobalEventDispatcher.Instance.RemoveListener<WorldUpdatedEvent>(OnWorldUpdated);
+
+    private void OnWorldUpdated(WorldUpdatedEvent news) => Init();
+
+    private void Init() => Object.SetActive(Data.LevelState.World?.Id == WorldId && !GlobalSettings.PerformanceTurnOff);
+}
