@@ -3,6 +3,7 @@ using Vantors.Content.Characters;
 using Vantors.Content.Screens;
 using Vantors.Content.Templates.Effects;
 using Vantors.Content.ChunkSources;
+using Vantors.Content.Props;
 
 namespace Vantors.Content;
 
@@ -20,6 +21,7 @@ public static class GameContent
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
         FigureParts.Register(catalog);
+        PropTemplates.Register(catalog);
         return catalog;
     }
 }

@@ -68,5 +68,6 @@ public abstract class KillingObject : Behaviour, ITriggerListener
     }
 
     /// <summary>A killing prop is about to harm a character.</summary>
-    public sealed record CharacterAffectedByKillingObjectEvent(Killable Character, KillingObject KillingObject, bool Annihilated) : GameEvent;
+    public sealed record CharacterAffectedByKillingObjectEvent(Killable Character, KillingObject KillingObject, bool Annihilated)
+        : GameEvent;
 }

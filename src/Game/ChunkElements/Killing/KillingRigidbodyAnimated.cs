@@ -32,8 +32,11 @@ public sealed class KillingRigidbodyAnimated : KillingObject
     public void StartAnimation()
     {
         Rigidbody.Freeze();
-        if (!_isAnimationStarted)
-            (_isAnimationStarted, _currentSpeed, _startPosition, _startRotation) = (true, Speed, Object.LocalPosition, Object.LocalRotation);
+        if (_isAnimationStarted)
+            return;
+
+        _isAnimationStarted = true;
+        (_currentSpeed, _startPosition, _startRotation) = (Speed, Object.LocalPosition, Object.LocalRotation);
     }
 
     protected override void OnCreate() => RigidbodyActivated?.Activated += StartAnimation;

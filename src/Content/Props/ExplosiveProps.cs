@@ -1,0 +1,66 @@
+using Vantors.Content.Props.Models;
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
+using Vantors.Game;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Services.Pooling;
+
+namespace Vantors.Content.Props;
+
+/// <summary>Barrels, bottles, charges and tanks.</summary>
+internal static class ExplosiveProps
+{
+    public static readonly Blast Small = new(2.4f, 6500, 5, PoolItemType.BarrelSmallExplosion, ExplosionHapticPower.Low);
+    public static readonly Blast Medium = new(3.2f, 9000, 8, PoolItemType.BarrelExplosion, ExplosionHapticPower.Medium);
+    public static readonly Blast Great = new(4.4f, 13000, 14, PoolItemType.C4Explosion, ExplosionHapticPower.High);
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddProp("Barrel", root => Build(root, ExplosiveModels.Barrel, 45, Medium));
+        catalog.AddProp("GasBottle", root => Build(root, ExplosiveModels.GasBottle, 25, Small));
+        catalog.AddProp("Charge", root => Build(root, ExplosiveModels.Charge, 30, Great, isFixed: true));
+        catalog.AddProp("FuelTank", root => Build(root, ExplosiveModels.FuelTank, 200, Great, isFixed: true));
+    }
+
+    /// <summary>Body, collider and explosive share one object without a tag, or a blast would not pass from one to the next.</summary>
+    public static Explosive Build(SceneObject root, Model model, float mass, Blast blast, bool isFixed = false)
+    {
+        var body = root.OnLayer(Layers.Explosive).AddSolid(model, mass);
+        root.Add<KillCameraTarget>();
+        root.Add(new ActivatedExplosive
+        {
+            Collider = root.Require<Collider>(),
+            Rigidbody = body,
+            Renderer = root.Require<Renderer>(),
+            IsKinematic = isFixed,
+        });
+        return root.Add(blast.ToExplosive());
+    }
+
+    /// <summary>Gives a wreck the blast that goes off when it appears.</summary>
+    public static Explosive AddHidden(SceneObject wreck, float height, Blast blast)
+    {
+        var explosive = wreck.AddChild("Blast", Vector3.Up * height).Add(blast.ToExplosive());
+        wreck.Add(new WreckBlast { Explosive = explosive });
+        return explosive;
+    }
+
+    /// <summary>The numbers of one size of explosion.</summary>
+    public sealed record Blast(float Radius, float Force, int Damage, PoolItemType Effect, ExplosionHapticPower Power)
+    {
+        private bool IsSmall => Power == ExplosionHapticPower.Low;
+
+        public Explosive ToExplosive() => new()
+        {
+            ExplosionRadius = Radius,
+            ExplosionForce = Force,
+            Damage = Damage,
+            ExplosionPrefabSerialized = Effect,
+            ExplosionPrefabNonLetal = IsSmall ? PoolItemType.NonLetalExplosionSmall : PoolItemType.NonLetalExplosionBig,
+            FloorBurnPrefab = IsSmall ? PoolItemType.FireSmallOnFloor : PoolItemType.FireOnFloor,
+            HapticPower = Power,
+            DestroyWalls = !IsSmall,
+        };
+    }
+}
