@@ -1,5 +1,7 @@
 using Vantors.Content.Audio;
 using Vantors.Content.Characters;
+using Vantors.Content.Characters.Templates;
+using Vantors.Content.ChunkSources;
 using Vantors.Content.Screens;
 using Vantors.Content.Templates.Effects;
 using Vantors.Content.ChunkSources;
@@ -22,6 +24,7 @@ public static class GameContent
         EffectTemplates.Register(catalog);
         FigureParts.Register(catalog);
         PropTemplates.Register(catalog);
+        CharacterTemplates.Register(catalog);
         return catalog;
     }
 }

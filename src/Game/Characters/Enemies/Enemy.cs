@@ -22,7 +22,6 @@ public sealed class Enemy : KillableRagdoll, IEnemy
     private static readonly Vector3 GravityCheckBox = new(0.22f, 0.11f, 0.18f);
 
     private readonly StateMachine _stateMachine = new();
-    private float? _shotMadeTime;
     private float _nextCorrectShotPercent;
     private float _lastHeadShotShowTime;
 
@@ -60,7 +59,10 @@ public sealed class Enemy : KillableRagdoll, IEnemy
 
     public EnemyMarks? Marks { get; private set; }
 
-    public bool IsDefeated => Phases.Length == 0 && Time.Now - _shotMadeTime > DefeatDelay;
+    /// <summary>The game time of the last shot; null before the first.</summary>
+    public float? ShotMadeTime { get; private set; }
+
+    public bool IsDefeated => Phases.Length == 0 && Time.Now - ShotMadeTime > DefeatDelay;
 
     /// <summary>The chunk progress while the level is being played, else null.</summary>
     internal static float? Progress =>
@@ -70,7 +72,7 @@ public sealed class Enemy : KillableRagdoll, IEnemy
 
     public void ShootPlayer()
     {
-        _shotMadeTime = Time.Now;
+        ShotMadeTime = Time.Now;
         Animator?.Shoot();
         Skin.Weapon?.Shoot();
     }
@@ -187,7 +189,7 @@ public sealed class Enemy : KillableRagdoll, IEnemy
             return new IdleBehavior(this, AttentionPercent);
         if (progress < ShootPercent)
             return new AggressiveBehavior(this, ShootPercent);
-        return _shotMadeTime is null ? null : new CycleBehaviour(this, progress);
+        return ShotMadeTime is null ? null : new CycleBehaviour(this, progress);
     }
 
     private IState DecideByPhases(float progress)

@@ -13,8 +13,10 @@ public sealed class HitValueObject : Behaviour, IPoolItem
     private float _gravity;
     private Vector2 _velocity;
 
-    /// <summary>Sits on a child, which flies while the root stays at the hit and faces the camera.</summary>
     public required Label Text { get; init; }
+
+    /// <summary>The child that flies, while the root stays at the hit and faces the camera.</summary>
+    public required SceneObject TargetTransform { get; init; }
 
     public required Range<float> LifeTime { get; init; }
 
@@ -45,7 +47,7 @@ public sealed class HitValueObject : Behaviour, IPoolItem
     public void PrepareSpawn()
     {
         Object.SetActive(true);
-        Text.Object.LocalPosition = Vector3.Zero;
+        TargetTransform.LocalPosition = Vector3.Zero;
         (_lifeTime, _timer) = (Draw(LifeTime), 0);
 
         var angle = Draw(Angle);
@@ -71,7 +73,7 @@ public sealed class HitValueObject : Behaviour, IPoolItem
 
         SetColor(Text.Color);
         _velocity.Y += _gravity * Time.UnscaledDelta;
-        Text.Object.LocalPosition += new Vector3(_velocity * Time.UnscaledDelta, 0);
+        TargetTransform.LocalPosition += new Vector3(_velocity * Time.UnscaledDelta, 0);
     }
 
     private static float Draw(Range<float> range) => Rand.Range(range.From, range.To);

@@ -48,5 +48,5 @@ public sealed class ConfigurableSkinSourceCustomHostage : ConfigurableSkinSource
 
 public sealed class ConfigurableSkinSourceDefaultHostage : ConfigurableSkinSourceBase
 {
-    public override SkinData? GetData() => Table.GetSimpleSkinById(HostageSkins.DefaultName(HostageSkins.SecondaryNumber(Object)));
+    public override SkinData? GetData() => Table.GetSimpleSkinById(HostageSkins.DefaultName(Object));
 }

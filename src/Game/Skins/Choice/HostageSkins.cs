@@ -15,12 +15,12 @@ public static class HostageSkins
         ? Data.Preferences.HostageCustomSkinAdditionalInfo
         : Data.Preferences.SecondaryHostageCustomSkinAdditionalInfo;
 
-    /// <summary>The remote default. In chases it moves on through a list of looks every few levels.</summary>
-    public static string DefaultName(int? secondaryNumber)
-    {
-        if (!Data.LevelState.Mode.IsChase)
-            return RemoteConfigWrapper.DefaultHostageSkin;
+    public static string DefaultName(SceneObject skin) =>
+        Data.LevelState.Mode.IsChase ? NameInChase(SecondaryNumber(skin)) : RemoteConfigWrapper.DefaultHostageSkin;
 
+    /// <summary>From some level on, the chased hostages move on through lists of looks every few levels.</summary>
+    public static string NameInChase(int? secondaryNumber)
+    {
         var levelsSinceStart = Var.CurrentLevel - RemoteConfigWrapper.CoverHostageSkinChangeStart;
         if (levelsSinceStart < 0)
             return RemoteConfigWrapper.DefaultHostageSkinCover;

@@ -1,0 +1,63 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Screens;
+using Vantors.Game.Characters.Signs;
+
+namespace Vantors.Content.Characters.Templates;
+
+/// <summary>What floats over characters: the mark of danger, the call for help, the health bar and the damage numbers.</summary>
+internal static class CharacterSigns
+{
+    public const string MarkKey = "Characters/Signs/Exclamation";
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate(MarkKey, BuildMark);
+        catalog.AddTemplate("Characters/Signs/HealthBar", BuildHealthBar);
+        catalog.AddTemplate("Characters/Signs/HitValue", BuildHitValue);
+    }
+
+    public static SceneObject AddHelpBalloon(SceneObject hostage)
+    {
+        var balloon = hostage.AddChild("Help", Vector3.Up * 2.4f);
+        balloon.Add<WorldCanvas>();
+        var bubble = balloon.AddArea("Bubble", Placement.Center(112, 50)).Animate(Motions.Pulse).Object;
+        bubble.AddImage("Tail", Icons.ArrowDown, Placement.Bottom(34, 34, -20));
+        bubble.AddImage("Face", Panels.Box(Color.White, radius: 25, outline: 3.5f), Placement.Fill).Object
+            .AddText("Text", "", Lettering.Flat(31, Color.Hex(0x159A4C)), Placement.Inset(8, 0, 8, 0)).Localised("hostage_help");
+        balloon.SetActive(false);
+        return balloon;
+    }
+
+    private static void BuildMark(SceneObject root)
+    {
+        root.Add(new WorldCanvas { AlwaysOnTop = true });
+        var pin = root.AddArea("Pin", Placement.Center(60, 60)).Animate(ScreenParts.Popup).Object;
+        pin.AddImage("Badge", Icons.Alert, Placement.Fill).Object.Animate(Motions.Pulse);
+    }
+
+    private static void BuildHealthBar(SceneObject root)
+    {
+        var bar = root.Add(new SpriteRenderer { Shape = SpriteShape.Bar, Size = new(1.05f, 0.2f), Color = Color.Hex(0xFF4438), FacesCamera = true, Pull = 1.2f });
+        var level = WorldCanvas.AddText(root.AddChild("Level", Vector3.Left * 0.7f), "", height: 0.34f);
+        root.Add(new HealthBar { Renderer = bar, LevelText = level, MinValue = 0.03f });
+    }
+
+    private static void BuildHitValue(SceneObject root)
+    {
+        var text = WorldCanvas.AddText(root, "", height: 0.6f);
+        var sign = text.Object.GetInParents<WorldCanvas>()!;
+        sign.AlwaysOnTop = true;
+        root.Add(new HitValueObject
+        {
+            Text = text,
+            TargetTransform = sign.Object,
+            LifeTime = new(0.6f, 0.9f),
+            Angle = new(55, 80),
+            Speed = new(2.2f, 3),
+            Gravity = new(-5, -4),
+            OpacityCurve = AnimationCurve.Linear((0, 1), (0.6f, 1), (1, 0)),
+        });
+    }
+}

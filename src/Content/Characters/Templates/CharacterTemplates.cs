@@ -1,0 +1,43 @@
+using Vantors.Game;
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Characters.Hostages;
+using Vantors.Game.Characters.Signs;
+using Vantors.Game.Presentation;
+
+namespace Vantors.Content.Characters.Templates;
+
+/// <summary>The characters that chunks place. Their origin is at the feet; their skin is chosen and built when they start.</summary>
+public static class CharacterTemplates
+{
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate("Characters/Enemy", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f));
+        catalog.AddTemplate("Characters/EnemyArmored", root => BuildEnemy(root, HealthType.Armored, markHeight: 2.7f));
+        catalog.AddTemplate("Characters/EnemyHeroic", root => BuildEnemy(root, HealthType.Heroic, markHeight: 2.5f));
+        catalog.AddTemplate("Characters/EnemyFlying", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f, flies: true));
+        catalog.AddTemplate("Characters/Hostage", BuildHostage);
+        EnemySkins.Register(catalog);
+        FriendlySkins.Register(catalog);
+        CharacterSigns.Register(catalog);
+    }
+
+    private static void BuildEnemy(SceneObject root, HealthType family, float markHeight, bool flies = false)
+    {
+        root.Layer = Layers.Enemy;
+        var enemy = root.Add(new Enemy { HealthType = family, HealthBarHeight = 2.25f, HeadShotDelay = 1.5f, IsKillByGravity = !flies });
+        root.Add(new EnemyMarks { ExclamationMarkTemplate = Asset.Require<Template>(CharacterSigns.MarkKey), ExclamationPosY = markHeight });
+        root.Add<DifficultyEnemyEnabler>();
+        // PENDING(props): root.Add<ActivatedRagdoll>();
+        root.Add<Behaviour>(flies ? new JetPack(enemy) : new ContactShadow(enemy));
+    }
+
+    private static void BuildHostage(SceneObject root)
+    {
+        root.Layer = Layers.Hostage;
+        root.Add<HostageHealthTypeRandom>();
+        var hostage = root.Add(new Hostage { HelpBanner = CharacterSigns.AddHelpBalloon(root) });
+        // PENDING(props): root.Add<ActivatedRagdoll>();
+        root.Add(new ContactShadow(hostage));
+    }
+}

@@ -1,0 +1,46 @@
+using Vantors.Engine.Drawing;
+using Vantors.Game.Characters;
+using static Vantors.Content.Characters.Tailoring.Dyes;
+
+namespace Vantors.Content.Characters.Templates;
+
+/// <summary>Straps two tanks to a flying enemy's back once it is in play. They burn for as long as it lives.</summary>
+internal sealed class JetPack(Killable wearer) : Behaviour, IDrawable
+{
+    private static readonly Vector3 Nozzle = new(0.27f, -0.3f, -0.3f);
+
+    private static readonly Mesh Tanks = Mesh.Build(kit =>
+    {
+        kit.Box(new(0, 0.1f, -0.25f), new(0.42f, 0.4f, 0.16f), Dark);
+        kit.Mirrored(() =>
+        {
+            kit.Rod(Nozzle with { Y = -0.16f }, Nozzle with { Y = 0.34f }, 0.13f, Paint.Gloss(Silver));
+            kit.Ball(Nozzle with { Y = 0.34f }, 0.26f, Paint.Gloss(Red));
+            kit.Rod(Nozzle, Nozzle with { Y = -0.16f }, 0.12f, Dark, endRadius: 0.07f);
+        });
+    });
+
+    private SceneObject? _pack;
+
+    public void Draw(DrawList list)
+    {
+        if (_pack is null || !wearer.IsAlive)
+            return;
+
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            for (var puff = 0; puff < 4; puff++)
+            {
+                var age = Mathx.Repeat(Time.Now * 5 + puff / 4f, 1);
+                var centre = _pack.TransformPoint(Nozzle with { X = Nozzle.X * side } + Vector3.Down * age * 0.75f);
+                list.Sprites.AddBillboard(SpriteShape.Fire, centre, new Vector2(0.17f * (1.1f - age)), new Color(1.2f - 0.6f * age, 0, 0), seed: puff);
+            }
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_pack is null && wearer.IsAlive)
+            _pack = wearer.Skin.Body.BodyTransform.Descendants().First(bone => bone.Name == "ShieldSocket").AddMesh(Tanks, Material.Figure).Object;
+    }
+}

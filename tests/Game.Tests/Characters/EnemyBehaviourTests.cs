@@ -1,0 +1,83 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.Characters;
+
+public sealed class EnemyBehaviourTests : CharacterTest
+{
+    private readonly SetProgress _progress = new();
+
+    public EnemyBehaviourTests()
+    {
+        GameServices.Init(_progress);
+        Data.LevelState.InitGame();
+    }
+
+    [Theory]
+    [InlineData(-1, new[] { 50 })]
+    [InlineData(30, new[] { 50 })]
+    [InlineData(45, new[] { 55 })]
+    [InlineData(60, new[] { 50, 70 })]
+    [InlineData(85, new[] { 50 })]
+    [InlineData(98, new[] { 50 })]
+    public void A_hit_delays_the_shot_or_provokes_another_within_the_phase_and_the_next_lap_starts_afresh(int hitAt, int[] shotsAt)
+    {
+        var enemy = Arm(new EnemyPhase(0.2f, 0.5f, 0.8f, 0.1f));
+
+        Assert.Equal(shotsAt, Lap(enemy, hitAt));
+        Assert.Equal([50], Lap(enemy, hitAt: -1));
+        Assert.False(enemy.IsDefeated);
+    }
+
+    [Fact]
+    public void An_enemy_without_phases_ignores_hits_and_counts_as_defeated_soon_after_its_shot()
+    {
+        var enemy = Arm();
+
+        Assert.Equal([40], Lap(enemy, hitAt: 35));
+        Assert.True(enemy.IsDefeated);
+    }
+
+    private Enemy Arm(params EnemyPhase[] phases)
+    {
+        var enemy = (Enemy)Place("EnemyArmored");
+        (enemy.AttentionPercent, enemy.ShootPercent, enemy.StunTime, enemy.Phases) = (0.1f, 0.4f, 0.05f, phases);
+        Finish(enemy.Activate());
+        return enemy;
+    }
+
+    /// <summary>Goes once round in hundredths, and answers at which of them the enemy shot.</summary>
+    private List<int> Lap(Enemy enemy, int hitAt)
+    {
+        var shots = new List<int>();
+        for (var percent = 0; percent < 100; percent++)
+        {
+            _progress.Set(percent / 100f + 0.001f);
+            Step();
+            if (enemy.ShotMadeTime == Time.Now)
+                shots.Add(percent);
+
+            _progress.Set(percent / 100f);
+            if (percent == hitAt)
+                enemy.SetDamage(1, DamageCause.Shot);
+        }
+
+        return shots;
+    }
+
+    private sealed class SetProgress : CurveProgress
+    {
+        private float _percent;
+
+        public void Set(float percent)
+        {
+            _percent = percent;
+            Update();
+        }
+
+        protected override float GetPatternPercent() => _percent;
+    }
+}

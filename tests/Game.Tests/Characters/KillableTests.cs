@@ -1,0 +1,110 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Signs;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Utilities;
+
+namespace Vantors.Game.Tests.Characters;
+
+public sealed class KillableTests : CharacterTest
+{
+    [Fact]
+    public void A_head_shot_is_multiplied_and_truncated_for_the_health_and_the_bus_but_not_for_the_own_event()
+    {
+        Orvane.gameConfig.cover_headshot_damage_modifier = 1.5f;
+        var (enemy, hits, reported) = (InPlay("EnemyHeroic"), Record<EnemyDamagedEvent>(), 0);
+        enemy.Damaged += (_, damage) => reported = damage;
+
+        enemy.Shoot(Hit(enemy, 3, inTheHead: true));
+
+        Assert.Equal((enemy.MaxHealth - 4, 4, 3), (enemy.CurrentHealth, Assert.Single(hits).Damage, reported));
+        Assert.Equal(enemy.CurrentHealth, InPlay("EnemyHeroic").CurrentHealth);
+    }
+
+    [Fact]
+    public void A_killed_enemy_is_reported_once_and_thrown_along_the_shot_onto_the_floor()
+    {
+        var (enemy, kills) = (InPlay("Enemy"), Record<EnemyDownEvent>());
+
+        enemy.Shoot(Hit(enemy, 1));
+        enemy.Shoot(Hit(enemy, 1));
+        StepFor(3);
+
+        Assert.Single(kills);
+        Assert.True(enemy.Skin.Body.BodyTransform.Position is { Z: > 1, Y: > 0 and < 0.6f }, $"{enemy.Skin.Body.BodyTransform.Position}");
+    }
+
+    [Fact]
+    public void An_enemy_dies_when_its_floor_goes_unless_it_flies()
+    {
+        var (walker, flyer, kills) = (InPlay("Enemy"), InPlay("EnemyFlying"), Record<EnemyDownEvent>());
+        Step(3);
+        Assert.Empty(kills);
+
+        Floor.SetActive(false);
+        Step();
+        Assert.Equal((walker.Object, DamageCause.Fall, true), (Assert.Single(kills).EnemyObj, kills[0].DamageCause, flyer.IsAlive));
+    }
+
+    [Fact]
+    public void An_armored_enemy_finds_its_saved_health_by_its_path()
+    {
+        var enemy = Place("EnemyArmored");
+        Var.HealthList = [new PersistentHealth("elsewhere", 1), new PersistentHealth(enemy.Object.GetFullPath(), 2)];
+        Finish(enemy.Activate());
+
+        Assert.Equal(2, enemy.CurrentHealth);
+    }
+
+    [Fact]
+    public void Activation_ends_without_effect_after_a_failed_start_or_an_early_death()
+    {
+        var (broken, removed) = (Place("Enemy"), Place("Enemy"));
+        broken.HealthType = HealthType.BossModeGiant;
+        var activations = Task.WhenAll(broken.Activate(), removed.Activate());
+        removed.Annihilate(withPoints: false, DamageCause.Other);
+        Finish(activations);
+
+        Assert.Equal((false, false, true), (broken.IsAlive, removed.IsAlive, removed.IsKilled));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void A_health_bar_that_arrives_after_the_death_goes_straight_back()
+    {
+        Catalog.Latency = key => key.EndsWith("HealthBar") ? 5 : 0;
+        InPlay("EnemyArmored").SetFullDamage(DamageCause.Other);
+        Step(10);
+        Assert.Empty(Scene.FindAll<HealthBar>());
+
+        InPlay("EnemyArmored");
+        Assert.Single(Scene.FindAll<HealthBar>());
+    }
+
+    [Fact]
+    public void A_shielded_hostage_takes_nothing_and_an_unshielded_one_goes_down()
+    {
+        var (hostage, losses, shielded) = (InPlay("Hostage"), Record<HostageDownEvent>(), Record<HostageShieldActivatorEvent>());
+        GlobalEventDispatcher.Instance.AddListener<BeforeHostageDownEvent>(question => question.IsShieldActivated = shielded.Count == 0);
+
+        hostage.Shoot(Hit(hostage, 1));
+        Assert.Equal((true, 1), (hostage.IsAlive, shielded.Count));
+        hostage.Shoot(Hit(hostage, 1));
+        Assert.Single(losses);
+    }
+
+    [Fact]
+    public void A_hostage_destroyed_while_its_skin_loads_leaves_no_listener_or_wait()
+    {
+        var listeners = GlobalEventDispatcher.Instance.ListenerCount;
+        Catalog.Latency = _ => 5;
+        var hostage = Place("Hostage");
+        hostage.Activate().Forget();
+        Step();
+
+        hostage.Object.Destroy();
+        Step(10);
+        Assert.Equal((listeners, 0), (GlobalEventDispatcher.Instance.ListenerCount, Wait.PendingCount));
+    }
+}

@@ -1,0 +1,95 @@
+using Vantors.Content.Characters.Templates;
+using Vantors.Engine.Drawing;
+using Vantors.Game.Characters;
+using Vantors.Game.Config.CharacterSkins;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Publisher;
+using Vantors.Game.Skins;
+using Vantors.Game.Skins.Choice;
+using Vantors.Game.Skins.Meshes;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.Characters;
+
+public sealed class SkinTests : CharacterTest
+{
+    [Fact]
+    public void Every_shipped_skin_can_be_worn_and_killed()
+    {
+        var heroics = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins.Select(skin => ("EnemyHeroic", skin.Name));
+        var enemies = Data.Configs.EnemySkinConfig.Skins.Select(skin => ("Enemy", skin.Name));
+        var hostages = Data.Configs.HostageSkinConfig.Skins.Select(skin => ("Hostage", skin.Name));
+
+        foreach (var (template, skin) in heroics.Concat(enemies).Concat(hostages))
+        {
+            Data.Preferences.EnemyCustomSkin = Data.Preferences.HostageCustomSkin = GlobalSettings.DebugHeroicSkin = skin;
+            Var.LastBossHealth = 0;
+            var character = InPlay(template);
+            character.Shoot(Hit(character, character.MaxHealth, inTheHead: true));
+            Step(5);
+            Assert.True(character.IsKilled, skin);
+            character.Object.Destroy();
+        }
+    }
+
+    [Fact]
+    public void An_unknown_skin_name_is_logged_and_the_default_is_worn()
+    {
+        Data.Preferences.EnemyCustomSkin = "nobody";
+
+        Assert.True(InPlay("Enemy").IsAlive);
+        Assert.Contains("nobody", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void A_zombie_loses_its_head_to_a_head_shot_and_is_not_thrown()
+    {
+        Data.Preferences.EnemyCustomSkin = "zombie";
+        var zombie = InPlay("Enemy");
+        zombie.Shoot(Hit(zombie, 1, inTheHead: true));
+
+        Assert.Equal(2, zombie.Object.GetAllInChildren<SkinnedMeshRenderer>().Count);
+        Assert.Equal(Vector3.Zero, zombie.Skin.Body.BodyRigidbody!.Velocity);
+    }
+
+    [Fact]
+    public void A_dissolve_runs_in_real_time()
+    {
+        var enemy = InPlay("Enemy");
+        enemy.Shoot(Hit(enemy, 1) with { Effects = new PlayerBulletEffect { IsCustomDeath = true, DeathTime = 0.5f } });
+        Time.Scale = 0;
+        StepFor(0.55f);
+
+        Assert.Equal(1, ((DissolvableSkinMeshRenderer)enemy.Skin.MeshRenderer).PropertyBlock.Dissolve);
+    }
+
+    [Fact]
+    public void Of_two_overlapping_changes_of_a_part_the_newer_one_is_worn()
+    {
+        var gunner = SceneObject.Build("Gunner", parent: null, root => FriendlySkins.BuildGunner(root)).Require<SkinContainer>();
+        Finish(gunner.Init());
+        var heads = GlobalSettings.GetCharacterInfos().Where(part => part.Type == SkinType.Head).ToList();
+        var meshes = (PlayerSkinMeshRenderer)gunner.MeshRenderer;
+
+        Catalog.Latency = key => key == heads[1].PrefabLink.Key ? 5 : 1;
+        Finish(Task.WhenAll(meshes.SetSkin(heads[1]), meshes.SetSkin(heads[2])));
+
+        var worn = gunner.Object.GetAllInChildren<CharacterSkinLink>().ConvertAll(part => part.Object.Name);
+        Assert.Equal(3, worn.Count);
+        Assert.Contains(heads[2].PrefabLink.GetName() + Template.InstanceSuffix, worn);
+    }
+
+    [Theory]
+    [InlineData(9, null, "Hostage_Girl")]
+    [InlineData(15, null, "b")]
+    [InlineData(25, null, "a")]
+    [InlineData(20, 2, "y")]
+    public void A_chased_hostage_changes_its_look_every_few_levels(int level, int? secondary, string look)
+    {
+        var config = Orvane.gameConfig;
+        (config.cover_hostage_skin_change_start, config.cover_hostage_skin_order, config.cover_multiple_hostage_skin_order) = (10, "a,b,c", "x,y;z");
+        Var.CurrentLevel = level;
+
+        Assert.Equal(look, HostageSkins.NameInChase(secondary));
+    }
+}
