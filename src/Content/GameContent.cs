@@ -2,10 +2,9 @@ using Vantors.Content.Audio;
 using Vantors.Content.Characters;
 using Vantors.Content.Characters.Templates;
 using Vantors.Content.ChunkSources;
+using Vantors.Content.Props;
 using Vantors.Content.Screens;
 using Vantors.Content.Templates.Effects;
-using Vantors.Content.ChunkSources;
-using Vantors.Content.Props;
 
 namespace Vantors.Content;
 
