@@ -1,0 +1,68 @@
+using Vantors.Engine.Cameras;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting.Weapons;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.Shooting.Aiming;
+
+/// <summary>Shoots at a cursor that each touch drags on from where the last one left it.</summary>
+public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
+{
+    private readonly ScreenRect _aimAutoShootRect = new(Data.Configs.ShootModeConfig.AimAutoShootRect);
+    private readonly float _cursorSpeedMultiplier = GetSensitivity(ScreenManager.GetScreenDiagonalSize());
+    private Vector2 _cursorPosition = InitialCursorPosition;
+    private Vector2 _cursorAtTouch;
+    private Vector2 _initialTouchPosition;
+
+    public ShootComponentTouchHandlerAim(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
+        : base(gameController, shooter, shootLogic)
+    {
+        gameController.GameWin += HideCursor;
+        gameController.GameLose += OnGameLose;
+    }
+
+    /// <summary>Where the cursor stands when a level begins.</summary>
+    public static Vector2 InitialCursorPosition =>
+        Display.Size * (Var.CurrentLevel == 1 ? Data.Configs.ShootModeConfig.FirstLevelCursorPosition : new Vector2(0.5f));
+
+    /// <param name="screenSize">The diagonal, in inches.</param>
+    public static float GetSensitivity(float screenSize)
+    {
+        try
+        {
+            return DataFile.Read<AimSensitivitySettings>(RemoteConfigWrapper.AimSensitivitySettings).MultiplierFor(screenSize);
+        }
+        catch (DataException exception)
+        {
+            Log.Error($"The setting \"aim_sensitivity_settings\" is ignored: {exception.Message}");
+            return 1;
+        }
+    }
+
+    public override bool ShootClick(Vector2 position, out Vector2 shootPosition)
+    {
+        (_initialTouchPosition, _cursorAtTouch) = (position, _cursorPosition);
+        return base.ShootClick(_cursorPosition, out shootPosition);
+    }
+
+    public override bool ShootHold(Vector2 position, out Vector2 shootPosition)
+    {
+        _cursorPosition = _aimAutoShootRect.Clamp(_cursorAtTouch + (position - _initialTouchPosition) * _cursorSpeedMultiplier);
+        GlobalEventDispatcher.Instance.Dispatch(new AimCursorPositionChanged(_cursorPosition));
+        return base.ShootHold(_cursorPosition, out shootPosition);
+    }
+
+    private void OnGameLose(GameOverReason _) => HideCursor();
+
+    private void HideCursor()
+    {
+        GameController.GameWin -= HideCursor;
+        GameController.GameLose -= OnGameLose;
+        ScreenManager.Instance.Hide(UIScreens.AimCursor);
+        ScreenManager.Instance.Hide(UIScreens.TutorialAimCursor);
+    }
+}

@@ -1,0 +1,147 @@
+using System.Buffers;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Engine.Input;
+using Vantors.Engine.Tweens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Config;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.Skins;
+
+namespace Vantors.Game.Shooting;
+
+/// <summary>Sets off a level's explosives. A blast hurts, throws and ignites what is within its radius and on its own floor.</summary>
+public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, float Height)> floors)
+{
+    private const int MostColliders = 1000;
+
+    /// <summary>So wide that whatever the blast reaches is thrown with its full force.</summary>
+    private const float PushRadius = 1000000;
+
+    private readonly (float Bottom, float Height)[] _floors = [.. floors];
+
+    /// <summary>The explosives that a neighbour has ignited and that have not gone off yet.</summary>
+    private readonly HashSet<Explosive> _ignited = [];
+
+    /// <param name="bullet">It is the blast of a rocket or grenade, which spares hostages and ignites its neighbours at once.</param>
+    public void ExplodeExplosive(Explosive explosive, bool bullet)
+    {
+        _ignited.Remove(explosive);
+        explosive.IsDestroyed = true;
+        explosive.TryBurnFloor();
+        if (explosive.IsAlive)
+            ExplodeBomb(explosive, bullet);
+        if (!bullet)
+            DoHaptic(explosive.HapticPower);
+        AudioManager.Play(SoundOf(explosive.HapticPower));
+        LogAnalytics.TntUsed();
+        explosive.Object.SetActive(false);
+    }
+
+    public void ExplodeBombWithDelay(float delayBeforeExplosion, Explosive explosive)
+    {
+        _ignited.Add(explosive);
+        Tween.DelayedCall(delayBeforeExplosion, () =>
+        {
+            if (_ignited.Contains(explosive))
+                ExplodeExplosive(explosive, bullet: false);
+        }).BindTo(camera);
+    }
+
+    private static void Hurt(Collider collider, Explosive bomb, bool isBullet, HashSet<IKillable> damaged)
+    {
+        if (collider.Object.Tag != Tags.KillableRagdoll || collider.Object.Get<SkinContainer>()?.Killable is not { IsKilled: false } victim)
+            return;
+
+        var isSpared = collider.Object.Layer == Layers.Hostage && (isBullet || RemoteConfigWrapper.ImmortalHostage);
+        if (isSpared || !damaged.Add(victim))
+            return;
+
+        var away = collider.Bounds.Center - bomb.GetCenter();
+        var impulse = bomb.ExplosionForce * 0.1f / MathF.Pow(away.Length() + 1, 2);
+        victim.Explode(DamageCause.Explosion, impulse, away.Normalized, bomb.Damage, upImpulse: bomb.ExplosionForce * 0.003f);
+        // PENDING(presentation): GameHintCollector.ShowHint(GameHintType.Explode, bomb.GetCenter());
+    }
+
+    private static void DoHaptic(ExplosionHapticPower power)
+    {
+        if (!RemoteConfigWrapper.ExplosionsHapticEnabled)
+            return;
+
+        float? intensity = power switch
+        {
+            ExplosionHapticPower.Low or ExplosionHapticPower.SilentLow or ExplosionHapticPower.Grenade => 0.4f,
+            ExplosionHapticPower.Medium or ExplosionHapticPower.SilentMedium => 0.5f,
+            ExplosionHapticPower.High or ExplosionHapticPower.SilentHigh => 0.6f,
+            _ => null,
+        };
+        if (intensity is null)
+            Log.Error("Unsupported explosion haptic power type");
+        else
+            Haptics.Pulse(intensity.Value, sharpness: 0);
+    }
+
+    private static string SoundOf(ExplosionHapticPower power) => power switch
+    {
+        ExplosionHapticPower.Low => Sounds.ExplosionSmall,
+        ExplosionHapticPower.Medium => Sounds.ExplosionMedium,
+        ExplosionHapticPower.High => Sounds.ExplosionGreat,
+        ExplosionHapticPower.Grenade => Sounds.ExplosionGrenade,
+        _ => "",
+    };
+
+    private void ExplodeBomb(Explosive bomb, bool isBullet)
+    {
+        var center = bomb.GetCenter();
+        var (bottom, height) = FloorAt(center.Y);
+        var damaged = new HashSet<IKillable>();
+
+        // Each blast has a buffer to itself, because a prop may answer with a blast of its own.
+        var reached = ArrayPool<Collider>.Shared.Rent(MostColliders);
+        foreach (var collider in reached.AsSpan(0, Physics.OverlapSphere(center, bomb.ExplosionRadius, reached)))
+        {
+            if (collider.IsAlive && collider.Bounds.Center.Y is var y && y >= bottom && y <= bottom + height)
+                Reach(collider, bomb, isBullet, damaged);
+        }
+
+        ArrayPool<Collider>.Shared.Return(reached, clearArray: true);
+        bomb.OnExplode?.Invoke();
+        PoolManager.SpawnObject(bomb.GetExplosionPrefab(), center, Quaternion.Identity).Forget();
+        if (camera.Object.Parent is { } mount)
+            Tween.Shake(mount, seconds: 0.9f, strength: 0.1f);
+    }
+
+    private (float Bottom, float Height) FloorAt(float y) => _floors.LastOrDefault(floor => floor.Bottom < y);
+
+    private void Reach(Collider collider, Explosive bomb, bool isBullet, HashSet<IKillable> damaged)
+    {
+        var target = collider.Object;
+        if (target.Layer is Layers.Enemy or Layers.Hostage)
+        {
+            Hurt(collider, bomb, isBullet, damaged);
+        }
+        else if (target.Tag == Tags.TargetExplosion)
+        {
+            target.Get<IExplosionTarget>()?.Explode(bomb, PushRadius);
+        }
+        else if (collider.AttachedBody is { } body)
+        {
+            if (target.Layer == Layers.Explosive && target.Get<Explosive>() is { } neighbour)
+                Ignite(neighbour, bomb, isBullet);
+            if (!body.IsKinematic)
+                body.AddExplosionForce(bomb.ExplosionForce, bomb.GetCenter(), PushRadius, Explosive.UpwardModifier);
+        }
+    }
+
+    private void Ignite(Explosive neighbour, Explosive bomb, bool isBullet)
+    {
+        if (neighbour.IsDestroyed || !(neighbour.ParticipateInSequences || bomb.ForceTriggerSequence))
+            return;
+
+        neighbour.IsDestroyed = true;
+        ExplodeBombWithDelay(isBullet ? 0 : neighbour.GetExplosionDelay(), neighbour);
+    }
+}

@@ -1,0 +1,153 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing.Effects;
+using Vantors.Game.Characters;
+using Vantors.Game.Presentation;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Shooting.Projectiles;
+
+/// <summary>Sticks where it lands. In a falling body it pins that body to the next wall, and skewers whoever is in the way.</summary>
+public sealed class BoltController : BulletController
+{
+    private readonly HashSet<SceneObject> _stickObjects = [];
+    private KillableRagdoll? _carrier;
+    private SceneObject? _struckPart;
+    private Vector3 _oldPosition;
+    private bool _isDisappearing;
+
+    /// <summary>The tip. It must not lie below the body, which is hidden in the end.</summary>
+    public required SceneObject Arrowhead { get; init; }
+
+    /// <summary>Shown only while it flies.</summary>
+    public IReadOnlyList<SceneObject> LifeEffects { get; init; } = [];
+
+    public IReadOnlyList<ParticleSystem> LifeParticles { get; init; } = [];
+
+    /// <summary>A bolt stays in sight for its time after death, and never goes back to the pool.</summary>
+    public override void Die()
+    {
+        DisableLifeEffects();
+        Dead = true;
+        Disappear().Forget(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Dead)
+            return;
+
+        if (_carrier is null)
+        {
+            base.OnUpdate();
+            return;
+        }
+
+        var sweep = Sweep.Between(_oldPosition, Arrowhead.Position);
+        _oldPosition = Arrowhead.Position;
+        if (_carrier is { IsAlive: false, Object.IsAlive: true })
+            RideFallingBody(sweep);
+    }
+
+    protected override void OnBulletHitCharacter(Hit hit, Vector3 direction)
+    {
+        base.OnBulletHitCharacter(hit, direction);
+        var victim = hit.Object!.GetInParents<KillableRagdoll>();
+        if (victim is not null && IsSparedHostage(hit.Object))
+            return;
+
+        if (victim?.IsSolidCollider(hit.Collider!) == true && _carrier is null)
+        {
+            StickInto(victim.GetBaseTransform(hit.Collider!), hit.Point);
+            (_carrier, _struckPart, _oldPosition) = (victim, hit.Object, Arrowhead.Position);
+        }
+
+        DisableLifeEffects();
+    }
+
+    protected override void OnBulletHit(Hit hit, Vector3 direction, bool withDeath)
+    {
+        base.OnBulletHit(hit, direction, withDeath);
+        if (hit.Object!.Layer is Layers.Hard or Layers.HardCustomInteraction)
+            StickInto(CreateScaleNormalizer(hit.Object), hit.Point);
+        else if (hit.Object.Layer == Layers.Debris)
+            base.Die();
+    }
+
+    /// <summary>A child of world scale 1, under which things keep their shape.</summary>
+    private static SceneObject CreateScaleNormalizer(SceneObject parent) =>
+        new("scaleNormalizer", parent) { Layer = parent.Layer, LocalScale = Vector3.One / parent.WorldScale };
+
+    private static async Task Unpin(RigidBody part, SceneObject? formerParent, SceneObject character)
+    {
+        if (!Data.LevelState.GameStarted || !character.ActiveInScene || !Data.SceneLinks.IsLinked)
+            return;
+
+        await Wait.EndOfFrame(Data.SceneLinks.RoutineHolder.Alive);
+        part.Object.SetParent(formerParent, keepWorldPose: true);
+        part.IsKinematic = false;
+    }
+
+    private void StickInto(SceneObject holder, Vector3 point)
+    {
+        Object.SetParent(holder, keepWorldPose: true);
+        Object.Position = point;
+        Disappear().Forget(this);
+    }
+
+    private void RideFallingBody(Sweep sweep)
+    {
+        if (sweep.HitsScenery(out var wall) && _stickObjects.Add(wall.Object!))
+            PinTo(wall.Object!);
+
+        foreach (var hit in sweep.HitsAll(Passable & ~LayerMaskCustom.Debris, TempHits))
+        {
+            if (hit.Object!.Layer is Layers.Enemy or Layers.Hostage or Layers.DestroyBoss)
+                Skewer(hit, sweep.Direction);
+            else
+                HitAll([hit], sweep.Direction);
+        }
+    }
+
+    private void PinTo(SceneObject wall)
+    {
+        // The collider of a standing figure belongs to no limb, so there the limb that holds the bolt is pinned.
+        var part = _struckPart!.Get<RigidBody>() is { IsKinematic: false } struck ? struck : Object.GetInParents<RigidBody>();
+        if (part is null || wall.IsAtOrBelow(part.Object))
+            return;
+
+        var (formerParent, character) = (part.Object.Parent, _carrier!.Object);
+        part.IsKinematic = true;
+        part.Object.SetParent(CreateScaleNormalizer(wall), keepWorldPose: true);
+        part.Object.Add<CallbackOnDisable>().Init(() => Unpin(part, formerParent, character).Forget());
+    }
+
+    private void Skewer(Hit hit, Vector3 direction)
+    {
+        if (hit.Object!.GetInParents<KillableRagdoll>() is not { } victim || victim == _carrier)
+            return;
+
+        base.OnBulletHitCharacter(hit, direction);
+        Dead = true;
+        if (!victim.IsAlive && !Object.IsAtOrBelow(hit.Object))
+            hit.Object.SetParent(CreateScaleNormalizer(Arrowhead), keepWorldPose: true);
+    }
+
+    private async Task Disappear()
+    {
+        if (AfterDeatTime <= 0 || _isDisappearing)
+            return;
+
+        _isDisappearing = true;
+        await Wait.Seconds(AfterDeatTime, Alive);
+        base.Die();
+    }
+
+    private void DisableLifeEffects()
+    {
+        Trail?.Emitting = false;
+        foreach (var effect in LifeEffects)
+            effect.SetActive(false);
+        foreach (var particles in LifeParticles)
+            particles.Stop();
+    }
+}

@@ -1,0 +1,241 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing.Effects;
+using Vantors.Game.Characters;
+using Vantors.Game.Config;
+using Vantors.Game.Services;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting.Weapons;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Shooting.Projectiles;
+
+/// <summary>
+/// A shot of the player's. It flies straight, sweeps its path with rays, hits whatever it crosses and dies on solid scenery.
+/// Dead, it lingers unseen while its trail fades, and then goes back to the pool.
+/// </summary>
+public class BulletController : Behaviour, IPoolItem
+{
+    protected const int Passable =
+        LayerMaskCustom.Character | LayerMaskCustom.Explosive | LayerMaskCustom.SoftCustomInteraction | LayerMaskCustom.Debris;
+
+    /// <summary>A ring of the last positions: each sweep begins at the oldest.</summary>
+    private readonly Vector3[] _oldPositions = new Vector3[Math.Max(1, GlobalSettings.CoverModeBulletReversTraceCount)];
+
+    private int _currentPositionIndex;
+    private WeaponStats _weapon = null!;
+    private bool _isSecondary;
+
+    /// <summary>What is seen of it while it flies.</summary>
+    public required SceneObject Body { get; init; }
+
+    public TrailRenderer? Trail { get; init; }
+
+    public PoolItemType HitEffect { get; init; } = PoolItemType.None;
+
+    /// <summary>Seconds that it lingers when dead.</summary>
+    public float AfterDeatTime { get; init; }
+
+    public PlayerBulletEffect Effects { get; set; } = PlayerBulletEffect.GetDefault();
+
+    public bool DestroyOnCharacterHit { get; init; }
+
+    public bool HasKillcam { get; init; } = true;
+
+    public Vector3 Velocity { get; set; }
+
+    /// <summary>True from the end of a flight, however it ended, until the next.</summary>
+    public bool Dead { get; protected set; }
+
+    /// <summary>This flight has killed nobody and set nothing off.</summary>
+    public bool Miss { get; set; } = true;
+
+    public PoolItemType PoolItemType { get; set; }
+
+    protected virtual float DefaultLifeTime => 1;
+
+    protected Hit[] TempHits { get; } = new Hit[100];
+
+    /// <summary>Each character is hit only once in a flight.</summary>
+    protected HashSet<IKillable> DamagedCharacters { get; } = [];
+
+    private float LifeTime { get; set; }
+
+    public SceneObject GetSceneObject() => Object;
+
+    public virtual void PrepareSpawn()
+    {
+        (LifeTime, Dead, Miss) = (DefaultLifeTime, false, true);
+        Body.SetActive(true);
+        Object.SetActive(true);
+    }
+
+    /// <summary>Starts the flight from where the projectile stands.</summary>
+    /// <param name="secondary">It is not of its burst's first volley.</param>
+    public virtual void Init(Vector3 velocity, WeaponStats weapon, bool secondary)
+    {
+        (Velocity, _weapon, _isSecondary, _currentPositionIndex) = (velocity, weapon, secondary, 0);
+        Object.Rotation = Quaternion.Look(velocity);
+        Array.Fill(_oldPositions, Object.Position);
+        Trail?.Emitting = true;
+        Trail?.Clear();
+        GlobalEventDispatcher.Instance.Dispatch(new BulletInitEvent(this));
+    }
+
+    public virtual void Die()
+    {
+        (Dead, LifeTime) = (true, AfterDeatTime);
+        if (!Body.IsAlive)
+            return;
+
+        Body.SetActive(false);
+        GlobalEventDispatcher.Instance.Dispatch(new BulletDieEvent(this));
+    }
+
+    public void ReturnToPool()
+    {
+        Dead = true;
+        DamagedCharacters.Clear();
+        Object.SetActive(false);
+        PoolManager.ReturnToPool(this);
+    }
+
+    protected static bool IsSparedHostage(SceneObject target) => target.Layer == Layers.Hostage && RemoteConfigWrapper.ImmortalHostage;
+
+    protected override void OnCreate() => LifeTime = DefaultLifeTime;
+
+    protected override void OnUpdate()
+    {
+        if (GlobalSettings.ForceHideBullets)
+        {
+            ReturnToPool();
+            return;
+        }
+
+        if (!LiveOn())
+            return;
+
+        var next = (_currentPositionIndex + 1) % _oldPositions.Length;
+        var from = _oldPositions[next];
+        _oldPositions[_currentPositionIndex] = Fly();
+        _currentPositionIndex = next;
+        UpdateHits(Sweep.Between(from, Object.Position));
+    }
+
+    /// <summary>Counts the life down by a frame, and answers whether the projectile still flies.</summary>
+    protected bool LiveOn()
+    {
+        LifeTime -= Time.Delta;
+        if (LifeTime < 0)
+            ReturnToPool();
+        return !Dead;
+    }
+
+    /// <summary>Moves on by a frame, and answers the new position.</summary>
+    protected Vector3 Fly() => Object.Position += Velocity * Time.Delta;
+
+    /// <summary>Hits everything up to the first solid obstacle, and answers how much of the sweep was free.</summary>
+    protected virtual float UpdateHits(Sweep sweep)
+    {
+        if (sweep.HitsScenery(out var wall))
+        {
+            sweep = sweep.UpTo(wall);
+            OnBulletHit(wall, sweep.Direction, withDeath: true);
+        }
+
+        HitAll(sweep.HitsAll(Passable, TempHits), sweep.Direction);
+        return sweep.Length;
+    }
+
+    /// <summary>Hands each hit to the rule of its layer.</summary>
+    protected void HitAll(ReadOnlySpan<Hit> hits, Vector3 direction)
+    {
+        foreach (var hit in hits)
+        {
+            if (hit.Object!.Layer is Layers.Enemy or Layers.Hostage or Layers.DestroyBoss)
+                OnBulletHitCharacter(hit, direction);
+            else if (hit.Object.Layer == Layers.Explosive)
+                ReportCollision(hit.Object);
+            else
+                OnBulletHit(hit, direction, withDeath: false);
+        }
+    }
+
+    protected virtual void OnBulletHitCharacter(Hit hit, Vector3 direction)
+    {
+        var isBetweenChunks = Data.LevelState.GameStarted && GameServices.IsActive && GameServices.CurveProgress.InTransition;
+        if (isBetweenChunks || IsSparedHostage(hit.Object!))
+            return;
+
+        if (hit.Object!.GetInParents<IKillable>() is not { } victim || !DamagedCharacters.Add(victim))
+            return;
+
+        var wasAlive = victim.IsAlive;
+        if (wasAlive || victim.IsKilled)
+            victim.Shoot(ImpactOn(victim, hit, direction));
+        if (wasAlive && !victim.IsAlive)
+            Miss = false;
+        if (DestroyOnCharacterHit)
+            DieAt(hit);
+    }
+
+    protected virtual void OnBulletHit(Hit hit, Vector3 direction, bool withDeath)
+    {
+        ReportCollision(hit.Object!);
+        if (hit.Object!.Layer != Layers.Debris)
+        {
+            ShootProp(hit, direction);
+        }
+        else if (!Dead && hit.Object.Get<IHitTarget>() is { } debris)
+        {
+            debris.Shoot(_weapon.BulletImpulse, hit.Point, direction);
+            Die();
+        }
+
+        if (withDeath)
+            DieAt(hit);
+    }
+
+    protected void ShootProp(Hit hit, Vector3 direction)
+    {
+        if (hit.Object!.Layer is Layers.HardCustomInteraction or Layers.SoftCustomInteraction)
+            hit.Object.Get<IHitTarget>()?.Shoot(_weapon.BulletImpulse, hit.Point, direction);
+    }
+
+    /// <summary>Tells the game controller, which sets off the object if it is an explosive.</summary>
+    protected void ReportCollision(SceneObject other) => GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(other, Object));
+
+    protected async Task SpawnHitEffect(Hit hit)
+    {
+        if (await PoolManager.SpawnObject(HitEffect, hit.Point, Quaternion.Look(Vector3.Up, hit.Normal)) is not { } effect)
+            return;
+
+        // What broke under the hit would take the effect with it.
+        if (hit.Object is { IsAlive: true, ActiveInScene: true })
+            effect.SetParent(hit.Object, keepWorldPose: true);
+        ProcessInstantiatedHitEffect(effect);
+    }
+
+    protected virtual void ProcessInstantiatedHitEffect(SceneObject hitEffect) { }
+
+    private void DieAt(Hit hit)
+    {
+        // The trail ends at the hit, and not as far behind it as the frame's step went.
+        Object.Position = hit.Point;
+        Die();
+        SpawnHitEffect(hit).Forget(this);
+    }
+
+    private Impact ImpactOn(IKillable victim, Hit hit, Vector3 direction) => new()
+    {
+        Target = hit.Collider!,
+        Position = hit.Point,
+        Direction = direction,
+        Damage = _weapon.Damage,
+        IsFakeDamage = _weapon.IsFakeDamage && victim.Object.Layer != Layers.DestroyBoss,
+        BulletImpulse = _weapon.BulletImpulse,
+        UpImpulse = _weapon.UpBodyImpulse,
+        ForwardImpulse = _weapon.ForwardBodyImpulse,
+        Effects = Effects,
+        SecondaryBullet = _isSecondary,
+    };
+}

@@ -1,0 +1,95 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Shooting.Weapons;
+
+namespace Vantors.Game.Shooting.Projectiles;
+
+/// <summary>A thrown cat. It clings to the first character that it meets, or drops where it meets scenery, and stays there.</summary>
+public sealed class BulletControllerCat : BulletController
+{
+    public const string FlyTrigger = "fly";
+    public const string HitEnemyTrigger = "hit_enemy";
+
+    private const float FallBack = 0.25f;
+    private const float BlastSpeed = 10;
+
+    private Vector3 _oldPosition;
+
+    public required RigidBody Rigidbody { get; init; }
+
+    public required Animator Animator { get; init; }
+
+    /// <summary>Only a cat that has met nothing, and is long out of sight, ever goes back to the pool.</summary>
+    protected override float DefaultLifeTime => 10;
+
+    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary)
+    {
+        base.Init(velocity, weapon, secondary);
+        Animator.SetTrigger(FlyTrigger);
+        _oldPosition = Object.Position;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Dead || !LiveOn())
+            return;
+
+        var from = _oldPosition;
+        _oldPosition = Object.Position;
+        var sweep = Sweep.Between(from, Fly());
+        if (sweep.HitsScenery(out var wall))
+            sweep = sweep.UpTo(wall);
+
+        if (sweep.Hits(LayerMaskCustom.Character | LayerMaskCustom.Explosive, out var target) && !IsSparedHostage(target.Object!))
+        {
+            Meet(target, sweep.Direction);
+            return;
+        }
+
+        HitAll(sweep.HitsAll(LayerMaskCustom.SoftCustomInteraction, TempHits), sweep.Direction);
+        if (!wall.IsEmpty)
+            Fall(wall.Point, sweep.Direction);
+    }
+
+    protected override void OnBulletHitCharacter(Hit hit, Vector3 direction)
+    {
+        base.OnBulletHitCharacter(hit, direction);
+        if (hit.Object!.GetInParents<KillableRagdoll>() is not { } victim)
+            return;
+
+        Object.SetParent(victim.GetBaseTransform(hit.Collider!), keepWorldPose: true);
+        Object.SetPose(hit.Point, Quaternion.Look(-hit.Normal));
+        Animator.SetTrigger(HitEnemyTrigger);
+        Land();
+        AudioManager.Play(Sounds.HitCat);
+    }
+
+    private void Meet(Hit hit, Vector3 direction)
+    {
+        if (hit.Object!.Layer != Layers.Explosive)
+        {
+            OnBulletHitCharacter(hit, direction);
+            return;
+        }
+
+        Fall(hit.Point, direction);
+        Rigidbody.Velocity = (Object.Position - hit.Object.Position).Normalized * BlastSpeed;
+        ReportCollision(hit.Object);
+    }
+
+    private void Fall(Vector3 position, Vector3 direction)
+    {
+        Object.Position = position - direction * FallBack;
+        Rigidbody.Object.Layer = Layers.Hard;
+        Rigidbody.Release();
+        Land();
+    }
+
+    private void Land()
+    {
+        Dead = true;
+        Trail?.Emitting = false;
+    }
+}

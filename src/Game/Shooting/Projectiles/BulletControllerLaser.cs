@@ -1,0 +1,71 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing.Effects;
+using Vantors.Game.Shooting.Weapons;
+
+namespace Vantors.Game.Shooting.Projectiles;
+
+/// <summary>A beam that grows from the muzzle, follows the aim until it is stopped, and burns whoever stands in it again and again.</summary>
+public sealed class BulletControllerLaser : BulletController
+{
+    private Vector3 _direction = Vector3.Forward;
+    private float _currLaserLenght;
+    private float _freeLength;
+    private float _resetDamageTime;
+
+    public required float MaxLaserLenght { get; init; }
+
+    public required LineRenderer LineRenderer { get; init; }
+
+    /// <summary>Seconds between two hits on the same character.</summary>
+    public float DamageInterval { get; init; } = 0.1f;
+
+    /// <summary>Is kept at the beam's end.</summary>
+    public SceneObject? TipTransform { get; init; }
+
+    protected override float DefaultLifeTime => float.MaxValue;
+
+    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary)
+    {
+        base.Init(velocity, weapon, secondary);
+        (_direction, _currLaserLenght, _freeLength, _resetDamageTime) = (velocity.Normalized, 0, 0, DamageInterval);
+    }
+
+    /// <summary>Swings the beam half-way toward a direction.</summary>
+    public void SetDirection(Vector3 direction)
+    {
+        Object.LocalPosition = Vector3.Zero;
+        _direction = Vector3.Lerp(_direction, direction, 0.5f);
+    }
+
+    public void Stop() => Die();
+
+    protected override void OnUpdate()
+    {
+        if (!LiveOn() || Time.Delta == 0)
+            return;
+
+        _currLaserLenght = MathF.Min(_currLaserLenght + Velocity.Length() * Time.Delta, MaxLaserLenght);
+        _freeLength = UpdateHits(new Sweep(new Ray(Object.Position, _direction), _currLaserLenght));
+        _resetDamageTime -= Time.Delta;
+        if (_resetDamageTime > 0)
+            return;
+
+        _resetDamageTime = DamageInterval;
+        DamagedCharacters.Clear();
+    }
+
+    /// <summary>By now the gunner has been posed, so the beam is drawn from where the muzzle is seen.</summary>
+    protected override void OnLateUpdate()
+    {
+        (LineRenderer.From, LineRenderer.To) = (Object.Position, Object.Position + _direction * _freeLength);
+        TipTransform?.Position = LineRenderer.To;
+    }
+
+    protected override void OnBulletHit(Hit hit, Vector3 direction, bool withDeath)
+    {
+        ReportCollision(hit.Object!);
+        ShootProp(hit, direction);
+        if (withDeath)
+            SpawnHitEffect(hit).Forget(this);
+    }
+}

@@ -1,0 +1,133 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing.Effects;
+using Vantors.Game.Characters;
+using Vantors.Game.Config;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Services;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Shooting.Projectiles;
+
+/// <summary>An enemy's shot. It is aimed at where the gunner will be, and kills him unless scenery or his shield is in the way.</summary>
+public sealed class EnemyBulletController : Behaviour, IPoolItem
+{
+    private const float FlightTime = 1;
+    private const float SightReach = 40;
+
+    /// <summary>A shot that bounces off is put this many radii from the bubble's centre.</summary>
+    private const float BounceDistance = 1.1f;
+
+    private readonly Hit[] _tempHits = new Hit[5];
+    private Vector3 _velocity;
+    private float _lifeTime = FlightTime;
+    private float _impulse;
+
+    public TrailRenderer? Trail { get; init; }
+
+    /// <summary>Who fired it.</summary>
+    public IEnemy? Enemy { get; private set; }
+
+    public PoolItemType PoolItemType { get; set; }
+
+    private static bool AreShieldsAllowed => !Var.IsEventPlayActive || RemoteConfigWrapper.EventShieldsActive;
+
+    private static ShieldBooster? Shield => Data.SceneLinks is { IsLinked: true, Player: { HasShield: true } player } ? player.Shield : null;
+
+    public SceneObject GetSceneObject() => Object;
+
+    public void PrepareSpawn()
+    {
+        _lifeTime = FlightTime;
+        Object.SetActive(true);
+    }
+
+    public void ReturnToPool()
+    {
+        Object.SetActive(false);
+        PoolManager.ReturnToPool(this);
+    }
+
+    /// <summary>Starts the flight at once; the task ends when it is settled whether the shot is replayed.</summary>
+    public Task Init(float speed, SceneObject target, IEnemy? enemy, float dispersion, float impulse)
+    {
+        (Enemy, _impulse) = (enemy, impulse);
+        var toTarget = target.Position - Object.Position;
+        var time = toTarget.Length() / speed;
+        var side = Vector3.Cross(toTarget, Vector3.Up).Normalized;
+        var lead = side * (time * LevelServices.CameraTransformManager.GetLinearSpeed(target));
+        var direction = (toTarget + lead).Normalized + Rand.InsideUnitSphere * dispersion;
+        SetVelocity(direction * speed);
+        Trail?.Clear();
+
+        // Scenery behind the gunner, such as the far side of a street, is not in the way.
+        if (new Sweep(new Ray(Object.Position, toTarget), MathF.Min(toTarget.Length(), SightReach)).HitsScenery(out _))
+            return Task.CompletedTask;
+
+        _ = RaiseShield(time);
+        // PENDING(presentation): return KillCameraAnimator.TryStart(Object, direction, toTarget.Length(), time, RaiseShield(time));
+        return Task.CompletedTask;
+    }
+
+    protected override void OnUpdate()
+    {
+        _lifeTime -= Time.Delta;
+        if (_lifeTime < 0)
+        {
+            ReturnToPool();
+            return;
+        }
+
+        var sweep = Sweep.Between(Object.Position, Object.Position += _velocity * Time.Delta);
+        if (!TryCollideShield(sweep) && sweep.Hits(LayerMaskCustom.Player, out var gunner))
+        {
+            KillPlayer(gunner, sweep.Direction);
+            return;
+        }
+
+        if (sweep.HitsScenery(out _))
+            ReturnToPool();
+        foreach (var hit in sweep.HitsAll(LayerMaskCustom.SoftCustomInteraction, _tempHits))
+            hit.Object!.Get<IHitTarget>()?.Shoot(_impulse, hit.Point, sweep.Direction);
+    }
+
+    /// <summary>Answers whether this shot is the one that raised the bubble.</summary>
+    private bool RaiseShield(float flightTime)
+    {
+        if (Shield is not { } shield || !AreShieldsAllowed)
+            return false;
+
+        var wasUp = shield.Activated;
+        shield.TryActivate(Object.Position, flightTime);
+        return shield.Activated && !wasUp;
+    }
+
+    private bool TryCollideShield(Sweep sweep)
+    {
+        if (Shield is not { Activated: true } shield)
+            return false;
+
+        var along = Math.Clamp(Vector3.Dot(shield.Position - sweep.Ray.Origin, sweep.Direction), 0, sweep.Length);
+        if (Vector3.Distance(sweep.Ray.PointAt(along), shield.Position) > shield.Radius)
+            return false;
+
+        // In a long frame the shot may be past the centre already; it still bounces off the side from which it came.
+        var outward = (Object.Position - shield.Position).Normalized;
+        var normal = along > 0 && along < sweep.Length ? (sweep.Ray.Origin - shield.Position).Normalized : outward;
+        var mirrored = Vector3.Reflect(_velocity, normal);
+        Object.Position = shield.Position + normal * (shield.Radius * BounceDistance);
+        SetVelocity(Vector3.Dot(_velocity, normal) > 0 ? -mirrored : mirrored);
+        AudioManager.Play(Sounds.ShieldRicochet);
+        return true;
+    }
+
+    private void KillPlayer(Hit hit, Vector3 direction)
+    {
+        hit.Object!.GetInParents<Player>()?.Kill(direction);
+        GlobalEventDispatcher.Instance.Dispatch(new EnemyBulletCollidePlayer(this));
+        ReturnToPool();
+    }
+
+    private void SetVelocity(Vector3 velocity) => (_velocity, Object.Rotation) = (velocity, Quaternion.Look(velocity));
+}

@@ -1,0 +1,177 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Analytics;
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting.Projectiles;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Shooting.Weapons;
+
+/// <summary>The player's trigger: it keeps to the gun's rate of fire, obeys the tutorials, and fires bursts. It lasts for one level.</summary>
+public sealed class DirectShooter
+{
+    /// <summary>Times that differ by less than this count as equal.</summary>
+    private const float Instant = 1e-4f;
+
+    private readonly ShootModeConfig _config;
+    private readonly WeaponHolder _holder = Data.SceneLinks.WeaponHolder;
+    private readonly List<WeaponData> _weaponData = [];
+    private readonly List<WeaponBurst> _bursts = [];
+    private readonly Stack<WeaponBurst> _spareBursts = [];
+    private readonly LaserBeams _lasers = new();
+    private float _lastShootTime = Time.Now;
+    private int _shotsMade;
+    private bool _suppressNextShot;
+    private Vector3? _forceNextPoint;
+
+    public DirectShooter(ShootModeConfig config)
+    {
+        _config = config;
+        var bus = GlobalEventDispatcher.Instance;
+        bus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated);
+        bus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting);
+        bus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint);
+        _holder.UpdateWeapon();
+    }
+
+    /// <summary>Raised when a burst's first volley leaves.</summary>
+    public event Action? ShotStarted;
+
+    public WeaponData MainWeapon => _weaponData[0];
+
+    public bool IsContinuousShooting => MainWeapon.Stats.IsContinuousShooting;
+
+    public float GetBulletSpeed() => MainWeapon.Stats.BulletSpeed;
+
+    /// <param name="touchInfo">Where the player's finger met a target, for the replay.</param>
+    public void Shoot(Hit hitInfo, Hit touchInfo)
+    {
+        if (_lasers.IsBurning)
+        {
+            UpdateWeaponRotation(hitInfo);
+            _lasers.AimAt(hitInfo.Point);
+            return;
+        }
+
+        if (TakeTarget(hitInfo.Point) is not { } target)
+            return;
+
+        _lastShootTime = Time.Now;
+        _shotsMade++;
+        _holder.Shoot();
+        UpdateWeaponRotation(hitInfo);
+
+        var burst = _spareBursts.TryPop(out var spare) ? spare : new WeaponBurst();
+        burst.Begin(target, touchInfo.Point, _lasers.Press, _config.ShootDelay, MainWeapon.Stats.BurstCount);
+        _bursts.Add(burst);
+    }
+
+    /// <summary>Turns the gunner toward a point without firing.</summary>
+    public void UpdateWeaponRotation(Hit hitInfo) => Data.SceneLinks.Player.Object.GetOrAdd<GunnerTurn>()
+        .TurnToward(hitInfo.Point - MainWeapon.ShootPoint.Position, MainWeapon.Stats.BurstRate * MainWeapon.Stats.BurstCount, _config);
+
+    /// <summary>The trigger is released: the beams go out.</summary>
+    public void EndShoot() => _lasers.Release();
+
+    /// <summary>Counts the bursts that have missed, and fires the volleys that are due. The owner calls it once a frame.</summary>
+    public void Update()
+    {
+        for (var i = _bursts.Count - 1; i >= 0; i--)
+        {
+            _bursts[i].Update();
+            if (_bursts[i].IsOver)
+                Retire(i);
+        }
+
+        for (var i = 0; i < _bursts.Count && Time.Delta > 0; i++)
+            Advance(_bursts[i]);
+    }
+
+    /// <summary>Where the shot goes, or nothing if it is not fired.</summary>
+    private Vector3? TakeTarget(Vector3 aimedAt)
+    {
+        if (_suppressNextShot)
+        {
+            _suppressNextShot = false;
+            return null;
+        }
+
+        if (_forceNextPoint is not { } forced)
+            return Time.Now - _lastShootTime >= MainWeapon.ShootRate - Instant ? aimedAt : null;
+
+        _forceNextPoint = null;
+        return forced;
+    }
+
+    private void Retire(int index)
+    {
+        if (_bursts[index].IsMiss)
+            LogAnalytics.PlayerShotMissed();
+        _spareBursts.Push(_bursts[index]);
+        _bursts.RemoveAt(index);
+    }
+
+    private void Advance(WeaponBurst burst)
+    {
+        burst.TimeToVolley -= Time.Delta;
+        while (burst.TimeToVolley <= Instant && burst.VolleysFired < burst.VolleyCount)
+        {
+            if (burst.VolleysFired == 0)
+                Open(burst);
+            burst.TimeToVolley += MainWeapon.Stats.BurstRate;
+            FireVolley(burst, burst.VolleysFired++).Forget(_holder);
+        }
+    }
+
+    private void Open(WeaponBurst burst)
+    {
+        ShotStarted?.Invoke();
+        foreach (var weapon in _weaponData)
+            burst.Lines.Add((weapon, (burst.Target - weapon.ShootPoint.Position).Normalized));
+    }
+
+    /// <summary>A timed burst flashes and sounds with every volley; one that leaves all at once does so only once.</summary>
+    private async Task FireVolley(WeaponBurst burst, int volley)
+    {
+        var isTimed = MainWeapon.Stats.BurstRate > 0;
+        var isNoticed = isTimed || volley == 0;
+        burst.VolleysUnderWay++;
+        foreach (var (weapon, line) in burst.Lines)
+        {
+            var direction = isTimed ? line.TurnTowards(Vector3.Up, weapon.Stats.BurstRecoilAdditionalAngle * volley) : line;
+            var isExact = volley == 0 && IsExactBurst(weapon.Stats) && (!isTimed || weapon == MainWeapon);
+            await SingleShot(burst, weapon, isExact ? direction : weapon.Stats.Scatter(direction), secondary: volley > 0);
+            if (isNoticed && weapon.IsAlive)
+                weapon.ShootEffects();
+            weapon.Shoot();
+        }
+
+        burst.VolleysUnderWay--;
+        if (isNoticed && _holder.IsAlive)
+            ShotFeedback.Play(_holder.WeaponSkin, isShotgun: !isTimed && burst.VolleyCount > 1);
+    }
+
+    private bool IsExactBurst(WeaponStats stats) =>
+        stats.FirstShotInTapDirectionRate != 0 && _shotsMade % stats.FirstShotInTapDirectionRate == 0;
+
+    private async Task SingleShot(WeaponBurst burst, WeaponData weapon, Vector3 direction, bool secondary)
+    {
+        if (await BulletFactory.CreateBullet(weapon, _config.ShootPointOffset) is not { } bullet)
+            return;
+
+        bullet.Init(direction * weapon.Stats.BulletSpeed, weapon.Stats, secondary);
+        burst.AddBullet(bullet);
+        if (bullet is BulletControllerLaser laser)
+            _lasers.Add(laser, weapon, burst.Press);
+
+        // PENDING(presentation): if (bullet.HasKillcam && !KillEnemyCameraAnimator.IsAnimation) await KillEnemyCameraAnimator.TryStart(
+        //     bullet.Object, direction, burst.TouchPoint, weapon.Stats.BulletSpeed, weapon.Stats.Damage, burst.BulletsCount);
+    }
+
+    private void OnWeaponsUpdated(WeaponsUpdatedEvent update)
+    {
+        _lasers.Release();
+        _weaponData.Clear();
+        _weaponData.AddRange(update.Weapons.Select(model => model.Require<WeaponData>()));
+    }
+}

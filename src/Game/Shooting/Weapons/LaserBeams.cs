@@ -1,0 +1,37 @@
+using Vantors.Game.Shooting.Projectiles;
+
+namespace Vantors.Game.Shooting.Weapons;
+
+/// <summary>The beams that burn while the trigger is held, at most one for each gun.</summary>
+internal sealed class LaserBeams
+{
+    private readonly Dictionary<WeaponData, BulletControllerLaser> _lasers = [];
+
+    /// <summary>The number of the trigger's present or next press.</summary>
+    public int Press { get; private set; }
+
+    public bool IsBurning => _lasers.Count > 0;
+
+    /// <summary>Fixes a new beam to its muzzle; one whose press is already over goes out at once.</summary>
+    public void Add(BulletControllerLaser laser, WeaponData weapon, int press)
+    {
+        if (press == Press && _lasers.TryAdd(weapon, laser))
+            laser.Object.SetParent(weapon.ShootPoint, keepWorldPose: true);
+        else
+            laser.Stop();
+    }
+
+    public void AimAt(Vector3 point)
+    {
+        foreach (var (weapon, laser) in _lasers)
+            laser.SetDirection((point - weapon.ShootPoint.Position).Normalized);
+    }
+
+    public void Release()
+    {
+        Press++;
+        foreach (var laser in _lasers.Values)
+            laser.Stop();
+        _lasers.Clear();
+    }
+}

@@ -1,0 +1,13 @@
+using Vantors.Game.State;
+
+namespace Vantors.Game.Shooting.Weapons;
+
+/// <summary>Arms the player for a level.</summary>
+public static class ShooterFabric
+{
+    public static DirectShooter GetShooter()
+    {
+        GlobalSettings.ForceHideBullets = false;
+        return new DirectShooter(Data.Configs.ShootModeConfig);
+    }
+}

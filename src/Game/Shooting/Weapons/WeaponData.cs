@@ -1,0 +1,49 @@
+using Vantors.Engine.Drawing;
+using Vantors.Game.Config;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Shooting.Weapons;
+
+/// <summary>Sits on the root of a gun, the player's or an enemy's: how it shoots, and what is seen when it does.</summary>
+public class WeaponData : Behaviour
+{
+    /// <summary>How a gun looks while the player does not own it.</summary>
+    private static readonly Material MaskedMaterial = new("Masked gun") { Tint = new Color(0.08f, 0.08f, 0.16f) };
+
+    private int _shootPointIndex;
+
+    /// <summary>The muzzles, which are used in turn. Each points along its +z.</summary>
+    public required IReadOnlyList<SceneObject> ShootPoints { get; init; }
+
+    public required WeaponStats Stats { get; init; }
+
+    /// <summary>Where cartridge cases fly out; none for a gun without them.</summary>
+    public SceneObject? BulletShellPoint { get; init; }
+
+    public SceneObject ShootPoint => ShootPoints[_shootPointIndex];
+
+    /// <summary>The shortest time between two bursts. The aim cursor, which fires by itself, is slower than a finger.</summary>
+    public float ShootRate => Stats.ShootRate * (RemoteConfigWrapper.AimAutoshoot ? RemoteConfigWrapper.AimAutoShootRateModifierVanilla : 1);
+
+    /// <summary>Moves on to the next muzzle.</summary>
+    public void Shoot() => _shootPointIndex = (_shootPointIndex + 1) % ShootPoints.Count;
+
+    public virtual void ShootEffects()
+    {
+        SpawnMuzzleEffect().Forget(this);
+        if (BulletShellPoint is not null)
+            PoolManager.SpawnObject(Stats.BulletShellPrefab, BulletShellPoint).Forget(this);
+        if (Stats.ShakeStrength > 0)
+            Data.SceneLinks.MainCameraHolder.GetOrAdd<CameraKick>().Kick(Stats.ShakeStrength, Stats.ShakeDuration, Stats.ShakeResetDuration);
+    }
+
+    /// <summary>Shows the gun as a silhouette.</summary>
+    public void EnableMasking() => SetMaterial(MaskedMaterial);
+
+    public void EnableUiMaterial() => SetMaterial(Material.Figure);
+
+    private void SetMaterial(Material material) => Object.GetAllInChildren<MeshRenderer>().ForEach(part => part.Material = material);
+
+    private async Task SpawnMuzzleEffect() => (await PoolManager.SpawnObject(Stats.ShootEffect, ShootPoint))?.LocalScale = Vector3.One;
+}

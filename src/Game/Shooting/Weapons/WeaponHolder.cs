@@ -1,0 +1,63 @@
+using Vantors.Engine.Animation;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Utilities;
+
+namespace Vantors.Game.Shooting.Weapons;
+
+/// <summary>Puts the equipped gun, or the one that a booster lends, into the gunner's hands.</summary>
+public sealed class WeaponHolder : Behaviour
+{
+    private const int NoBooster = -1;
+
+    private int _boosterWeaponId = NoBooster;
+
+    public required SceneObject WeaponParent { get; init; }
+
+    /// <summary>The other hand, for guns that come in pairs.</summary>
+    public required SceneObject SecondWeaponParent { get; init; }
+
+    public required Animator ShooterAnimator { get; init; }
+
+    public WeaponCustomizationConfig.SkinInfo WeaponSkin { get; private set; } = null!;
+
+    /// <summary>Makes the models anew. It is done when it returns, so two updates can never overlap.</summary>
+    public void UpdateWeapon()
+    {
+        Log.Info($"{Time.Now}: --------- Updated Weapon");
+        WeaponParent.RemoveChildren();
+        SecondWeaponParent.RemoveChildren();
+
+        _boosterWeaponId = GlobalSettings.BoosterWeaponId;
+        WeaponSkin = _boosterWeaponId == NoBooster
+            ? GlobalSettings.GetCurrentWeaponSkinInfo()
+            : GlobalSettings.GetWeaponSkinInfo(_boosterWeaponId);
+
+        var model = Asset.Require<Template>(WeaponSkin.SkinPrefabLink.Key);
+        SceneObject[] hands = WeaponSkin.DoubleHanded ? [WeaponParent, SecondWeaponParent] : [WeaponParent];
+        GlobalEventDispatcher.Instance.Dispatch(new WeaponsUpdatedEvent([.. hands.Select(hand => model.Instantiate(hand))]));
+    }
+
+    /// <summary>Plays the gunner's recoil.</summary>
+    public void Shoot() => ShooterAnimator.SetTrigger(WeaponSkin.GunHandleType switch
+    {
+        _ when WeaponSkin.DoubleHanded => "Shoot3",
+        GunHandleType.Pistol => "Shoot1",
+        GunHandleType.Rocket => "Shoot4",
+        GunHandleType.Minigun => "Shoot_minigun",
+        _ => "Shoot2",
+    });
+
+    protected override void OnCreate()
+    {
+        Data.SceneLinks.InitWeaponHolder(this);
+        UpdateWeapon();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (GlobalSettings.BoosterWeaponId != _boosterWeaponId)
+            UpdateWeapon();
+    }
+}
