@@ -28,7 +28,10 @@ public sealed class Player : Behaviour
     /// <summary>What enemies aim at.</summary>
     public SceneObject Head => SkinContainer.Body.HeadTransform;
 
-    // PENDING(wardrobe): ShieldPrefab, Shield, HasShield; CheckShield() last in OnCreate (under Body.TransformForShield); Shield.Kill() in Kill
+    /// <summary>The bubble's template; without one the gunner has no shield.</summary>
+    public Template? ShieldPrefab { get; init; }
+
+    public ShieldBooster? Shield { get; private set; }
 
     /// <summary>The borrowed gun of a booster or a bonus level, else the equipped one.</summary>
     public static Weapon GetCurrentGunSkinInfo() => GlobalSettings.BoosterWeaponId == -1
@@ -64,6 +67,7 @@ public sealed class Player : Behaviour
 
         _isDead = true;
         SkinContainer.Body.FullCollider.Enabled = false;
+        Shield?.Kill();
         EnableAnimation(false);
         SkinContainer.Effects.KillEffect(direction);
         // PENDING(presentation): KillCameraAnimator.Stop();
@@ -78,7 +82,11 @@ public sealed class Player : Behaviour
     /// <summary>The level is won: nothing can kill the gunner any more.</summary>
     public void Deactivate() => (_isDead, _isKillTimescale) = (true, false);
 
-    protected override void OnCreate() => Dress().Forget(this);
+    protected override void OnCreate()
+    {
+        Dress().Forget(this);
+        Shield = ShieldPrefab?.Instantiate(SkinContainer.Body.TransformForShield).Require<ShieldBooster>();
+    }
 
     protected override void OnUpdate()
     {

@@ -38,7 +38,8 @@ public sealed class LevelServices
 
     public static CameraTransformManager CameraTransformManager => Standing(Instance?._gameplay).CameraMover;
 
-    // PENDING(shooting): TouchController (in Gameplay below)
+    public static TouchController TouchController => Standing(Instance?._gameplay).Touch;
+
     public static BoosterManager BoosterManager => Standing(Instance?._gameplay).Boosters;
 
     private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
@@ -75,8 +76,7 @@ public sealed class LevelServices
         services._timer.DeInit();
         services._timeController.DeInit();
         services._poolManager.DeInit();
-
-        // PENDING(shooting): services._gameplay?.Touch.DeInit();
+        services._gameplay?.Touch.DeInit();
         services._instanceRendering.DeInit();
         GlobalEventDispatcher.Instance.Clear();
         Tween.KillAll();
@@ -103,15 +103,16 @@ public sealed class LevelServices
         public CameraTransformManager CameraMover { get; } =
             ModeServicesFabric.GetCameraTransformManager(Data.LevelState.Mode, Data.SceneLinks.CameraPivot);
 
-        // PENDING(shooting): TouchController (after wardrobe's BoosterManager)
         public BoosterManager Boosters { get; } = new();
+
+        public TouchController Touch { get; } = new();
 
         public BossEventConfigWrapper BossEvent { get; } = new();
 
         public void Update()
         {
             CameraMover.Update();
-            // PENDING(shooting): Touch.Update();
+            Touch.Update();
             Tween.Step();
         }
     }

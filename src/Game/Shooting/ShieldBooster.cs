@@ -1,6 +1,5 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
-using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.Services;
@@ -21,14 +20,14 @@ public sealed class ShieldBooster : Behaviour
     /// <summary>Each shot keeps the bubble up for this multiple of its flight time.</summary>
     private const float FlightMargin = 1.1f;
 
+    /// <summary>Seconds that the bubble stays up after the last shot is due.</summary>
+    private float _activeTime = 0.4f;
+
     private float _timer;
 
     public required Animator Animator { get; init; }
 
     public required SphereCollider ShieldCollider { get; init; }
-
-    /// <summary>Seconds that the bubble stays up after the last shot is due.</summary>
-    public float ActiveTime { get; set; } = 0.4f;
 
     public bool Activated { get; private set; }
 
@@ -63,7 +62,7 @@ public sealed class ShieldBooster : Behaviour
             return;
 
         _timer += Time.Delta;
-        if (_timer > ActiveTime)
+        if (_timer > _activeTime)
             Deactivate();
     }
 
@@ -72,7 +71,8 @@ public sealed class ShieldBooster : Behaviour
     {
         Var.WinStreak = 0;
         Var.ShieldLoseStreak++;
-        // PENDING(shooting): DifficultyController.ChangeGameDifficulty, UpdateMoveSpeed
+        // PENDING(flow): DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, win: false, shield: true);
+        LevelServices.CameraTransformManager.UpdateMoveSpeed(BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is not null);
     }
 
     private void OnCameraAnimation(CameraAnimationListener.Event animation)
@@ -88,10 +88,9 @@ public sealed class ShieldBooster : Behaviour
     private void Activate(Vector3 bulletPosition, float scale)
     {
         (Activated, _timer) = (true, 0);
-
-        // PENDING(wardrobe): LevelServices.BoosterManager.RemoveBooster(Shield) for these two lines; ActiveTime from the description
-        ShieldsAgent.ChangeRealShieldsCount(-1, ShieldsAgent.SieldsChangeSource.Game);
-        LogAnalytics.ShieldLost();
+        LevelServices.BoosterManager.RemoveBooster(BoosterType.Shield);
+        if (LevelServices.BoosterManager.GetDescription(BoosterType.Shield) is ShieldBoosterDescription description)
+            _activeTime = description.ActiveTimeInSeconds;
         Object.LookAt(bulletPosition);
         Object.LocalScale = new Vector3(scale);
         if (!GlobalSettings.ShieldAlways)

@@ -19,6 +19,7 @@ public sealed class SceneLinks
     private SceneLinksAdapter? _adapter;
     private RoutineRunner? _routineHolder;
     private SceneObject? _mainCameraHolder;
+    private WeaponHolder? _weaponHolder;
 
     /// <summary>True from <see cref="Init"/> to the end of the scene.</summary>
     public bool IsLinked => _adapter is not null;
@@ -45,7 +46,7 @@ public sealed class SceneLinks
 
     public Animator? MainCameraAnimator { get; private set; }
 
-    // PENDING(shooting): WeaponHolder and InitWeaponHolder, cleared in DeInit
+    public WeaponHolder WeaponHolder => Linked(_weaponHolder);
 
     public void Init(GameMode gameMode)
     {
@@ -80,11 +81,14 @@ public sealed class SceneLinks
         HelicopterAnimator?.SetTrigger(trigger);
     }
 
+    public void InitWeaponHolder(WeaponHolder weaponHolder) => _weaponHolder = weaponHolder;
+
     public void DeInit()
     {
         _adapter = null;
         _routineHolder = null;
         _mainCameraHolder = null;
+        _weaponHolder = null;
         MainCameraAnimator = null;
     }
 

@@ -22,7 +22,7 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
         : base(gameController, shooter, shootLogic)
     {
         gameController.GameWin += HideCursor;
-        gameController.GameLose += OnGameLose;
+        gameController.GameLose += HideCursor;
     }
 
     /// <summary>Where the cursor stands when a level begins.</summary>
@@ -56,12 +56,10 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
         return base.ShootHold(_cursorPosition, out shootPosition);
     }
 
-    private void OnGameLose(GameOverReason _) => HideCursor();
-
     private void HideCursor()
     {
         GameController.GameWin -= HideCursor;
-        GameController.GameLose -= OnGameLose;
+        GameController.GameLose -= HideCursor;
         ScreenManager.Instance.Hide(UIScreens.AimCursor);
         ScreenManager.Instance.Hide(UIScreens.TutorialAimCursor);
     }

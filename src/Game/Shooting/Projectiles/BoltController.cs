@@ -1,7 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
-using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Relays;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Shooting.Projectiles;

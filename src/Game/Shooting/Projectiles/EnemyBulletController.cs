@@ -33,7 +33,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
 
     private static bool AreShieldsAllowed => !Var.IsEventPlayActive || RemoteConfigWrapper.EventShieldsActive;
 
-    private static ShieldBooster? Shield => Data.SceneLinks is { IsLinked: true, Player: { HasShield: true } player } ? player.Shield : null;
+    private static ShieldBooster? Shield => Data.SceneLinks.IsLinked ? Data.SceneLinks.Player.Shield : null;
 
     public SceneObject GetSceneObject() => Object;
 

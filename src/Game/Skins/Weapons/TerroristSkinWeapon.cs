@@ -6,7 +6,7 @@ namespace Vantors.Game.Skins.Weapons;
 /// <summary>Puts an enemy's gun in its hand and fires it at the player's head, a single shot or a burst.</summary>
 public class TerroristSkinWeapon : BaseSkinWeapon
 {
-    private readonly List<SceneObject> _guns = [];
+    private readonly List<WeaponData> _guns = [];
 
     /// <summary>The sockets in the hands, the right one first.</summary>
     public required IReadOnlyList<SceneObject> WeaponParents { get; init; }
@@ -21,13 +21,44 @@ public class TerroristSkinWeapon : BaseSkinWeapon
     {
         Owner = owner;
         if (WeaponPrefab is not null)
-            _guns.AddRange(WeaponParents.Take(IsDoubleHanded ? 2 : 1).Select(hand => WeaponPrefab.Instantiate(hand)));
+            _guns.AddRange(WeaponParents.Take(IsDoubleHanded ? 2 : 1).Select(hand => WeaponPrefab.Instantiate(hand).Require<WeaponData>()));
     }
 
-    public override void Show(bool show) => _guns.ForEach(gun => gun.SetActive(show));
+    public override void Show(bool show) => _guns.ForEach(gun => gun.Object.SetActive(show));
 
-    // PENDING(shooting): hold the guns as WeaponData; Shoot, BurstShoot and SpawnBullet of the enemy's shot (6.116)
-    public override void Shoot() { }
+    public override void Shoot()
+    {
+        foreach (var gun in _guns)
+        {
+            gun.ShootEffects();
+            SpawnBullet(gun).Forget(this);
+        }
+
+        if (_guns is [{ Stats: { BurstCount: > 1 } stats }, ..])
+            BurstShoot(stats).Forget(this);
+    }
+
+    /// <summary>A burst that has begun is fired to its end, even by a dead hand.</summary>
+    private async Task BurstShoot(WeaponStats stats)
+    {
+        for (var shot = 1; shot < stats.BurstCount; shot++)
+        {
+            await Wait.Seconds(stats.BurstRate, Alive);
+            foreach (var gun in _guns)
+                SpawnBullet(gun).Forget(this);
+        }
+    }
+
+    private async Task SpawnBullet(WeaponData gun)
+    {
+        if (await PoolManager.SpawnObject(gun.Stats.BulletPrefab, gun.ShootPoint.Position, gun.ShootPoint.Rotation) is not { } bullet)
+            return;
+
+        var (speed, head) = (Data.Configs.ShootModeConfig.BallSpeed, Data.SceneLinks.Player.Head);
+        await bullet.Require<EnemyBulletController>().Init(speed, head, Owner, gun.Stats.Dispersion, gun.Stats.BulletImpulse);
+        AudioManager.Play(Sounds.EnemyShot);
+        gun.Shoot();
+    }
 }
 
 /// <summary>The weapon of a heroic record, in one hand or in both.</summary>
