@@ -1,6 +1,7 @@
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
+using Vantors.Game.Shooting;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.Skins.Meshes;

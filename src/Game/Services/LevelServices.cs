@@ -7,6 +7,7 @@ using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services.Instancing;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Services;

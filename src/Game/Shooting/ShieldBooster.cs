@@ -2,6 +2,9 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 

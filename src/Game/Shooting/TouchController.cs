@@ -16,7 +16,7 @@ public sealed class TouchController(bool followsFingers)
     private bool _isClick;
     private bool _isEnabled = true;
 
-    public TouchController() : this(PlatformUtils.IsMobile) { }
+    public TouchController() : this(PlatformUtils.IsMobile()) { }
 
     public event Action<Vector2>? OnTouchBegin;
 

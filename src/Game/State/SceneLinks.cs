@@ -4,6 +4,7 @@ using Vantors.Engine.Screens;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.State;
 

@@ -5,6 +5,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Game;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Instancing;
+using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.Skins.Bodies;
 using Vantors.Game.Skins.Choice;
@@ -49,8 +50,8 @@ public static class EnemySkins
     private static void BuildGun(SceneObject root, EnemyGun gun)
     {
         root.AddMesh(gun.Mesh, Material.Figure);
-        root.AddChild("Muzzle", gun.Muzzle);
-        // PENDING(shooting): WeaponData (no camera shake; a burst of 3 for the minigun)
+        var stats = gun == EnemyGuns.Minigun ? WeaponStats.Enemy with { BurstCount = 3, BurstRate = 0.1f } : WeaponStats.Enemy;
+        root.Add(new WeaponData { ShootPoints = [root.AddChild("Muzzle", gun.Muzzle)], Stats = stats });
     }
 
     private static EnemyPartsSourceFixed PartsOf(Look look) => new()

@@ -1,5 +1,10 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting.Projectiles;
+using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.Skins.Choice;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Skins.Weapons;
 
