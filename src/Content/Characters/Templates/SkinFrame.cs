@@ -24,6 +24,7 @@ public sealed class SkinFrame
         Animator = Skeleton.Animate(moves);
         FullCollider = root.Add(Skeleton.FullCollider(moves == EnemyMoves.Broad ? 0.38f : 0.32f));
         HeadCollider = Head.Add(Skeleton.HeadCollider());
+        root.Add(new BodyFit(FullCollider, Head));
     }
 
     public SceneObject Root { get; }
@@ -32,7 +33,7 @@ public sealed class SkinFrame
 
     public Animator Animator { get; }
 
-    public Collider FullCollider { get; }
+    public CapsuleCollider FullCollider { get; }
 
     public Collider HeadCollider { get; }
 

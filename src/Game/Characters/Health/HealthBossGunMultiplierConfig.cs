@@ -1,4 +1,3 @@
-using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 
 namespace Vantors.Game.Characters.Health;
@@ -6,23 +5,12 @@ namespace Vantors.Game.Characters.Health;
 /// <summary>How much tougher the bosses get against a better gun.</summary>
 public sealed class HealthBossGunMultiplierConfig
 {
-    private readonly HealthBossGunMultiplierData[] _data = [];
-
-    public HealthBossGunMultiplierConfig()
-    {
-        try
-        {
-            _data = JsonHelper.FromJson<HealthBossGunMultiplierData>(RemoteConfigWrapper.HealthBossGunMultiplierConfig) ?? [];
-        }
-        catch (DataException exception)
-        {
-            LogAnalytics.ReportError("HealthBossGunMultiplierConfig;JSON_Parsing", exception.Message);
-        }
-    }
+    private readonly IReadOnlyList<HealthBossGunMultiplierData> _data = RemoteTable.ReadRows<HealthBossGunMultiplierData>(
+        nameof(HealthBossGunMultiplierConfig), RemoteConfigWrapper.HealthBossGunMultiplierConfig);
 
     public float GetHealthBossMultiplier(int gunLevel, GameMode gameMode)
     {
-        var row = Array.Find(_data, row => row.GunLevel == gunLevel)
+        var row = _data.FirstOrDefault(row => row.GunLevel == gunLevel)
             ?? throw new ArgumentException($"HealthBossGunMultiplierConfig not contain data for gunLevel: {gunLevel}");
         return gameMode == GameMode.BossMode ? row.BossMultiplier : row.DestroyBossMultiplier;
     }

@@ -1,4 +1,3 @@
-using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.State;
 
@@ -16,15 +15,12 @@ public sealed class HealthConfig
 
     public HealthConfig()
     {
-        try
-        {
-            _data = Parse(RemoteConfigWrapper.HealthConfig);
-        }
-        catch (DataException exception)
-        {
-            LogAnalytics.ReportError("HealthConfig;JSON_Parsing", exception.Message);
-            _data = Parse(Asset.Require<TextAsset>(BuiltInKey).Text);
-        }
+        _data = RemoteTable.ReadRows<HealthConfigData>(nameof(HealthConfig), RemoteConfigWrapper.HealthConfig) is { Count: > 0 } rows
+            ? [.. rows]
+            : [.. JsonHelper.RequireRows<HealthConfigData>(Asset.Require<TextAsset>(BuiltInKey).Text)];
+
+        foreach (var misspelt in _data.Where(record => record.Type is null))
+            Log.Error($"The health table names no family \"{misspelt.TypeString}\"; its record is skipped.");
     }
 
     /// <summary>The first record of a family.</summary>
@@ -50,14 +46,6 @@ public sealed class HealthConfig
             _ => (RemoteConfigWrapper.HealthLevelByLevel, BuiltIn.health_level_by_level),
         };
         return Thresholds(text, builtIn);
-    }
-
-    private static List<HealthConfigData> Parse(string json)
-    {
-        var records = JsonHelper.FromJson<HealthConfigData>(json) ?? throw new DataException("the table has no \"config\"");
-        foreach (var misspelt in records.Where(record => record.Type is null))
-            Log.Error($"The health table names no family \"{misspelt.TypeString}\"; its record is skipped.");
-        return [.. records.Where(record => record.Type is not null)];
     }
 
     private int[] Thresholds(string text, string builtIn)

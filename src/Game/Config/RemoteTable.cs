@@ -1,9 +1,8 @@
 using Vantors.Game.Analytics;
-using Vantors.Game.Config;
 
-namespace Vantors.Game.LevelContent.Tables;
+namespace Vantors.Game.Config;
 
-/// <summary>Reads the level tables that arrive as JSON text. One that does not parse is logged and reported, and gives nothing.</summary>
+/// <summary>Reads the tables that arrive as JSON text. One that does not parse is logged and reported, and gives nothing.</summary>
 internal static class RemoteTable
 {
     public static T? ReadRecord<T>(string table, string json) where T : class => Read(table, () => DataFile.Read<T>(json));
