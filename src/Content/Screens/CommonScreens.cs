@@ -12,6 +12,7 @@ internal static class CommonScreens
     {
         Icons.Register(catalog);
         LoadingScreens.Register(catalog);
+        Offers.Register(catalog);
         catalog.AddTemplate(RewardedCard.TemplateKey, RewardedCardLook.Build);
         catalog.AddTemplate("Screens/FakeGameScreen", root => root.Add<FakeGameScreen>());
     }

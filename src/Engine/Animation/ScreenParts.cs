@@ -20,13 +20,13 @@ public static class ScreenParts
     /// Comes in from a hidden pose by itself and is then <see cref="Idle"/>; "ForceIdle" cuts that short. On "Disappear" it goes
     /// back, a little faster, and is then <see cref="Finished"/>.
     /// </summary>
-    public static AnimatorController Appearing(string name, Pose hidden, float seconds, Ease ease = Ease.OutCubic)
+    public static AnimatorController Appearing(string name, Pose hidden, float seconds, Ease ease = Ease.OutCubic, string idle = Idle)
     {
         var controller = new AnimatorController(name);
-        controller.Base.State("Appear", new Clip(hidden).To(new Pose(), seconds, ease)).Then(Idle);
-        controller.Base.State(Idle, new Pose());
+        controller.Base.State("Appear", new Clip(hidden).To(new Pose(), seconds, ease)).Then(idle);
+        controller.Base.State(idle, new Pose());
         controller.Base.Triggered("Disappear", hidden, seconds * 0.6f, Ease.InQuad).Then(Finished);
-        controller.Base.AnyTo(Idle).On("ForceIdle");
+        controller.Base.AnyTo(idle).On("ForceIdle");
         controller.Base.State(Finished);
         return controller;
     }

@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Content.Screens.Kit;
 
@@ -19,12 +20,32 @@ public static class Motions
     /// <summary>Floats up and down.</summary>
     public static AnimatorController Bob { get; } = Swinging(nameof(Bob), new Pose().Offset(0, -9), new Pose().Offset(0, 9), 0.9f);
 
+    /// <summary>Springs open and is then in <see cref="PopUpStates.Idle"/>; shrinks away on "Disappear".</summary>
+    public static AnimatorController PopUp { get; } =
+        ScreenParts.Appearing(nameof(PopUp), new Pose().Scale(0.6f).Alpha(0), seconds: 0.35f, Ease.OutBack, PopUpStates.Idle);
+
+    /// <summary>Pops in when it is switched on, and follows the <see cref="ButtonParameters"/>.</summary>
+    public static AnimatorController Button { get; } = MakeButton();
+
     /// <summary>Lets an object play a controller in real time, so that it also moves in a pause.</summary>
     public static Animator Animate(this SceneObject target, AnimatorController controller)
     {
         if (target.Get<IFadeable>() is null)
             target.Add<Engine.Screens.AlphaGroup>();
         return target.Add(new Animator { Controller = controller, Clock = Clock.Unscaled });
+    }
+
+    private static AnimatorController MakeButton()
+    {
+        const string pump = "Pump";
+        var (controller, still) = (new AnimatorController(nameof(Button)), new Pose());
+        var entrance = new Clip(new Pose().Scale(0.5f).Alpha(0)).To(still, 0.25f, Ease.OutBack);
+        controller.Base.Triggered(ButtonParameters.OnIn, entrance).Then(ButtonParameters.Normal);
+        controller.Base.Triggered(ButtonParameters.Normal, still, 0.1f).To(pump).If(ButtonParameters.IsPump);
+        controller.Base.State(pump, new Clip(still).To(new Pose().Scale(1.05f), 0.45f).To(still, 0.45f).Loop())
+            .To(ButtonParameters.Normal, 0.15f).If(ButtonParameters.IsPump, false);
+        controller.Base.Triggered(ButtonParameters.Disabled, new Pose().Scale(0.8f).Alpha(0), 0.12f);
+        return controller;
     }
 
     private static AnimatorController Sliding(string name, float x, float y) =>

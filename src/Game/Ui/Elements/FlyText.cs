@@ -1,0 +1,27 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Publisher;
+
+namespace Vantors.Game.Ui.Elements;
+
+/// <summary>A short notice that floats up from a button and removes itself.</summary>
+public sealed class FlyText : Behaviour
+{
+    public required Animator Animator { get; init; }
+    public required Label Label { get; init; }
+
+    /// <summary>Shows the message of a key at a widget: above all screens, and whole even at the window's edge.</summary>
+    public static void Show(Template template, SceneObject anchor, string textKey)
+    {
+        var notice = template.Instantiate(anchor.GetInParents<Canvas>()?.Object ?? anchor);
+        notice.Require<FlyText>().Label.Text = LocalisedString.GetLocalisedString(textKey);
+        var reach = MathF.Max(0, Canvas.Extent.X - notice.Require<Widget>().Size.X) / 2;
+        notice.Position = anchor.Position with { X = Math.Clamp(anchor.Position.X, -reach, reach) };
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Animator.IsInState(ScreenParts.Finished))
+            Object.Destroy();
+    }
+}
