@@ -41,7 +41,7 @@ internal static class ExplosiveProps
     /// <summary>Gives a wreck the blast that goes off when it appears.</summary>
     public static Explosive AddHidden(SceneObject wreck, float height, Blast blast)
     {
-        var explosive = wreck.AddChild("Blast", Vector3.Up * height).Add(blast.ToExplosive());
+        var explosive = wreck.AddChild("Blast", Vector3.Up * height).OnLayer(Layers.Explosive).Add(blast.ToExplosive());
         wreck.Add(new WreckBlast { Explosive = explosive });
         return explosive;
     }

@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters.Health;
 using Vantors.Game.Characters.Signs;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Choice;
@@ -210,7 +211,7 @@ public abstract class Killable : Behaviour, IKillable
         Skin = template.Instantiate(Object).Require<SkinContainer>();
         await Skin.Init(this);
         Alive.ThrowIfCancellationRequested();
-        // PENDING(props): Object.Get<ActivatedRagdoll>()?.Init(Skin.Body, Skin.Ragdoll);
+        Object.Get<ActivatedRagdoll>()?.Init(Skin.Body, Skin.Ragdoll);
     }
 
     /// <summary>What an earlier attempt at the level has left of a tough enemy.</summary>

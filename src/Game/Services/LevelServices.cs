@@ -48,6 +48,7 @@ public sealed class LevelServices
     /// <summary>A scene that is no level gets no camera mover, boosters, touch input or boss event.</summary>
     public static void Init(bool isGameplay)
     {
+        LayerRules.Apply();
         var services = Instance = new LevelServices();
         services._instanceRendering.Init();
         StartSound();

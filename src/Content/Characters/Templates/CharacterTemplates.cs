@@ -3,6 +3,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Characters.Signs;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.Presentation;
 
 namespace Vantors.Content.Characters.Templates;
@@ -28,7 +29,7 @@ public static class CharacterTemplates
         var enemy = root.Add(new Enemy { HealthType = family, HealthBarHeight = 2.25f, HeadShotDelay = 1.5f, IsKillByGravity = !flies });
         root.Add(new EnemyMarks { ExclamationMarkTemplate = Asset.Require<Template>(CharacterSigns.MarkKey), ExclamationPosY = markHeight });
         root.Add<DifficultyEnemyEnabler>();
-        // PENDING(props): root.Add<ActivatedRagdoll>();
+        root.Add<ActivatedRagdoll>();
         root.Add<Behaviour>(flies ? new JetPack(enemy) : new ContactShadow(enemy));
     }
 
@@ -37,7 +38,7 @@ public static class CharacterTemplates
         root.Layer = Layers.Hostage;
         root.Add<HostageHealthTypeRandom>();
         var hostage = root.Add(new Hostage { HelpBanner = CharacterSigns.AddHelpBalloon(root) });
-        // PENDING(props): root.Add<ActivatedRagdoll>();
+        root.Add<ActivatedRagdoll>();
         root.Add(new ContactShadow(hostage));
     }
 }

@@ -1,3 +1,7 @@
+using Vantors.Game.Services;
+using Vantors.Game.Shooting;
+using Vantors.Game.State;
+
 namespace Vantors.Game.ChunkElements.Breakables;
 
 /// <summary>
@@ -8,5 +12,9 @@ public sealed class WreckBlast : Behaviour
 {
     public required Explosive Explosive { get; init; }
 
-    // PENDING(props): report the explosive as shot, in classic modes
+    protected override void OnStart()
+    {
+        if (Data.LevelState.Mode.IsClassic && !Explosive.IsDestroyed)
+            GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(Explosive.Object, Bullet: Object));
+    }
 }

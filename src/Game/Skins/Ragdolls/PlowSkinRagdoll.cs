@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.ChunkElements.Plowing;
 using Vantors.Game.Skins.Bodies;
 
 namespace Vantors.Game.Skins.Ragdolls;
@@ -11,7 +12,7 @@ public sealed class PlowSkinRagdoll : BaseSkinRagdoll
     public override void Init(BaseSkinBody body)
     {
         base.Init(body);
-        // PENDING(props): body.FullCollider.Object.Add<PlowCollider>();
+        body.FullCollider.Object.Add<PlowCollider>();
         body.FullCollider.IsTrigger = true;
     }
 
