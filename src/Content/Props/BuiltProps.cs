@@ -52,9 +52,11 @@ internal static class BuiltProps
         var block = Mesh.Shared("wall block", kit => kit.Box(Vector3.Zero, size, Paint.Bricks(Brick), 0.06f));
         for (var i = 0; i < WallColumns * WallRows; i++)
         {
-            var piece = pieces.AddChild("Block", size * new Vector3(i % WallColumns - 1, i / WallColumns + 0.5f, 0));
-            piece.AddMesh(block);
-            piece.Add(new BoxCollider { Size = size * 0.94f });
+            // A blast frees the blocks whose origin it reaches. A column shares one origin, so no block is left in the air.
+            var piece = pieces.AddChild("Block", new(size.X * (i % WallColumns - 1), 0.5f, 0));
+            var middle = Vector3.Up * (size.Y * (i / WallColumns + 0.5f) - 0.5f);
+            piece.AddChild("Look", middle).AddMesh(block);
+            piece.Add(new BoxCollider { Center = middle, Size = size * 0.94f });
             piece.AddFrozenBody(26);
         }
 
@@ -85,7 +87,9 @@ internal static class BuiltProps
         root.AddBox(StatueModels.Plinth.Size);
         var torso = AddStone(StatueModels.Torso, new(0, 1.4f, 0), reach: 1.1f);
         var head = AddStone(StatueModels.Head, new(0, 2.15f, 0), key: torso);
-        AddStone(StatueModels.Orb, new(0, 2.62f, 0), key: head);
+        var orb = AddStone(StatueModels.Orb, new(0, 2.62f, 0), key: head);
+        head.Rigidbody.Bounciness = orb.Rigidbody.Bounciness = 0.5f;
+        head.Object.Rotate(new(12, 0, 6));
         foreach (var side in MeshKit.Sides)
         {
             AddStone(StatueModels.Leg, new(side * 0.16f, 0.7f, 0));

@@ -16,7 +16,8 @@ namespace Vantors.Content.Props;
 /// <summary>Things that kill those beneath or beside them once they are shot. What is red on them is the hint.</summary>
 internal static class TrapProps
 {
-    private const int Damage = 14;
+    /// <summary>Dealt for each of a figure's colliders that is touched, so mostly twice.</summary>
+    private const int Damage = 7;
 
     /// <summary>How far a load's underside hangs below its ceiling.</summary>
     private const float Drop = 1.1f;

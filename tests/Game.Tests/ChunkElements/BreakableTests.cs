@@ -20,8 +20,8 @@ public sealed class BreakableTests : PropTest
         Blast(wall, Bomb(Vector3.Back, destroysWalls: false));
         Assert.False(wall.Require<Collider>().IsTrigger);
 
-        Blast(wall, Bomb(Vector3.Back * 0.3f, radius: 1));
-        Assert.Equal((true, 4), (wall.Require<Collider>().IsTrigger, FreeBodies(wall)));
+        Blast(wall, Bomb(new(0.8f, 0.5f, -0.5f), radius: 1));
+        Assert.Equal((true, 12), (wall.Require<Collider>().IsTrigger, FreeBodies(wall)));
 
         Blast(wall, Bomb(Vector3.Back, radius: 9));
         Assert.Equal(18, FreeBodies(wall));
@@ -117,10 +117,12 @@ public sealed class BreakableTests : PropTest
         var building = new SceneObject("Building") { Position = Vector3.Up };
         var piece = building.AddChild("Piece", Vector3.Up * 3);
         piece.Add<BoxCollider>();
-        piece.Add(new ActivatedByPlowChild { Rigidbody = piece.Add(new RigidBody { IsKinematic = true }), ActivationRandomTime = 0.5f, LifeTime = 1 });
+        var body = piece.Add(new RigidBody { IsKinematic = true });
+        piece.Add(new ActivatedByPlowChild { Rigidbody = body, ActivationRandomTime = 0.5f, LifeTime = 1 });
         piece.SetActive(false);
         var box = building.Add(new BoxCollider { Size = new(1, 8, 1) });
-        var parent = building.Add(new ActivatedByPlowParent { Collider = box, FullObject = building.AddChild("Whole"), Children = [piece] });
+        var whole = building.AddChild("Whole");
+        var parent = building.Add(new ActivatedByPlowParent { Collider = box, FullObject = whole, Children = [piece] });
         building.Add(new ActivatedByPlowInsideCollider { LayerMask = LayerMaskCustom.Default, BoxCollider = box, PlowActivator = parent });
 
         new SceneObject("Plow") { Position = Vector3.Up }.Add<PlowCollider>().Object.Add(new BoxCollider { IsTrigger = true });

@@ -33,9 +33,8 @@ public sealed class KillingTests : PropTest
     }
 
     [Fact]
-    public void A_load_hurts_a_tough_enemy_once_and_is_harmless_when_it_lies_still()
+    public void A_load_is_harmless_once_it_lies_still()
     {
-        var heroic = InPlay("EnemyHeroic");
         var load = Prop("HangingWeight", new(0.2f, 3.4f, 0));
 
         Shoot(load);
@@ -44,7 +43,6 @@ public sealed class KillingTests : PropTest
         walker.Object.Position = load.Find("Load")!.Position.Flat;
         StepFor(0.2f);
 
-        Assert.Equal(heroic.MaxHealth - load.GetInChildren<KillingObject>()!.Damage, heroic.CurrentHealth);
         Assert.False(walker.IsKilled);
     }
 

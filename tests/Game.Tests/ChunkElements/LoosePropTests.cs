@@ -49,7 +49,8 @@ public sealed class LoosePropTests : PropTest
     public void A_prop_may_ignore_the_blasts_of_bullets(bool isBullet, bool wakes)
     {
         var prop = new SceneObject("Prop");
-        prop.Add(new RigidbodyExplosionActivated { Rigidbody = prop.Add(new RigidBody { IsKinematic = true }), IgnoreExplosionFromBullets = true });
+        var body = prop.Add(new RigidBody { IsKinematic = true });
+        prop.Add(new RigidbodyExplosionActivated { Rigidbody = body, IgnoreExplosionFromBullets = true });
         var bomb = Bomb(Vector3.Back);
         bomb.IsBulletExplosion = isBullet;
 

@@ -10,6 +10,7 @@ internal static class PropEffects
 {
     private const int Electric = 0x70E0FF;
     private const float GushSeconds = 4;
+    private const float BusSeconds = 6;
 
     private static readonly int[] Water = [0x48B8FF, 0x90DCFF, 0xE8FAFF];
     private static readonly int[] Plaster = [0xF4EEE6, 0xDCD4DC];
@@ -37,8 +38,11 @@ internal static class PropEffects
         new(GarbageBag, [DustCloud, Scraps(14, 0.1f, 1.6f, 0x384058, 0xFFFFFF), Chips(7, 0.2f, 6, PartyColors)]),
         new(CarSparks, [Sparks(22, 0.04f, 11, 0.55f, FlameYellow, FlameOrange).Rising(85), Flash(FlameYellow, 0.6f, 0.1f)]),
         new(CondtionFx, [Haze(24, 0.28f, 1.3f, 0.7f, 0xE8F6FF).Rising(30).Lasting(1.2f), Sparks(12, 0.035f, 9, 0.4f, FlameYellow)]),
-        new(TransformatorFx, Arcing),
+        new(TransformatorFx, [.. Arcing.Select(layer => layer with { Offset = new(0, 1.9f, 0) })]),
         new(TransformatorDestroyFx, [.. Arcing, Flash(Electric, 2, 0.18f), Sparks(30, 0.05f, 18, 0.6f, Electric)]),
+        new(BusStage1, [BusSmoke(0xE8E8F4)]),
+        new(BusStage2, [BusSmoke(0x5A5478), BusFire(new(0, 2.7f, -1), new(0.6f, 0, 1))]),
+        new(BusStage3, [BusSmoke(0x5A5478), BusFire(new(0, 1.7f, 0), new(1, 0, 3))]),
         new(TeleportFx, [Flash(0xC060FF, 1.4f, 0.2f), Ring(Electric, 1.8f, 0.4f), Twinkles(16, 0.25f, 1.6f, 0xC060FF, Electric)]),
     ];
 
@@ -72,6 +76,18 @@ internal static class PropEffects
         Sparks(30, 0.03f, 8, 0.45f, Electric, FlameYellow).Lasting(1.2f),
         Haze(9, 0.28f, 0.5f, 0.9f, 0x6A6484).Rising(30).Lasting(1.2f),
     ];
+
+    private static Emitter BusSmoke(int color) =>
+        Haze(14, 0.5f, 0.6f, 1.4f, color).Rising(25).Lasting(BusSeconds) with { Offset = new(0, 2.9f, -1), Gravity = -4 };
+
+    private static Emitter BusFire(Vector3 offset, Vector3 area) =>
+        Flames(36, 0.6f, 0.3f, 0.8f, heat: 0.95f, endHeat: 0.2f).Rising(30).Lasting(BusSeconds) with
+        {
+            Offset = offset,
+            Area = area,
+            Drag = 2,
+            Gravity = -7,
+        };
 
     private static Emitter Splinters(int count) => Pieces(count, 0.6f, 7, [.. Wood.Select(EffectMeshes.Splinter)]);
 
