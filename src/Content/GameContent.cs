@@ -3,6 +3,7 @@ using Vantors.Content.Characters;
 using Vantors.Content.Characters.Templates;
 using Vantors.Content.ChunkSources;
 using Vantors.Content.Props;
+using Vantors.Content.Scenes;
 using Vantors.Content.Screens;
 using Vantors.Content.Templates.Effects;
 
@@ -19,6 +20,7 @@ public static class GameContent
         var catalog = new AssetCatalog(Root);
         ChunkRoots.Register(catalog);
         CommonScreens.Register(catalog);
+        GameplayScene.Register(catalog);
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
         FigureParts.Register(catalog);

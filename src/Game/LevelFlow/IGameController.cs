@@ -1,18 +1,17 @@
 namespace Vantors.Game.LevelFlow;
 
-/// <summary>Runs the play phase of a level and decides how it ends.</summary>
+/// <summary>Runs the play of one level, from the end of its intro until it is won or lost.</summary>
 public interface IGameController
 {
     event Action? GameLose;
 
     event Action? GameWin;
 
-    /// <summary>Its start has completed.</summary>
     bool IsStarted { get; }
 
     bool CanShoot { get; set; }
 
-    /// <summary>The win is decided, and will be announced in a moment.</summary>
+    /// <summary>The win is decided and about to be announced.</summary>
     bool WinSequenceStarted { get; }
 
     Task Start();

@@ -4,6 +4,7 @@ using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -74,7 +75,7 @@ public sealed class ShieldBooster : Behaviour
     {
         Var.WinStreak = 0;
         Var.ShieldLoseStreak++;
-        // PENDING(flow): DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, win: false, shield: true);
+        DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: true);
         LevelServices.CameraTransformManager.UpdateMoveSpeed(BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is not null);
     }
 

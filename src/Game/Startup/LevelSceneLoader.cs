@@ -1,4 +1,5 @@
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Startup;
 
@@ -12,6 +13,9 @@ public static class LevelSceneLoader
         StageStructureGenerator.CheckRegenerateStageStructure(level);
         await SceneLoaderWithProgress.Load(SceneOf(LevelConfigWrapper.Instance.GetLevelType(level)));
     }
+
+    /// <summary>Leaves the scene for the saved level.</summary>
+    public static void LoadCurrentLevel() => LoadScene(Var.CurrentLevel).Forget();
 
     /// <summary>The key of the scene in which levels of a type are played.</summary>
     public static string SceneOf(LevelType type) => type switch

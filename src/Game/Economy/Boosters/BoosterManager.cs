@@ -104,7 +104,8 @@ public sealed class BoosterManager
         }
 
         GlobalSettings.BoosterWeaponId = NoWeapon;
-        // PENDING(flow): Data.SceneLinks.Player.UpdateGunPose
+        if (Data.SceneLinks.IsLinked)
+            Data.SceneLinks.Player.UpdateGunPose();
     }
 
     private static bool IsTryGunDue(int level) => level == GlobalSettings.GunBoosterLevelDelayed

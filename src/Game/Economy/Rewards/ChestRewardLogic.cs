@@ -109,7 +109,8 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
     {
         part.Select();
         RewardResolver.SetCharacterOwned(part, Source, Screen);
-        // PENDING(flow): Data.SceneLinks.Player.SetSkin(part), when a scene is linked
+        if (Data.SceneLinks.IsLinked)
+            Data.SceneLinks.Player.SetSkin(part);
     }
 
     private void GiveHelicopterReward(HelicopterCustomizationConfig.SkinInfo helicopter)

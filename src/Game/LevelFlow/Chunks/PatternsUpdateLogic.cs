@@ -18,19 +18,29 @@ public abstract class PatternsUpdateLogic(
     private const float ArrivalPause = 0.1f;
 
     private Tween? _transit;
+    private int? _chunkToReach;
 
     protected SceneObject CameraParent { get; } = cameraParent;
 
     public void UpdatePatterns(int firstActivePatternIndex)
     {
-        if (firstActivePatternIndex >= 0 && ShouldFinishCurrentPattern(patterns[firstActivePatternIndex]))
+        if (firstActivePatternIndex < 0)
+            return;
+
+        var current = patterns[firstActivePatternIndex];
+        if (ShouldFinishCurrentPattern(current))
             FinishCurrentPattern(firstActivePatternIndex);
+        else if (!current.IsFinished && _transit is not { IsActive: true } && IsLeftBehind(current))
+            FlyTo(current);
     }
 
     protected virtual float GetTransitDuration() => 2.5f;
 
     /// <summary>Real seconds into the transit at which the next chunk comes into play.</summary>
     protected virtual float GetChunkActivationDelay() => 0;
+
+    /// <summary>Whether the camera has passed a chunk and would never come by it again on its own.</summary>
+    protected virtual bool IsLeftBehind(PatternController chunk) => false;
 
     /// <summary>The degrees by which the pivot turns on its way to a chunk.</summary>
     protected abstract float GetCameraAngle(PatternController chunk);
@@ -84,13 +94,20 @@ public abstract class PatternsUpdateLogic(
         if (_transit is { IsActive: true })
         {
             _transit.Kill();
-            Arrive(index + 1);
+            EndTransit();
         }
 
-        var (chunk, progress) = (patterns[index], GameServices.CurveProgress);
-        (progress.CurrentPattern, progress.InTransition) = (chunk, true);
+        var chunk = patterns[index];
+        _chunkToReach = index;
+        GameServices.CurveProgress.CurrentPattern = chunk;
         Tween.DelayedCall(GetChunkActivationDelay(), () => Activate(chunk), Clock.Unscaled).BindTo(chunk);
         GlobalSettings.DebugChunk = chunk.GetName();
+        FlyTo(chunk);
+    }
+
+    private void FlyTo(PatternController chunk)
+    {
+        GameServices.CurveProgress.InTransition = true;
         Data.SceneLinks.TriggerRig(RigParameters.NextChunk);
         EnableCameraRotation(false);
 
@@ -99,23 +116,29 @@ public abstract class PatternsUpdateLogic(
             .Append(Tween.MoveLocal(CameraParent, GetCameraPosition(chunk), seconds).SetEase(Ease.InOutCubic))
             .Join(Tween.RotateBy(CameraParent, Vector3.Up * GetCameraAngle(chunk), seconds).SetEase(Ease.Linear))
             .AppendInterval(ArrivalPause)
-            .OnComplete(() => Arrive(index))
+            .OnComplete(EndTransit)
             .BindTo(CameraParent);
     }
 
-    private void Arrive(int index)
+    private void EndTransit()
     {
-        foreach (var farBehind in patterns.Skip(index + 2))
-            farBehind.Object.SetActive(false);
-
         // The level may have been decided on the way.
         if (GameServices.IsActive)
         {
             GameServices.CurveProgress.InTransition = false;
-            LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: false);
-            LogAnalytics.ChunkStarted();
+            if (_chunkToReach is { } index)
+                OnChunkReached(index);
         }
 
+        _chunkToReach = null;
         EnableCameraRotation(true);
+    }
+
+    private void OnChunkReached(int index)
+    {
+        foreach (var farBehind in patterns.Skip(index + 2))
+            farBehind.Object.SetActive(false);
+        LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: false);
+        LogAnalytics.ChunkStarted();
     }
 }

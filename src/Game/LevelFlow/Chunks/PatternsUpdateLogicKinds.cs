@@ -13,11 +13,17 @@ public sealed class AroundTowerPatternUpdateLogic(
     protected override Vector3 GetCameraPosition(PatternController chunk) => CameraStops.OnTower(chunk);
 }
 
-/// <summary>Flies on to the next building of the street.</summary>
+/// <summary>Flies on to the next building of the street, or back for another pass at one that is not cleared.</summary>
 public sealed class BetweenBuildingsPatternsUpdateLogic(
     IReadOnlyDictionary<PatternController, IEnemy[]> enemies, IReadOnlyList<PatternController> patterns, SceneObject cameraParent)
     : PatternsUpdateLogic(enemies, patterns, cameraParent)
 {
+    /// <summary>Metres beyond a chunk's stretch in which its last shots still arrive.</summary>
+    private const float Overshoot = 2;
+
+    protected override bool IsLeftBehind(PatternController chunk) =>
+        CameraParent.Position.X > chunk.Object.Require<StraightPatternBounds>().PatternMaxBound + Overshoot;
+
     protected override float GetCameraAngle(PatternController chunk) => 0;
 
     protected override Vector3 GetCameraPosition(PatternController chunk) => CameraStops.OnStreet(chunk);

@@ -20,7 +20,6 @@ public abstract class StartGameAnimation(IReadOnlyList<PatternController> patter
     {
         GlobalEventDispatcher.Instance.Dispatch(new StartGameAnimationTriggeredEvent());
         Data.SceneLinks.Player.StartGame();
-        Var.StartFromChunk = Math.Min(Var.StartFromChunk, patterns.Count);
         for (var passed = 1; passed < Var.StartFromChunk; passed++)
             patterns[^passed].Finish();
 

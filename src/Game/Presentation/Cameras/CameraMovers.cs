@@ -26,9 +26,14 @@ public sealed class CameraRotation : CameraTransformManager
 /// <summary>Flies along a street once the level has been started.</summary>
 public sealed class CameraMovement(SceneObject cameraTransform) : CameraTransformManager(cameraTransform)
 {
-    public override float GetLinearSpeed(SceneObject target) => MoveSpeed;
+    /// <summary>The difficulty's speeds are made for circling. At this rate a building takes about as long to pass as a lap.</summary>
+    private const float MetresPerDegree = 0.045f;
 
-    protected override void UpdateAfterStart() => CameraTransform.Position += CameraTransform.Right * (MoveSpeed * Time.Delta);
+    private float MetresPerSecond => MoveSpeed * MetresPerDegree;
+
+    public override float GetLinearSpeed(SceneObject target) => MetresPerSecond;
+
+    protected override void UpdateAfterStart() => CameraTransform.Position += CameraTransform.Right * (MetresPerSecond * Time.Delta);
 }
 
 /// <summary>Leaves the camera to the rails of a mode that has its own.</summary>

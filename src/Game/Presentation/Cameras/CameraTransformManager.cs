@@ -7,7 +7,7 @@ public abstract class CameraTransformManager(SceneObject cameraTransform)
 {
     private const float BonusLevelTopSpeed = 35;
 
-    /// <summary>Degrees a second for a mover that circles, metres a second for one that flies straight.</summary>
+    /// <summary>In degrees of a lap per second.</summary>
     public float MoveSpeed { get; set; } = 20;
 
     protected SceneObject CameraTransform { get; } = cameraTransform;

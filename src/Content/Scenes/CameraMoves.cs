@@ -1,0 +1,63 @@
+using Vantors.Engine.Animation;
+using Vantors.Game.Presentation.Cameras;
+
+namespace Vantors.Content.Scenes;
+
+/// <summary>How the camera goes from view to view in a classic level.</summary>
+internal static class CameraMoves
+{
+    /// <summary>The object below the animator that it poses.</summary>
+    public const string Node = "CameraNode";
+
+    /// <summary>The length of the intro.</summary>
+    public const float SwoopSeconds = 2;
+
+    /// <summary>The length of the way from one floor to the next.</summary>
+    public const float TransitSeconds = 2.4f;
+
+    /// <summary>The state of an upper layer that adds nothing.</summary>
+    public const string Steady = "Steady";
+
+    private const string Menu = "Menu";
+    private const float ShowcaseSeconds = 0.6f;
+    private const float ShieldMoment = 1.2f;
+
+    private static readonly (string[] Triggers, string Back, Func<Views, Spot> View)[] Showcases =
+    [
+        ([RigParameters.ShopIn], RigParameters.ShopOut, views => views.Shop),
+        ([RigParameters.CharacterIn, RigParameters.CharacterIn43], RigParameters.CharacterOut, views => views.Character),
+        ([RigParameters.HelicopterIn, RigParameters.HelicopterIn43], RigParameters.HelicopterOut, views => views.Helicopter),
+    ];
+
+    public static AnimatorController Controller => field ??= Make();
+
+    private static AnimatorController Make()
+    {
+        var controller = new AnimatorController("Camera").Parameter(RigParameters.Aspect43);
+        var views = controller.Base;
+        views.State(Menu, View(view => view.Menu));
+        views.Triggered(RigParameters.Start, new Blend(RigParameters.Blend, View(view => view.Play), View(view => view.Zoomed)), SwoopSeconds)
+            .Event(ShieldMoment, nameof(CameraAnimationListener.OnAnimation), (int)CameraAnimationListener.EventType.ShowShield);
+        views.Triggered(RigParameters.Kill, View(view => view.Kill), 0.45f, Ease.OutCubic);
+        foreach (var (triggers, back, view) in Showcases)
+        {
+            views.State(triggers[0], View(view));
+            foreach (var trigger in triggers)
+                views.AnyTo(triggers[0], ShowcaseSeconds).On(trigger);
+            views.AnyTo(Menu, ShowcaseSeconds).On(back);
+        }
+
+        AddTransit(controller.AddLayer(), Pose.Node(new(0.25f, 0.2f, -1.1f), new(1.5f, 0, -2), Node));
+        return controller;
+    }
+
+    /// <summary>Leans into a pose and out of it again on the way to the next chunk.</summary>
+    public static void AddTransit(AnimatorLayer layer, Pose lean)
+    {
+        layer.State(Steady);
+        var dip = new Clip(new Pose()).To(lean, TransitSeconds * 0.45f).To(new Pose(), TransitSeconds * 0.55f);
+        layer.Triggered(RigParameters.NextChunk, dip, 0.2f).Then(Steady);
+    }
+
+    private static Motion View(Func<Views, Spot> spot) => Views.Fitted(views => spot(views).ToPose(Node));
+}

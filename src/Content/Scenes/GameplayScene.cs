@@ -1,0 +1,78 @@
+using Vantors.Content.Characters.Templates;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Screens;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Weapons;
+using Vantors.Game.Skins;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Elements;
+
+namespace Vantors.Content.Scenes;
+
+/// <summary>The scene of the classic levels: the camera and the helicopter on their pivot, and empty roots for the level and the screens.</summary>
+public static class GameplayScene
+{
+    public static void Register(AssetCatalog catalog) => catalog.AddTemplate(LevelSceneLoader.GameplayScene, Build);
+
+    private static void Build(SceneObject root)
+    {
+        root.Add<LevelController>();
+        var pivot = root.AddChild("CameraPivot");
+        var helicopter = pivot.AddChild(HelicopterMoves.Name);
+        root.Add(new SceneLinksAdapter
+        {
+            MainCamera = AddCamera(pivot),
+            HelicopterAnimator = AddRigAnimator(helicopter, HelicopterMoves.Controller),
+            Player = AddHelicopter(helicopter.AddChild(HelicopterMoves.Body)),
+            GameRoot = root.AddChild("GameRoot"),
+            Canvas = AddScreens(root.AddChild("Canvas")),
+        });
+        root.AddChild("Background"); // PENDING(worlds): .Add<BackgroundSwitcher>()
+        // PENDING(presentation): the scene's GameHintCollector
+    }
+
+    /// <summary>Each link has its own writer: the gun kicks the holder, the animator poses the node, and kill cameras borrow the camera.</summary>
+    private static Camera AddCamera(SceneObject pivot)
+    {
+        var holder = pivot.AddChild("MainCameraHolder");
+        AddRigAnimator(holder, CameraMoves.Controller);
+        holder.Add<CameraAnimationListener>();
+        var camera = holder.AddChild(CameraMoves.Node).AddChild("MainCamera").Add<Camera>();
+        camera.Object.Add<CameraScaler>();
+        return camera;
+    }
+
+    private static Animator AddRigAnimator(SceneObject part, AnimatorController controller)
+    {
+        part.Add<WindowShapeFeed>();
+        return part.Add(new Animator { Controller = controller });
+    }
+
+    private static Player AddHelicopter(SceneObject body)
+    {
+        body.AddChild("Model"); // PENDING(worlds): body.Add(new HelicopterSkinChanger { ModelParent = .. })
+        var gunner = body.AddChild("Seat", Views.Seat, Vector3.Up * Views.SeatYaw).AddChild("Player");
+        var skin = FriendlySkins.BuildGunner(gunner);
+        gunner.Add(new WeaponHolder { WeaponParent = skin.Hands[0], SecondWeaponParent = skin.Hands[1], ShooterAnimator = skin.Animator });
+        return gunner.Add(new Player
+        {
+            SkinContainer = gunner.Require<SkinContainer>(),
+            ShieldPrefab = Asset.Load<Template>(ShieldBooster.TemplateKey),
+            KillTimescaleCurve = AnimationCurve.Smooth((0, 0.2f), (0.3f, 0.35f), (1, 0.9f)),
+            KillTime = 0.8f,
+        });
+    }
+
+    private static Canvas AddScreens(SceneObject canvas)
+    {
+        canvas.Add(new ScreenManager { ScreensParent = AddScreenRoot("Screens"), NotHideScreensParent = AddScreenRoot("NotHideScreens") });
+        return canvas.Add<Canvas>();
+
+        SceneObject AddScreenRoot(string name) => canvas.AddWidget(name, new Widget(), Placement.Fill).Object;
+    }
+}

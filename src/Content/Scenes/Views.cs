@@ -1,0 +1,87 @@
+using Vantors.Engine.Animation;
+using Vantors.Game.Presentation.Cameras;
+
+namespace Vantors.Content.Scenes;
+
+/// <summary>A place and a direction, in the pivot's space: the level's axis is at the origin, and the camera looks at it along +z.</summary>
+internal readonly record struct Spot(Vector3 Position, Quaternion Rotation)
+{
+    public Spot(Vector3 position, Vector3 eulerAngles) : this(position, Quaternion.Euler(eulerAngles)) { }
+
+    /// <summary>A spot that is given in this one's own space.</summary>
+    public Spot Carry(Vector3 position, Vector3 eulerAngles = default) =>
+        new(Position + Rotation * position, Rotation * Quaternion.Euler(eulerAngles));
+
+    public Pose ToPose(string path = "") => new Pose().Position(Position, path).Rotation(Rotation, path);
+}
+
+/// <summary>Where the camera and the helicopter are in each view of a classic level, for one shape of window.</summary>
+internal sealed class Views(float aspect, bool isCottages)
+{
+    /// <summary>The gunner sits in the open door and aims past the pilot.</summary>
+    public const float SeatYaw = 24;
+
+    public static readonly Vector3 Seat = new(0.72f, 0.02f, -0.2f);
+
+    /// <summary>Between these shapes of window, the wide layout gives way to the tall one.</summary>
+    private const float WideAspect = 1.4f;
+    private const float TallAspect = 0.6f;
+
+    private const int ShapeSteps = 16;
+
+    /// <summary>Level with the floor in a tower or a street; over cottages, high enough to clear the gardens.</summary>
+    public Spot Play => isCottages
+        ? new(new(0, Mix(3.6f, 4.4f), -16.6f), new Vector3(Mix(15, 22), 0, 0))
+        : new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 12), 0, 0));
+
+    public Spot Zoomed => Play.Carry(new(0, 0, Mix(1.3f, 0.8f)));
+
+    /// <summary>At the left edge, seen into its door. A tall window has no room beside the level, so there it hangs below.</summary>
+    public Spot HelicopterInPlay => Play.Carry(
+        Mix(new Vector3(-0.85f - 1.3f * aspect, -1.08f, 4.35f), new(-1.75f, -2.45f, 4.1f)),
+        Mix(new Vector3(-5, 7, -3), new(-9, -8, 3)));
+
+    public Spot Menu => isCottages
+        ? new(new(0, 10, -26), new Vector3(Mix(19, 23), 0, 0))
+        : new(new(0, 2.2f, -28), new Vector3(Mix(9, 12), 0, 0));
+
+    /// <summary>Far enough off to be seen nearly whole, with the door turned to the viewer.</summary>
+    public Spot HelicopterInMenu => Menu.Carry(
+        Mix(new Vector3(-1 - 1.1f * aspect, -1.2f, 8.6f), new(-1.1f, -3.1f, 8.6f)),
+        Mix(new Vector3(2, 42, 0), new(-4, 42, -4)));
+
+    /// <summary>Back and to the side, to watch the gunner fall.</summary>
+    public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.4f, Play, new(6, -32, 0), 6.5f, Vector2.Zero);
+
+    public Spot Shop => Showcase(Seat + Vector3.Up * 0.7f, new(4, -18, 0), 3);
+
+    public Spot Character => Showcase(Seat + Vector3.Up * 0.35f, new(4, -62, 0), 3.8f);
+
+    public Spot Helicopter => Showcase(new(0, 0.8f, -0.9f), new(6, -14, 0), 13);
+
+    private float Tallness => Mathx.InverseLerp(WideAspect, TallAspect, aspect);
+
+    /// <summary>A motion that follows the window's shape and the kind of level, from the pose that it takes in each.</summary>
+    public static Motion Fitted(Func<Views, Pose> poseIn)
+    {
+        return new Blend(RigParameters.Cottages, ForEveryShape(isCottages: false), ForEveryShape(isCottages: true));
+
+        Motion ForEveryShape(bool isCottages) => new Blend(
+            RigParameters.WindowShape,
+            [.. Enumerable.Range(0, ShapeSteps + 1).Select(step => (Motion)poseIn(new Views(AspectAt(step), isCottages)))]);
+    }
+
+    private static float AspectAt(int step) => Mathx.Lerp(WindowShapeFeed.TallestAspect, WindowShapeFeed.WidestAspect, (float)step / ShapeSteps);
+
+    /// <summary>Sees a point from a direction that is turned from another view's. The shift moves it off centre, per metre of distance.</summary>
+    private static Spot LookAt(Vector3 point, Spot from, Vector3 turn, float distance, Vector2 shift) =>
+        new Spot(point, from.Rotation.EulerAngles + turn).Carry(new Vector3(shift, 1) * -distance);
+
+    /// <summary>Shows a part of the waiting helicopter where a wardrobe's panel leaves room: left of it in a wide window, else above.</summary>
+    private Spot Showcase(Vector3 part, Vector3 turn, float distance) => LookAt(
+        HelicopterInMenu.Carry(part).Position, Menu, turn, distance, Vector2.Lerp(new(-0.2f * aspect, 0), new(0, 0.27f), Tallness));
+
+    private float Mix(float wide, float tall) => Mathx.Lerp(wide, tall, Tallness);
+
+    private Vector3 Mix(Vector3 wide, Vector3 tall) => Vector3.Lerp(wide, tall, Tallness);
+}

@@ -1,0 +1,69 @@
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.LevelFlow.Endings;
+
+/// <summary>Books the loss of a classic level, opens the game-over screen when the kill camera has ended, and takes its ways out.</summary>
+public sealed class ClassicLoseLogic
+{
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    public void OnGameLose()
+    {
+        Var.SetGameoversInARowCount(Var.GetGameoversInARowCount() + 1);
+        HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.WinLose);
+        AudioManager.LowerMusic();
+        Bus.AddListener<KillCameraFinished>(OnKillCameraEnded);
+
+        Var.LoseStreak++;
+        Var.WinStreak = 0;
+        Var.LevelAttempt++;
+        DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: false);
+    }
+
+    internal static void DidSelectGameOverRestartButton()
+    {
+        GlobalSettings.StartImmediately = true;
+        LevelSceneLoader.LoadCurrentLevel();
+    }
+
+    internal static void OnReviveVideoSuccess(BoosterType? booster)
+    {
+        if (booster is { } type)
+            LevelServices.BoosterManager.AddBooster(type, isRemove: false);
+        Var.IsRevived = true;
+        LevelSceneLoader.LoadCurrentLevel();
+    }
+
+    internal static void OnSkipLevel()
+    {
+        Var.IsRestarted = false;
+        Var.ResetStartFromChunk();
+        Var.SetGameoversInARowCount(0);
+        CommonWinLogic.AdvanceLevel();
+        LevelSceneLoader.LoadCurrentLevel();
+    }
+
+    private static async Task ShowGameOverScreen(GameOverReason reason)
+    {
+        var screens = ScreenManager.Instance;
+        var screen = await screens.Show(UIScreens.GameOverScreen);
+        // PENDING(results): SetGameOverInfo(Var.CurrentLevel, the level bar's done count and points, reason, Simple); RestartButtonClicked,
+        // SkipButtonVideoSuccess and ReviveButtonVideoSuccess go to the three methods above
+        screens.Hide(UIScreens.LevelBar);
+    }
+
+    private void OnKillCameraEnded(KillCameraFinished finished)
+    {
+        Bus.RemoveListener<KillCameraFinished>(OnKillCameraEnded);
+        LevelServices.TimeController.Clear();
+        if (GlobalSettings.HudEnabled)
+            ShowGameOverScreen(finished.Reason).Forget();
+        else
+            LevelSceneLoader.LoadCurrentLevel();
+    }
+}

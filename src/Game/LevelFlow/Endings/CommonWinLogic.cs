@@ -1,0 +1,106 @@
+using Vantors.Game.Config;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.LevelFlow.Endings;
+
+/// <summary>Books a won level and leads, by way of the win screen, at most one advertisement and the rate screen, to the next.</summary>
+public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
+{
+    private BonusLevel? _bonusLevel;
+
+    private static ScreenManager Screens => ScreenManager.Instance;
+
+    /// <summary>Moves the progression past the current level and its bonus level, whether it was won or skipped.</summary>
+    public static void AdvanceLevel()
+    {
+        Var.CurrentLevel++;
+        BonusLevelsConfigWrapper.UpdateBonusLevelRotationIndex(Var.CurrentBonusLevel);
+        BonusLevelsConfigWrapper.ClearBonusSettings();
+    }
+
+    public void OnGameWin()
+    {
+        HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.WinLose);
+        AudioManager.LowerMusic();
+        Data.SceneLinks.Player.Deactivate();
+
+        Var.LevelAttempt = 1;
+        SetupGameDifficulty();
+        _bonusLevel = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel - 1);
+        AdvanceLevel();
+        Var.ResetCoverCheckpoint();
+
+        if (GlobalSettings.HudEnabled)
+            ShowWinScreen();
+        else
+            LevelSceneLoader.LoadCurrentLevel();
+        LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
+    }
+
+    private static void SetupGameDifficulty()
+    {
+        Var.WinStreak++;
+        (Var.LoseStreak, Var.ShieldLoseStreak) = (0, 0);
+        DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
+    }
+
+    private static void AfterInterstitial(bool isDue, Action next)
+    {
+        if (isDue)
+            OrvaneWrapper.ShowInterstitial(OrvaneApp.AD_INTERSTITIAL_LEVEL_COMPLETED, next);
+        else
+            next();
+    }
+
+    private static void GoToNextLevel(bool mayShowInterstitial) =>
+        AfterInterstitial(mayShowInterstitial && !RemoteConfigWrapper.InterstitialBeforeWinscreen, LevelSceneLoader.LoadCurrentLevel);
+
+    private static void OnLevelCompletedNextButton(BaseScreen winScreen)
+    {
+        if (Var.CurrentLevel - 1 == RemoteConfigWrapper.RateUsAfterLevel)
+            AskForRating().Forget();
+        else
+            GoToNextLevel(mayShowInterstitial: true);
+    }
+
+    private static async Task AskForRating()
+    {
+        if (GlobalSettings.ShowBanners)
+            OrvaneWrapper.ShowBanner();
+        var screen = await Screens.Show(UIScreens.StoreRateGameScreen);
+        screen.onClose += _ => GoToNextLevel(RemoteConfigWrapper.InterstitialAfterRateUs);
+    }
+
+    private void ShowWinScreen()
+    {
+        Screens.TryGetScreen(UIScreens.LevelBar)?.Object.SetActive(false);
+        AfterInterstitial(RemoteConfigWrapper.InterstitialBeforeWinscreen, () => RegularWinScenario().Forget());
+    }
+
+    private async Task RegularWinScenario()
+    {
+        var won = Var.CurrentLevel - 1;
+        var screen = await Screens.Show(UIScreens.LevelCompleteScreen);
+        // PENDING(results): ((WinScreen)screen).Init(won, LevelConfigWrapper.Instance.GetLevelType(won), winResultData, _bonusLevel);
+        Log.Info($"Level {won} won: {winResultData} {_bonusLevel}");
+        screen.onClose += OnLevelCompletedNextButton;
+    }
+
+    /// <summary>Whom a won level held. Its reward is worked out from this.</summary>
+    public readonly record struct WinResultData(
+        int SimpleEnemiesCount = 0,
+        int ArmoredEnemiesCount = 0,
+        int BossCount = 0,
+        int HostagesCount = 0,
+        int DestroyBossCount = 0,
+        int CoverModeBigEnemiesCount = 0,
+        int CoverModeStrongEnemiesCount = 0,
+        bool IsCoverMode = false);
+}

@@ -1,0 +1,39 @@
+using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LevelFlow.Endings;
+
+/// <summary>The adaptive difficulty: a win makes the helicopter faster, a loss slower.</summary>
+public static class DifficultyController
+{
+    /// <summary>The caller has already counted this result into the streaks.</summary>
+    public static void ChangeGameDifficulty(int level, bool isWin, bool isShield)
+    {
+        if (Var.IsEventPlayActive)
+            return;
+
+        if (!GlobalSettings.DifficultyChangedFromDebug && level < RemoteConfigWrapper.AdaptiveDifficultyStartLevel)
+        {
+            (Var.WinStreak, Var.LoseStreak) = (0, 0);
+            return;
+        }
+
+        GlobalSettings.DifficultyChangedFromDebug = false;
+        var step = RemoteConfigWrapper.UseDefaultDifficultySystem ? StepByStreak(isWin, isShield) : StepByLoseRate(level, isWin);
+        Var.GameDifficultyValue =
+            MathF.Max(RemoteConfigWrapper.DifficultyMin, MathF.Min(RemoteConfigWrapper.DifficultyMax, Var.GameDifficultyValue + step));
+    }
+
+    private static float StepByStreak(bool isWin, bool isShield) =>
+        RemoteConfigWrapper.GetDifficultyStep(isWin, isShield, isWin ? Var.WinStreak : isShield ? Var.ShieldLoseStreak : Var.LoseStreak);
+
+    /// <summary>The more a result surprises, the further it moves the difficulty.</summary>
+    private static float StepByLoseRate(int level, bool isWin)
+    {
+        var loseRate = DifficultyConfig.GetLoseRate(level, Player.GetCurrentGunSkinInfo().GunType, Var.GameDifficultyValue);
+        return isWin
+            ? loseRate * RemoteConfigWrapper.DifficultyStepWinMultiplier
+            : (loseRate - 1) * RemoteConfigWrapper.DifficultyStepLoseMultiplier;
+    }
+}

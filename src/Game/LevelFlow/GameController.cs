@@ -1,0 +1,224 @@
+using Vantors.Engine.Tweens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Hostages;
+using Vantors.Game.Config;
+using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Utilities;
+
+namespace Vantors.Game.LevelFlow;
+
+/// <summary>
+/// The play of a classic level. It is won when every enemy of every unfinished chunk is down, and lost when a shot reaches the gunner
+/// or a hostage dies. Whichever comes first rules out the other.
+/// </summary>
+public sealed partial class GameController : IGameController
+{
+    /// <summary>Seconds of game time from the last kill to the win. The level can still be lost meanwhile.</summary>
+    private const float WinDelay = 1.2f;
+
+    /// <summary>Real seconds after which the level bar shows a finished chunk, about when the camera reaches the next.</summary>
+    private const float ProgressDelay = 2.3f;
+
+    /// <summary>An armored enemy that was dead at the loss returns from a revive with its health divided by this.</summary>
+    private const int RevivedHealthDivisor = 10;
+
+    private readonly Dictionary<PatternController, IEnemy[]> _enemies = [];
+    private PatternsUpdateLogic _patternsUpdateLogic = null!;
+    private int _lastFinishedPatterns;
+    private bool _isDecided;
+
+    public event Action? GameLose;
+
+    public event Action? GameWin;
+
+    public required int CurrentLevel { get; init; }
+
+    public required GameMode CurrentGameMode { get; init; }
+
+    /// <summary>The level's chunks, from the last that is played to the first.</summary>
+    public required IReadOnlyList<PatternController> Patterns { get; init; }
+
+    public required SceneObject CameraParent { get; init; }
+
+    public required GlobalSettings.GameDifficulty Difficulty { get; init; }
+
+    // PENDING(hud): public LevelBar? LevelBar { get; init; }, set in DefaultGameControllerElement
+    public bool IsStarted { get; private set; }
+
+    public bool WinSequenceStarted { get; private set; }
+
+    public int SimpleEnemiesCount => CountEnemies(HealthType.Simple);
+
+    public int ArmoredEnemiesCount => CountEnemies(HealthType.Armored);
+
+    public int BossEnemiesCount => CountEnemies(HealthType.Heroic);
+
+    public int HostagesCount { get; private set; }
+
+    /// <summary>The chunk in play.</summary>
+    public PatternController CurrentPattern => Patterns[GetFirstActivePatternIndex()];
+
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    public Task Start()
+    {
+        GlobalSettings.DebugChunk = CurrentPattern.GetName();
+        GameServices.Init();
+        GameServices.CurveProgress.CurrentPattern = CurrentPattern;
+        SetupEnemies();
+        SetupHostages();
+        LogAnalytics.LevelStarted(CurrentLevel, Patterns, Difficulty);
+        _patternsUpdateLogic = ModeServicesFabric.GetPatternsUpdateLogic(CurrentGameMode, _enemies, Patterns, CameraParent);
+        // PENDING(presentation): ZoomCameraAnimator.Create();
+        RuntimePerformance.StartGame();
+        StartShooting();
+        Bus.AddListener<HostageDownEvent>(OnHostageDown);
+
+        // Last, so that a start that fails leaves no game to be stepped.
+        Data.LevelState.InitGame();
+        IsStarted = true;
+        return Task.CompletedTask;
+    }
+
+    public void Update()
+    {
+        GameServices.Update();
+        UpdateLevelBar();
+        if (IsEveryEnemyDown())
+            OnLevelCompleted();
+        _patternsUpdateLogic.UpdatePatterns(GetFirstActivePatternIndex());
+        Shooter.Update();
+        RuntimePerformance.UpdateGame();
+    }
+
+    public void DeInit()
+    {
+        if (IsStarted)
+            StopShooting();
+        GameServices.DeInit();
+        Data.LevelState.DeInitGame();
+        Bus.RemoveListener<HostageDownEvent>(OnHostageDown);
+        RuntimePerformance.EndGame();
+    }
+
+    /// <summary>The index of the chunk in play; -1 before the first has been activated.</summary>
+    public int GetFirstActivePatternIndex()
+    {
+        for (var i = 0; i < Patterns.Count; i++)
+        {
+            if (!Patterns[i].IsInactivePattern)
+                return i;
+        }
+
+        return -1;
+    }
+
+    private static bool TakesPart(IEnemy enemy) => true; // PENDING(presentation): enemy.Object.Get<DifficultyEnemyEnabler>()?.ShouldEnable() != false
+
+    private int CountEnemies(HealthType family) => _enemies.Values.Sum(enemies => enemies.Count(enemy => enemy.HealthType == family));
+
+    private void SetupEnemies()
+    {
+        foreach (var chunk in Patterns)
+            _enemies[chunk] = [.. chunk.Object.GetAllInChildren<IEnemy>().Where(TakesPart)];
+    }
+
+    private void SetupHostages()
+    {
+        var hostages = Patterns.SelectMany(chunk => chunk.Object.GetAllInChildren<Hostage>()).ToList();
+        if (RemoteConfigWrapper.EnableHostageVanilla)
+            HostagesCount = hostages.Count;
+        else
+            hostages.ForEach(hostage => hostage.Object.SetActive(false));
+    }
+
+    private void UpdateLevelBar()
+    {
+        var finished = 0;
+        for (var i = 0; i < Patterns.Count; i++)
+            finished += Patterns[i].IsFinished ? 1 : 0;
+        if (finished != _lastFinishedPatterns)
+            ShowProgress(_lastFinishedPatterns = finished);
+    }
+
+    private void ShowProgress(int finished)
+    {
+        if (finished == Patterns.Count)
+            Show();
+        else
+            Tween.DelayedCall(ProgressDelay, Show, Clock.Unscaled);
+
+        void Show()
+        {
+            // PENDING(hud): if (LevelBar is { IsAlive: true }) LevelBar.SetProgress(_lastFinishedPatterns);
+        }
+    }
+
+    private bool IsEveryEnemyDown()
+    {
+        foreach (var (chunk, enemies) in _enemies)
+        {
+            if (!chunk.IsFinished && Array.Exists(enemies, static enemy => !enemy.IsKilled))
+                return false;
+        }
+
+        return true;
+    }
+
+    private void OnLevelCompleted()
+    {
+        if (_isDecided || WinSequenceStarted)
+            return;
+
+        WinSequenceStarted = true;
+        Var.HealthList = [];
+        Tween.DelayedCall(WinDelay, AnnounceWin);
+    }
+
+    private void AnnounceWin()
+    {
+        if (_isDecided)
+            return;
+
+        _isDecided = true;
+        Var.SetGameoversInARowCount(0);
+        Var.ResetStartFromChunk();
+        Var.IsRestarted = false;
+        LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: true);
+        LogAnalytics.LevelComplete();
+        GameWin?.Invoke();
+    }
+
+    private void OnHostageDown(HostageDownEvent down)
+    {
+        GameOver(down.Hostage.Get<Hostage>(), isExplosion: down.DamageCause == DamageCause.Explosion);
+        Bus.Dispatch(new KillCameraFinished(GameOverReason.HostageDown));
+    }
+
+    private void GameOver(IKillable? killer, bool isExplosion)
+    {
+        if (_isDecided)
+            return;
+
+        _isDecided = true;
+        SaveHealth();
+        Var.IsRestarted = true;
+        LogAnalytics.ClassicChunkFinished(isComplete: false, isLastChunk: true, killer, isExplosion);
+        LogAnalytics.ClassicLevelFailed(killer, isExplosion);
+        GameLose?.Invoke();
+    }
+
+    /// <summary>Keeps the wounds of the chunk's armored enemies for a revive.</summary>
+    private void SaveHealth() => Var.HealthList =
+    [
+        .. CurrentPattern.Object.GetAllInChildren<KillableRagdoll>()
+            .Where(character => character.HealthType == HealthType.Armored)
+            .Select(armored => new PersistentHealth(
+                armored.Object.GetFullPath(),
+                armored.CurrentHealth > 0 ? armored.CurrentHealth : armored.MaxHealth / RevivedHealthDivisor)),
+    ];
+}

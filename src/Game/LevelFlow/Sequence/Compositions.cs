@@ -1,0 +1,81 @@
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LevelFlow.Sequence;
+
+/// <summary>The lists of steps. They are the whole difference between a first start, a restart, a revive and a test player's run.</summary>
+public static class Compositions
+{
+    public static ILevelSequenceElement[] Choose()
+    {
+        // PENDING(player): if (BotService.IsActive) return BotDefault();
+        if (GlobalSettings.StartImmediately)
+            return StartImmediately();
+        return Var.IsRevived ? Revive() : Default();
+    }
+
+    /// <summary>The level waits behind the main menu.</summary>
+    public static ILevelSequenceElement[] Default() =>
+    [
+        .. FreshStart(),
+        .. ChooseChunks(),
+        new DefaultLastChanceElement(),
+        new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotClarified),
+        new DefaultRestorePurchasesElement(),
+        new DefaultMainMenuElement(),
+        new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotShown),
+        .. BuildLevel(),
+        new DefaultWaitStartElement(),
+        new EventBoosterElement(),
+        new DefaultBonusBoosterElement(),
+        .. Play(),
+    ];
+
+    /// <summary>No menu; the borrowed gun, the music and the enemies' wounds stay as they were.</summary>
+    public static ILevelSequenceElement[] Revive() =>
+    [
+        new DefaultInitElement(),
+        .. ChooseChunks(),
+        new DefaultLastChanceElement(),
+        .. BuildLevel(),
+        new EventBoosterElement(),
+        .. Play(),
+    ];
+
+    /// <summary>A fresh start without the menu.</summary>
+    public static ILevelSequenceElement[] StartImmediately() =>
+    [
+        .. FreshStart(),
+        .. ChooseChunks(),
+        new DefaultLastChanceElement(),
+        .. BuildLevel(),
+        new StartImmediatelyPostGenerationElement(),
+        new DefaultBonusBoosterElement(),
+        new EventBoosterElement(),
+        .. Play(),
+    ];
+
+    /// <summary>Nothing that needs a person: no menu, offer or banner.</summary>
+    public static ILevelSequenceElement[] BotDefault() =>
+    [
+        .. FreshStart(),
+        .. ChooseChunks(),
+        new DefaultSkyboxElement(),
+        new DefaultPostInitElement(),
+        new DefaultGenerationElement(),
+        new DefaultStartAnimationElement(),
+        new DefaultGameControllerElement(),
+    ];
+
+    private static ILevelSequenceElement[] FreshStart() =>
+        [new DefaultInitElement(), new ResetBoosterWeaponElement(), new DefaultMusicElement(Sounds.MainTheme), new DefaultClearReviveElement()];
+
+    private static ILevelSequenceElement[] ChooseChunks() =>
+        [new DefaultPatternsElement(), new UpdateBackgroundElement(), new DefaultLevelGeneratorElement(), new DefaultLevelBarElement()];
+
+    private static ILevelSequenceElement[] BuildLevel() =>
+        [new DefaultSkyboxElement(), new DefaultBannerElement(), new DefaultPostInitElement(), new DefaultGenerationElement()];
+
+    private static ILevelSequenceElement[] Play() =>
+        [new DefaultStartAnimationElement(), new DefaultGameControllerElement(), new ShowBannerElement()];
+}

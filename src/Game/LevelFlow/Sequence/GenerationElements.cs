@@ -1,0 +1,88 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LevelFlow.Generators;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting.Weapons;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LevelFlow.Sequence;
+
+/// <summary>Finds the source of the level's chunks.</summary>
+public sealed class DefaultPatternsElement : InstantElement
+{
+    protected override void Apply(SequenceContext context)
+    {
+        var (levels, level) = (LevelConfigWrapper.Instance, Data.LevelState.LevelNumber);
+        context.Add(ContextTags.PatternsConfig, levels.GetPatterns(level));
+        context.Add(ContextTags.RandomPatternLevel, Math.Max(0, level - levels.GetTutorialPatternsCount()));
+    }
+}
+
+/// <summary>Makes the mode's generator and gives it the chunks that the level list names.</summary>
+public sealed class DefaultLevelGeneratorElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        var generator = ModeServicesFabric.GetLevelGenerator(
+            Data.LevelState.Mode,
+            context.Get<PatternsConfig>(ContextTags.PatternsConfig),
+            Data.SceneLinks.GameRoot,
+            LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel),
+            context.Get<int>(ContextTags.RandomPatternLevel));
+        await generator.ChangeChunks(BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel)).WaitAsync(context.Cancellation);
+        context.Add(ContextTags.LevelGenerator, generator);
+    }
+}
+
+/// <summary>Builds the chunks and puts the camera over them.</summary>
+public sealed class DefaultGenerationElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        Data.Session.IsChunkReady = false;
+        var generator = context.Get<LevelGenerator>(ContextTags.LevelGenerator);
+        var start = Time.RealNow;
+        LogAnalytics.LevelDownloadStarted(generator.GetFloorChunkNames());
+        await generator.StartGeneration(context.Cancellation);
+        context.Cancellation.ThrowIfCancellationRequested();
+
+        // The saved checkpoint may stem from a level with more chunks.
+        Var.StartFromChunk = Math.Clamp(Var.StartFromChunk, 1, generator.Patterns.Count);
+        PlaceCamera(generator);
+        LogAnalytics.LevelDownloadCompleted(generator.GetFloorChunkNames(), Time.RealNow - start);
+        Data.Session.IsChunkReady = true;
+        GlobalEventDispatcher.Instance.Dispatch(new ChunkReadyEvent());
+    }
+
+    private static void PlaceCamera(LevelGenerator generator)
+    {
+        var (links, isCottages) = (Data.SceneLinks, Data.LevelState.Mode == GameMode.Cottages);
+        links.CameraPivot.Position = generator.GetBaseCameraPosition();
+        links.MainCameraAnimator?.SetBool(RigParameters.Cottages, isCottages);
+        links.HelicopterAnimator?.SetBool(RigParameters.Cottages, isCottages);
+    }
+}
+
+/// <summary>Uses up the request to skip the menu, so that the next level has one again.</summary>
+public sealed class StartImmediatelyPostGenerationElement : InstantElement
+{
+    protected override void Apply(SequenceContext context) => GlobalSettings.StartImmediately = false;
+}
+
+/// <summary>Makes the game controller, which the level controller then starts.</summary>
+public sealed class DefaultGameControllerElement : InstantElement
+{
+    protected override void Apply(SequenceContext context) => context.Add(ContextTags.GameController, new GameController
+    {
+        CurrentLevel = Data.LevelState.LevelNumber,
+        CurrentGameMode = Data.LevelState.Mode,
+        Patterns = context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns,
+        Camera = Data.SceneLinks.MainCamera,
+        CameraParent = Data.SceneLinks.CameraPivot,
+        Difficulty = context.Get<GlobalSettings.GameDifficulty>(ContextTags.GameDifficulty),
+        Shooter = ShooterFabric.GetShooter(),
+    });
+}

@@ -1,0 +1,63 @@
+using Vantors.Game.Config;
+using Vantors.Game.Economy;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LevelFlow.Sequence;
+
+/// <summary>Hands out the free shields, once, and waits for the player's answer to the level's booster offer.</summary>
+public sealed class EventBoosterElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        if (!Data.Preferences.FreeShieldsObtained && RemoteConfigWrapper.FreeShieldsLevel == Var.CurrentLevel)
+            GiveFreeShields();
+
+        var offer = LevelServices.BoosterManager.CurrentBoosterOffer?.Type;
+        if (offer == BoosterType.Weapon || (offer == BoosterType.Shield && RemoteConfigWrapper.EventShieldsActive))
+            await Task.CompletedTask; // PENDING(wardrobe): await context.Closing(await context.Show(UIScreens.BuyBoosterScreen));
+    }
+
+    private static void GiveFreeShields()
+    {
+        Var.ShieldBoosterOfferShown = true;
+        ShieldsAgent.ChangeRealShieldsCount(RemoteConfigWrapper.FreeShieldsCount, ShieldsAgent.SieldsChangeSource.ShieldOffer);
+        Data.Preferences.FreeShieldsObtained = true;
+    }
+}
+
+/// <summary>Warns of a hard or a boss level, and waits for the player's answer to the offer of a bonus level.</summary>
+public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
+{
+    public Task Start(SequenceContext context) => Task.WhenAll(SettleBonusLevel(context), Warn(context));
+
+    private static async Task SettleBonusLevel(SequenceContext context)
+    {
+        if (Data.LevelState.Mode is GameMode.Cottages or GameMode.BossMode or GameMode.DestroyBossMode
+            || BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is not { } bonus)
+            return;
+
+        if (bonus.Id != Var.CurrentBonusLevel)
+        {
+            (Var.CurrentBonusLevel, Var.CurrentBonusLevelSkipped) = (bonus.Id, false);
+        }
+        else if (Var.LastBonusLevelChoiceLevel == Var.CurrentLevel)
+        {
+            if (!Var.CurrentBonusLevelSkipped)
+                BonusLevelsConfig.Instance.ApplyBonusLevel(bonus, isRestart: false);
+            return;
+        }
+
+        // PENDING(wardrobe): var offer = (BonusLevelOffer)await context.Show(UIScreens.BonusLevelScreen); offer.Init(bonus); await context.Closing(offer);
+        await Task.CompletedTask;
+    }
+
+    private static async Task Warn(SequenceContext context)
+    {
+        var type = LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel);
+        if (type is LevelType.Boss or LevelType.Hard or LevelType.BossMode)
+            await Task.CompletedTask; // PENDING(hud): ((BossMessage)await context.Show(UIScreens.BossMessage)).Init(type);
+    }
+}

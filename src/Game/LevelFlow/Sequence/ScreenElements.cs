@@ -1,0 +1,60 @@
+using Vantors.Engine.Tweens;
+using Vantors.Game.LevelFlow.Generators;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.LevelFlow.Sequence;
+
+/// <summary>Hides the advertising banner while the level is built.</summary>
+public sealed class DefaultBannerElement : InstantElement
+{
+    protected override void Apply(SequenceContext context) => OrvaneWrapper.HideBanner();
+}
+
+/// <summary>Brings the advertising banner back, on machines that can afford it.</summary>
+public sealed class ShowBannerElement : InstantElement
+{
+    protected override void Apply(SequenceContext context)
+    {
+        if (GlobalSettings.ShowBanners)
+            OrvaneWrapper.ShowBanner();
+    }
+}
+
+/// <summary>Opens the level bar, with one point for each chunk.</summary>
+public sealed class DefaultLevelBarElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        var floors = context.Get<LevelGenerator>(ContextTags.LevelGenerator).CountFloors;
+        // PENDING(hud): var bar = (LevelBar)await context.Show(UIScreens.LevelBar); bar.SetLevel(Data.LevelState.LevelNumber); bar.SetFloors(floors);
+        // bar.SetProgress(Math.Clamp(Var.StartFromChunk, 1, Math.Max(1, floors)) - 1); if (!GlobalSettings.ShowLevelBar) bar.Object.SetActive(false);
+        await Task.FromResult(floors);
+    }
+}
+
+/// <summary>Opens the main menu.</summary>
+public sealed class DefaultMainMenuElement : ILevelSequenceElement
+{
+    private const float FirstHomeScreenLinger = 0.5f;
+
+    public async Task Start(SequenceContext context)
+    {
+        // PENDING(hud): (await context.Show(UIScreens.MainMenu)).onClose += OnMainClose;
+        await Task.CompletedTask;
+    }
+
+    private static void OnMainClose(BaseScreen menu) =>
+        Tween.DelayedCall(FirstHomeScreenLinger, () => GlobalSettings.IsFirstHomeScreen = false, Clock.Unscaled);
+}
+
+/// <summary>Waits for the main menu's start button, and closes the menu.</summary>
+public sealed class DefaultWaitStartElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        // PENDING(hud): at the first StartClicked of the shown MainMenu, unsubscribe and Close() it; Wait.Until(that, context.Cancellation)
+        await Task.CompletedTask;
+    }
+}
