@@ -5,6 +5,8 @@ using Vantors.Content.ChunkSources;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
 using Vantors.Content.Screens;
+using Vantors.Content.Screens.Hud;
+using Vantors.Content.Screens.Menus;
 using Vantors.Content.Templates.Effects;
 
 namespace Vantors.Content;
@@ -21,6 +23,8 @@ public static class GameContent
         ChunkRoots.Register(catalog);
         CommonScreens.Register(catalog);
         GameplayScene.Register(catalog);
+        HudScreens.Register(catalog);
+        MenuScreens.Register(catalog);
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
         FigureParts.Register(catalog);

@@ -1,7 +1,6 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Content.Screens.Loading;
 using Vantors.Game.Publisher;
-using Vantors.Game.Ui;
 
 namespace Vantors.Content.Screens;
 
@@ -14,6 +13,5 @@ internal static class CommonScreens
         LoadingScreens.Register(catalog);
         Offers.Register(catalog);
         catalog.AddTemplate(RewardedCard.TemplateKey, RewardedCardLook.Build);
-        catalog.AddTemplate("Screens/FakeGameScreen", root => root.Add<FakeGameScreen>());
     }
 }

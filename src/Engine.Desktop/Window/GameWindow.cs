@@ -108,6 +108,7 @@ public sealed unsafe class GameWindow : IDisposable
         Display.Resize(width, height);
         Display.Dpi = DotsPerInch * MathF.Max(SDL_GetWindowDisplayScale(_window), 1);
         KeepAwake(Display.StaysAwake);
+        HidePointer(Display.HidesPointer);
 
         for (SDL_Event happened; SDL_PollEvent(&happened);)
         {
@@ -134,6 +135,12 @@ public sealed unsafe class GameWindow : IDisposable
         if (_window is not null)
             SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static void HidePointer(bool hides)
+    {
+        if (hides == SDL_CursorVisible())
+            _ = hides ? SDL_HideCursor() : SDL_ShowCursor();
     }
 
     private static void AskForOpenGl()

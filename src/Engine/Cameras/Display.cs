@@ -33,6 +33,13 @@ public static class Display
         set => Current.StaysAwake = value;
     }
 
+    /// <summary>Whether the system's pointer is hidden over the window, because the game draws its own.</summary>
+    public static bool HidesPointer
+    {
+        get => Current.HidesPointer;
+        set => Current.HidesPointer = value;
+    }
+
     private static Settings Current => Run.State<Settings>();
 
     public static void Resize(int width, int height) => Current.Size = (Math.Max(1, width), Math.Max(1, height));
@@ -46,5 +53,7 @@ public static class Display
         public int TargetFrameRate { get; set; } = 60;
 
         public bool StaysAwake { get; set; }
+
+        public bool HidesPointer { get; set; }
     }
 }

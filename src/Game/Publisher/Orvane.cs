@@ -81,6 +81,8 @@ public static partial class Orvane
 
     public static void OpenSupportPage(string extra) => NotAvailable($"support page {extra}".TrimEnd());
 
+    public static void OpenStorePage() => NotAvailable("store page");
+
     public static void RequestNotificationToken() => NotAvailable("push notifications");
 
     private static void NotAvailable(string service) => Log.Info($"Not available without the publisher: {service}.");

@@ -15,6 +15,13 @@ public sealed class GlobalEventDispatcher
 
     public void AddListener<T>(Action<T> listener) where T : GameEvent => Store(ListenersOf<T>() + listener);
 
+    /// <summary>Listens until the owner ends, such as a behaviour's <see cref="Behaviour.Alive"/>.</summary>
+    public void AddListener<T>(Action<T> listener, CancellationToken owner) where T : GameEvent
+    {
+        AddListener(listener);
+        owner.Register(() => RemoveListener(listener));
+    }
+
     public void RemoveListener<T>(Action<T> listener) where T : GameEvent => Store(ListenersOf<T>() - listener);
 
     public void Dispatch<T>(T record) where T : GameEvent => ListenersOf<T>()?.Invoke(record);

@@ -1,4 +1,6 @@
 using Vantors.Engine.Animation;
+using Vantors.Engine.Tweens;
+using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Content.Screens.Kit;
@@ -6,6 +8,8 @@ namespace Vantors.Content.Screens.Kit;
 /// <summary>Ways for parts of a screen to come, idle and go, beside those of <see cref="ScreenParts"/>.</summary>
 public static class Motions
 {
+    private const float LongestFarewell = 0.4f;
+
     public static AnimatorController FromAbove { get; } = Sliding(nameof(FromAbove), 0, 260);
 
     public static AnimatorController FromBelow { get; } = Sliding(nameof(FromBelow), 0, -260);
@@ -35,6 +39,26 @@ public static class Motions
         return target.Add(new Animator { Controller = controller, Clock = Clock.Unscaled });
     }
 
+    /// <summary>Plays one clip for ever.</summary>
+    public static AnimatorController Looping(string name, Clip clip)
+    {
+        var controller = new AnimatorController(name);
+        controller.Base.State(ScreenParts.Idle, clip.Loop());
+        return controller;
+    }
+
+    /// <summary>For a screen that must close at once: this part of it stays behind, out of the pointer's reach, to disappear.</summary>
+    public static void OutliveOnClose(this Animator part, BaseScreen screen) => screen.onClose += _ =>
+    {
+        if (!part.IsRunning)
+            return;
+
+        part.Object.SetParent(screen.Object.Parent, keepWorldPose: true);
+        part.Object.Require<Engine.Screens.AlphaGroup>().TakesPointer = false;
+        part.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
+        Tween.DelayedCall(LongestFarewell, part.Object.Destroy, Clock.Unscaled).BindTo(part);
+    };
+
     private static AnimatorController MakeButton()
     {
         const string pump = "Pump";
@@ -51,10 +75,6 @@ public static class Motions
     private static AnimatorController Sliding(string name, float x, float y) =>
         ScreenParts.Appearing(name, new Pose().Offset(x, y).Alpha(0), seconds: 0.35f, Ease.OutBack);
 
-    private static AnimatorController Swinging(string name, Pose from, Pose to, float seconds)
-    {
-        var controller = new AnimatorController(name);
-        controller.Base.State(ScreenParts.Idle, new Clip(from).To(to, seconds).To(from, seconds).Loop());
-        return controller;
-    }
+    private static AnimatorController Swinging(string name, Pose from, Pose to, float seconds) =>
+        Looping(name, new Clip(from).To(to, seconds).To(from, seconds));
 }

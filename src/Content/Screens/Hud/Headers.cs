@@ -1,0 +1,46 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Ui.Currencies;
+
+namespace Vantors.Content.Screens.Hud;
+
+/// <summary>The currency headers, their place on every screen, and the icons that fly to them.</summary>
+public static class Headers
+{
+    private const float Width = 232;
+    private const float Height = 62;
+    private const float Pitch = 88;
+    private const float TallScale = 0.76f;
+
+    private static readonly AnimatorController IconMotion = ScreenParts.Appearing("FlyingIcon", new Pose().Scale(0), 0.25f, Ease.OutBack);
+
+    public static void Register(AssetCatalog catalog)
+    {
+        Register(catalog, "Money", Icons.Coin, (text, icon) => new ConsumeHeader_Money { ValueText = text, Icon = icon });
+        Register(catalog, "Gears", Icons.Gear, (text, icon) => new ConsumeHeader_Gears { ValueText = text, Icon = icon });
+        Register(catalog, "Shield", Icons.Shield, (text, icon) => new ConsumeHeader_Shield { ValueText = text, Icon = icon });
+    }
+
+    /// <summary>A parent for headers in the top-right corner. They stack from its row down, and hidden ones leave no gap.</summary>
+    public static SceneObject AddHeaderSlot(this SceneObject parent, int row)
+    {
+        var wide = Placement.TopRight(Width, 3 * Pitch, 36, 36 + row * Pitch);
+        var tall = Placement.TopRight(Width, 3 * Pitch, 16, 30 + row * Pitch * TallScale).Scaled(TallScale);
+        var slot = parent.AddArea($"Headers{row}", wide, tall);
+        slot.Add(new RowLayout { IsVertical = true, Align = 0, Spacing = Pitch - Height });
+        return slot;
+    }
+
+    /// <summary>One icon of a <see cref="FlyingMoney"/> burst.</summary>
+    public static Template FlyingIcon(Artwork icon) => new("FlyingIcon", root =>
+        root.AddChild("Scattered").AddImage("Icon", icon, Placement.Center(88, 88)).Object.Animate(IconMotion));
+
+    private static void Register(AssetCatalog catalog, string name, Artwork icon, Func<Label, SceneObject, ConsumeHeader_Base> header) =>
+        catalog.AddTemplate($"Headers/{name}", root =>
+        {
+            var text = root.Place(Placement.Center(Width, Height)).AddCounter("Pill", icon, Placement.Fill);
+            root.Add(header(text, root.Find("Pill/Icon")!));
+        });
+}

@@ -1,0 +1,53 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Menus;
+
+namespace Vantors.Content.Screens.Menus;
+
+/// <summary>The settings, and the pause, which is the same card with two more buttons.</summary>
+internal static class SettingsPopups
+{
+    public static void BuildSettings(SceneObject root) => root.Add(new SettingsScreen { Parts = AddCard(root, "settings_title", 830).Parts });
+
+    public static void BuildPause(SceneObject root)
+    {
+        var (card, parts) = AddCard(root, "pause_title", 1000);
+        var home = card.AddIconButton("Home", Icons.Home, Palette.Best, Placement.TopLeft(140, 140, 32, 640));
+        var resume = card.AddButton("Resume", Icons.Play, "RESUME", Palette.Reward, Placement.TopRight(412, 140, 32, 640));
+        resume.Localised("pause_resume").Clicked += root.Add(new PauseScreen { Parts = parts, HomeButton = home }).Close;
+    }
+
+    private static (SceneObject Card, SettingsParts Parts) AddCard(SceneObject root, string titleKey, float height)
+    {
+        var popup = root.AddPopup("", Placement.Center(640, height, 0, -24));
+        var card = popup.Card;
+        popup.Title.Localised(titleKey);
+
+        var links = card.AddRow("Links", 20, Placement.BottomStrip(88, 92, 32));
+        var version = card.AddText("Version", "", Lettering.Flat(32, Palette.Slate), Placement.BottomStrip(40, 32, 32));
+        return (card, new SettingsParts
+        {
+            CenterAnimator = popup.Animator,
+            CloseButton = popup.Close,
+            SoundsSwitchButton = AddLine(card, 0, "Sound", Icons.Sound),
+            MusicSwitchButton = AddLine(card, 1, "Music", Icons.Music),
+            HapticSwitchButton = AddLine(card, 2, "Haptic", Icons.Vibration),
+            BloodSwitchButton = AddLine(card, 3, "Blood", Icons.Blood),
+            SupportButton = links.AddButton("Support", "", Palette.Plain, Placement.Center(270, 88)).Localised("support_button"),
+            GdprButton = links.AddButton("Privacy", "", Palette.Plain, Placement.Center(270, 88)).Localised("settings_privacy"),
+            VersionTextField = version,
+        });
+    }
+
+    private static SwitchButton AddLine(SceneObject card, int row, string name, Artwork icon)
+    {
+        var line = card.AddImage($"{name}Line", Panels.Well, Placement.TopStrip(116, 96 + row * 132, 32)).Object;
+        line.AddImage("Icon", icon, Placement.Left(72, 72, 24));
+        line.AddText("Name", name, Lettering.Dark(50), Placement.Inset(116, 10, 220, 10))
+            .Aligned(TextAlign.Left)
+            .Localised($"settings_{name.ToLowerInvariant()}");
+        return line.AddSwitch(name, Placement.Right(180, 76, 22));
+    }
+}

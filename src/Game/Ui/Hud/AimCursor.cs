@@ -1,0 +1,34 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Ui.Hud;
+
+/// <summary>Draws the aim point that the player drags when the gun fires by itself.</summary>
+public sealed class AimCursor : BaseScreen
+{
+    /// <summary>In shares of the window, so that it keeps its place when the window changes.</summary>
+    private Vector2 _point = new(0.5f);
+
+    public required SceneObject Cursor { get; init; }
+
+    public override UIScreens GetScreenType() => UIScreens.AimCursor;
+
+    public override Task Show()
+    {
+        if (Var.CurrentLevel == 1)
+            _point = Asset.Require<ShootModeConfig>(ShootModeConfig.Key).FirstLevelCursorPosition;
+
+        var bus = GlobalEventDispatcher.Instance;
+        bus.AddListener<AimCursorPositionChanged>(moved => _point = moved.Position / Display.Size, Alive);
+        bus.AddListener<KillCameraAnimationStarted>(_ => Cursor.SetActive(false), Alive);
+        bus.AddListener<KillCameraAnimationFinished>(_ => Cursor.SetActive(true), Alive);
+        return base.Show();
+    }
+
+    protected override void OnLateUpdate() => Cursor.Position = new Vector3(Canvas.FromScreen(_point * Display.Size), 0);
+}

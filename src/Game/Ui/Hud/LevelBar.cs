@@ -1,0 +1,148 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Economy;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Currencies;
+
+namespace Vantors.Game.Ui.Hud;
+
+/// <summary>The top of every level: its caption, the floors' progress, the currencies, and the button for settings or pause.</summary>
+public sealed class LevelBar : BaseScreen
+{
+    private LevelProgress _progress = null!;
+    private int? _delayedProgress;
+    private bool _showShields = true;
+
+    public required Label LevelLabel { get; init; }
+
+    public required Template ProgressPointTemplate { get; init; }
+
+    public required SceneObject ProgressParent { get; init; }
+
+    public required SceneObject MoneyParent { get; init; }
+
+    public required SceneObject GearsParent { get; init; }
+
+    public required SceneObject ShieldParent { get; init; }
+
+    public required Button ButtonPause { get; init; }
+
+    public required SceneObject IconSettings { get; init; }
+
+    public required SceneObject IconPause { get; init; }
+
+    private bool CanShowShields =>
+        _showShields && Var.ShieldBoosterOfferShown && (!Var.IsEventPlayActive || RemoteConfigWrapper.EventShieldsActive);
+
+    public override UIScreens GetScreenType() => UIScreens.LevelBar;
+
+    public override Task Show()
+    {
+        var shown = base.Show();
+        EnableProgress(false);
+        _progress = new LevelProgress(ProgressParent, ProgressPointTemplate);
+        BindHeader(UIComponents.Money);
+        BindHeader(UIComponents.Shield);
+        BindHeader(UIComponents.Gears);
+
+        var isPlaying = Data.LevelState is { LevelStarted: true, LevelStartAnimation: true };
+        ShowFaces(pause: isPlaying, settings: !isPlaying);
+        LevelLabel.Object.SetActive(Data.LevelState.LevelStarted);
+        ButtonPause.Clicked += OnPauseButton;
+
+        var bus = GlobalEventDispatcher.Instance;
+        bus.AddListener<StartGameAnimationTriggeredEvent>(_ => ShowFaces(pause: true, settings: false), Alive);
+        bus.AddListener<BoosterScreenShownEvent>(_ => ShowFaces(pause: false, settings: false), Alive);
+        bus.AddListener<ShouldUpdateShieldLabelEvent>(_ => BringInShieldHeader(), Alive);
+        return shown;
+    }
+
+    public void SetLevel(int level) => LevelLabel.Text = Orvane.getLocalizedString("levelbar_level", $"{level}");
+
+    public void ShowLevelLabel() => LevelLabel.Object.SetActive(true);
+
+    public void SetFloors(int countFloors) => _progress.Setup(countFloors);
+
+    /// <summary>While the row is hidden, the count waits for it to be shown.</summary>
+    public void SetProgress(int count)
+    {
+        if (ProgressParent.ActiveSelf)
+            _progress.SetProgress(count);
+        else
+            _delayedProgress = count;
+    }
+
+    public void EnableProgress(bool enabled)
+    {
+        ProgressParent.SetActive(enabled);
+        if (enabled && _delayedProgress is { } count)
+            _progress.SetProgress(count);
+    }
+
+    public void ShowPause(bool isShow) => ButtonPause.Object.SetActive(isShow);
+
+    public void SetSettingsButtonActive(bool active) => IconSettings.SetActive(active);
+
+    public void TurnOffShieldsIcon() => GetUIComponent(UIComponents.Shield)?.SetActive(false);
+
+    public void TurnOffGearsIcon() => GetUIComponent(UIComponents.Gears)?.SetActive(false);
+
+    public void HideShields()
+    {
+        _showShields = false;
+        TurnOffShieldsIcon();
+    }
+
+    protected override Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary()
+    {
+        var headers = new Dictionary<UIComponents, SceneObject> { [UIComponents.Money] = MoneyParent };
+        if (Var.CanShowGearsHeader)
+            headers[UIComponents.Gears] = GearsParent;
+        if (CanShowShields)
+            headers[UIComponents.Shield] = ShieldParent;
+        return headers;
+    }
+
+    protected override void OnBack()
+    {
+        if (ButtonPause.Object.ActiveSelf)
+            OnPauseButton();
+    }
+
+    private void OnPauseButton()
+    {
+        var isInMenu = ScreenManager.Instance.IsScreenShown(UIScreens.MainMenu);
+        LogAnalytics.LogClick(isInMenu ? "MainMenu" : "Ingame", "Settings");
+        if (!isInMenu)
+            PauseLogic.PauseGame();
+        ScreenManager.Instance.Show(isInMenu ? UIScreens.SettingsScreen : UIScreens.PauseScreen).Forget(this);
+    }
+
+    private void ShowFaces(bool pause, bool settings)
+    {
+        IconPause.SetActive(pause);
+        IconSettings.SetActive(settings);
+    }
+
+    private void BringInShieldHeader()
+    {
+        if (GetUIComponent(UIComponents.Shield) is not null)
+            return;
+
+        AddUIComponent(UIComponents.Shield, ShieldParent);
+        BindHeader(UIComponents.Shield);
+    }
+
+    private void BindHeader(UIComponents component)
+    {
+        if (GetUIComponent(component) is not { } header)
+            return;
+
+        header.Require<ConsumeHeader_Base>().Init();
+        header.SiblingIndex = 0;
+    }
+}

@@ -1,0 +1,54 @@
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+
+namespace Vantors.Game.Ui.Hud;
+
+/// <summary>A tutorial's text, in a box that hangs from a point of the world.</summary>
+public sealed class TutorialMessage : BaseScreen
+{
+    private bool _closeOnClick;
+    private Vector3? _position;
+
+    public enum Align
+    {
+        Left = 1,
+        Center = 2,
+        Right = 3,
+    }
+
+    public required SceneObject AimTutorial { get; init; }
+
+    public required SceneObject TutorialPositionAnchor { get; init; }
+
+    /// <summary>The text of each alignment, whose parent is its box.</summary>
+    public required IReadOnlyDictionary<Align, Label> Texts { get; init; }
+
+    public override UIScreens GetScreenType() => UIScreens.TutorialMessage;
+
+    public void Init(Vector3 position, string message, bool closeOnClick, Align align = Align.Center)
+    {
+        (_position, _closeOnClick) = (position, closeOnClick);
+        SetPosition(position);
+        foreach (var (own, text) in Texts)
+        {
+            text.Text = message;
+            text.Object.Parent!.SetActive(own == align);
+        }
+    }
+
+    public void SetPosition(Vector3 position) => TutorialPositionAnchor.PlaceOver(position);
+
+    public void DisableAimTutorial() => AimTutorial.SetActive(false);
+
+    protected override void OnUpdate()
+    {
+        if (_closeOnClick && Controls.Released)
+            Close();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_position is { } position)
+            SetPosition(position);
+    }
+}
