@@ -87,9 +87,7 @@ internal static class BuiltProps
         root.AddBox(StatueModels.Plinth.Size);
         var torso = AddStone(StatueModels.Torso, new(0, 1.4f, 0), reach: 1.1f);
         var head = AddStone(StatueModels.Head, new(0, 2.15f, 0), key: torso);
-        var orb = AddStone(StatueModels.Orb, new(0, 2.62f, 0), key: head);
-        head.Rigidbody.Bounciness = orb.Rigidbody.Bounciness = 0.5f;
-        head.Object.Rotate(new(12, 0, 6));
+        AddStone(StatueModels.Orb, new(0.02f, 2.62f, 0.04f), key: head);
         foreach (var side in MeshKit.Sides)
         {
             AddStone(StatueModels.Leg, new(side * 0.16f, 0.7f, 0));
@@ -99,9 +97,13 @@ internal static class BuiltProps
         StatuePiece AddStone(Model model, Vector3 position, float reach = 0.5f, StatuePiece? key = null)
         {
             var stone = root.AddChild("Stone", position).Reacting();
+            stone.AddMesh(model.Mesh);
+
+            // Round stones cannot come to rest on one another.
+            stone.Add(new CapsuleCollider { Center = model.Center, Radius = model.Size.X / 2, Height = model.Size.Y });
             return stone.Add(new StatuePiece
             {
-                Rigidbody = stone.AddSolid(model, 22),
+                Rigidbody = stone.AddFrozenBody(22),
                 ActivationCenter = model.Center,
                 ActivationRadius = reach,
                 ConnectedPieceToActivateOthers = key,

@@ -35,7 +35,8 @@ public static class Physics
     /// <summary>From now on only the layers of these pairs of masks push each other. Until the first call, all do.</summary>
     public static void SetCollidingLayers(params ReadOnlySpan<(int Mask, int OtherMask)> pairs) => Run.State<LayerMatrix>().Set(pairs);
 
-    public static bool LayersCollide(int layer, int otherLayer) => Run.State<LayerMatrix>().Collide(layer, otherLayer);
+    /// <summary>Spares the first fall its stutter. Call it while loading, before any body is free.</summary>
+    public static void WarmUp() => Rehearsal.Play();
 
     /// <summary>Finds the first collider along a ray. What the ray starts inside is not hit.</summary>
     public static bool Raycast(Ray ray, out Hit hit, float length, int mask = AllLayers, Triggers triggers = Triggers.Include) =>

@@ -1,3 +1,4 @@
+using Vantors.Engine.Collision;
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Economy.Purchases;
@@ -57,6 +58,7 @@ public class InitializationController : Behaviour
         // The boot screen is drawn once before the loading holds up a frame.
         await Wait.NextFrame(Alive);
         OrvaneApp.Init();
+        Physics.WarmUp();
         SetupLoaders();
         await Initialize();
         await AfterOrvaneInit();

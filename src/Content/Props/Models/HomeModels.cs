@@ -70,7 +70,7 @@ internal static class HomeModels
         kit.Rod(Vector3.Zero, new(0, 2.58f, 0), 0.035f, Chrome, 6);
         using var canopy = kit.At(new(0, 2.05f, 0), pitch: -90);
         HullSection[] sections =
-            [new(0, 0, 0.01f, 0.01f), new(0.01f, 0, 1.1f, 1.1f), new(0.12f, 0, 1.08f, 1.08f), new(0.34f, 0, 0.6f, 0.6f), new(0.46f, 0, 0.01f, 0.01f)];
+            [new(0, 0, 0, 0), new(0.01f, 0, 1.1f, 1.1f), new(0.12f, 0, 1.1f, 1.1f), new(0.34f, 0, 0.6f, 0.6f), new(0.46f, 0, 0, 0)];
         kit.Hull(sections, 12, 1, (_, side) => side % 2 == 0 ? Orange : Cream);
     });
 

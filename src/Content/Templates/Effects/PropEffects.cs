@@ -10,7 +10,7 @@ internal static class PropEffects
 {
     private const int Electric = 0x70E0FF;
     private const float GushSeconds = 4;
-    private const float BusSeconds = 6;
+    private const float BusSeconds = 4;
 
     private static readonly int[] Water = [0x48B8FF, 0x90DCFF, 0xE8FAFF];
     private static readonly int[] Plaster = [0xF4EEE6, 0xDCD4DC];

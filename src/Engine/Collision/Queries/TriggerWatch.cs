@@ -21,12 +21,15 @@ internal sealed class TriggerWatch
         foreach (var pair in _before)
         {
             if (_now.BinarySearch(pair) < 0)
-                Listeners.Tell<ITriggerListener, Collider>(pair.Watcher, pair.Other, static (listener, other) => listener.OnTriggerExit(other));
+                ReportExit(pair);
         }
 
         foreach (var pair in _now)
             ReportInside(pair, isNew: _before.BinarySearch(pair) < 0);
     }
+
+    private static void ReportExit(Pair pair) =>
+        Listeners.Tell<ITriggerListener, Collider>(pair.Watcher, pair.Other, static (listener, other) => listener.OnTriggerExit(other));
 
     private static void ReportInside(Pair pair, bool isNew)
     {
