@@ -7,6 +7,7 @@ using Vantors.Game.LevelFlow.Chunks;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Hud;
 using Vantors.Game.Utilities;
 
 namespace Vantors.Game.LevelFlow;
@@ -46,7 +47,8 @@ public sealed partial class GameController : IGameController
 
     public required GlobalSettings.GameDifficulty Difficulty { get; init; }
 
-    // PENDING(hud): public LevelBar? LevelBar { get; init; }, set in DefaultGameControllerElement
+    public LevelBar? LevelBar { get; init; }
+
     public bool IsStarted { get; private set; }
 
     public bool WinSequenceStarted { get; private set; }
@@ -154,7 +156,8 @@ public sealed partial class GameController : IGameController
 
         void Show()
         {
-            // PENDING(hud): if (LevelBar is { IsAlive: true }) LevelBar.SetProgress(_lastFinishedPatterns);
+            if (LevelBar is { IsAlive: true })
+                LevelBar.SetProgress(_lastFinishedPatterns);
         }
     }
 

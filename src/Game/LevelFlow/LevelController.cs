@@ -5,6 +5,7 @@ using Vantors.Game.Skins;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.LevelFlow;
 
@@ -76,7 +77,7 @@ public sealed class LevelController : Behaviour, ILevelController
             await Data.Init().WaitAsync(Alive);
             LevelInitializer.Init(Data.LevelState.Mode);
             LevelServices.Init(isGameplay: true);
-            // PENDING(hud): Bus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnHomeButtonPressed); it calls ExitLevel(); EndGame removes it
+            Bus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnHomeButtonPressed);
 
             _startSequence = InitGameSequence.Create();
             if (await _startSequence.Start() is { } controller && IsAlive)
@@ -99,6 +100,7 @@ public sealed class LevelController : Behaviour, ILevelController
 
     private void EndGame()
     {
+        Bus.RemoveListener<PauseScreen.HomeButtonPressedEvent>(OnHomeButtonPressed);
         ScreenManager.Instance.Hide(UIScreens.GameScreen);
         if (GameController is { } controller)
         {
@@ -111,7 +113,7 @@ public sealed class LevelController : Behaviour, ILevelController
         LevelServices.CameraTransformManager.MoveSpeed *= DriftSpeed;
     }
 
-    private void ExitLevel()
+    private void OnHomeButtonPressed(PauseScreen.HomeButtonPressedEvent pressed)
     {
         EndGame();
         LevelSceneLoader.LoadCurrentLevel();

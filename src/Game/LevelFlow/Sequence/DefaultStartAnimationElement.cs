@@ -1,9 +1,11 @@
 using Vantors.Game.Config;
+using Vantors.Game.LevelFlow.Chunks;
 using Vantors.Game.LevelFlow.Generators;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.LevelFlow.Sequence;
 
@@ -16,19 +18,31 @@ public sealed class DefaultStartAnimationElement : ILevelSequenceElement
 
     public async Task Start(SequenceContext context)
     {
-        var patterns = context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns;
-        Screens.Show(UIScreens.GameScreen).Forget();
-        // PENDING(hud): if (Screens.TryGetScreen(UIScreens.LevelBar) is LevelBar bar) { EnableProgress(true); TurnOffEnergyIcon(); TurnOffGearsIcon(); }
-
-        var mode = Data.LevelState.Mode;
-        var rotateTo = mode == GameMode.AroundTower ? -patterns[^Var.StartFromChunk].Object.Require<RoundPatternBounds>().StartYaw : (float?)null;
-        ModeServicesFabric.GetStartGameAnimation(mode, patterns, Data.SceneLinks.CameraPivot, rotateTo).Play(() => _isAnimationFinished = true);
+        ShowPlayScreens();
+        StartIntro(Data.LevelState.Mode, context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns);
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Transition);
         Data.LevelState.OnLevelStartAnimation();
         await Wait.Until(() => _isAnimationFinished, context.Cancellation);
 
         if (!RemoteConfigWrapper.AimAutoshoot)
             return;
-        // PENDING(hud): Screens.Show(UIScreens.AimCursor, showInNotHide: true).Forget(); Screens.Show(UIScreens.TutorialAimCursor).Forget();
+        Screens.Show(UIScreens.AimCursor, showInNotHide: true).Forget();
+        Screens.Show(UIScreens.TutorialAimCursor).Forget();
+    }
+
+    private static void ShowPlayScreens()
+    {
+        Screens.Show(UIScreens.GameScreen).Forget();
+        if (Screens.TryGetScreen(UIScreens.LevelBar) is not LevelBar bar)
+            return;
+
+        bar.EnableProgress(true);
+        bar.TurnOffGearsIcon();
+    }
+
+    private void StartIntro(GameMode mode, IReadOnlyList<PatternController> patterns)
+    {
+        var rotateTo = -patterns[^Var.StartFromChunk].Object.Get<RoundPatternBounds>()?.StartYaw;
+        ModeServicesFabric.GetStartGameAnimation(mode, patterns, Data.SceneLinks.CameraPivot, rotateTo).Play(() => _isAnimationFinished = true);
     }
 }

@@ -7,6 +7,8 @@ using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.LevelFlow.Sequence;
 
@@ -82,6 +84,7 @@ public sealed class DefaultGameControllerElement : InstantElement
         Patterns = context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns,
         Camera = Data.SceneLinks.MainCamera,
         CameraParent = Data.SceneLinks.CameraPivot,
+        LevelBar = ScreenManager.Instance.TryGetScreen(UIScreens.LevelBar) as LevelBar,
         Difficulty = context.Get<GlobalSettings.GameDifficulty>(ContextTags.GameDifficulty),
         Shooter = ShooterFabric.GetShooter(),
     });

@@ -58,6 +58,6 @@ public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
     {
         var type = LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel);
         if (type is LevelType.Boss or LevelType.Hard or LevelType.BossMode)
-            await Task.CompletedTask; // PENDING(hud): ((BossMessage)await context.Show(UIScreens.BossMessage)).Init(type);
+            await Task.CompletedTask; // PENDING(presentation): ((BossMessage)await context.Show(UIScreens.BossMessage)).Init(type);
     }
 }

@@ -3,6 +3,8 @@ using Vantors.Game.LevelFlow.Generators;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.LevelFlow.Sequence;
 
@@ -28,9 +30,12 @@ public sealed class DefaultLevelBarElement : ILevelSequenceElement
     public async Task Start(SequenceContext context)
     {
         var floors = context.Get<LevelGenerator>(ContextTags.LevelGenerator).CountFloors;
-        // PENDING(hud): var bar = (LevelBar)await context.Show(UIScreens.LevelBar); bar.SetLevel(Data.LevelState.LevelNumber); bar.SetFloors(floors);
-        // bar.SetProgress(Math.Clamp(Var.StartFromChunk, 1, Math.Max(1, floors)) - 1); if (!GlobalSettings.ShowLevelBar) bar.Object.SetActive(false);
-        await Task.FromResult(floors);
+        var bar = (LevelBar)await context.Show(UIScreens.LevelBar);
+        bar.SetLevel(Data.LevelState.LevelNumber);
+        bar.SetFloors(floors);
+        bar.SetProgress(Math.Max(0, Math.Min(Var.StartFromChunk, floors) - 1));
+        if (!GlobalSettings.ShowLevelBar)
+            bar.Object.SetActive(false);
     }
 }
 
@@ -39,11 +44,7 @@ public sealed class DefaultMainMenuElement : ILevelSequenceElement
 {
     private const float FirstHomeScreenLinger = 0.5f;
 
-    public async Task Start(SequenceContext context)
-    {
-        // PENDING(hud): (await context.Show(UIScreens.MainMenu)).onClose += OnMainClose;
-        await Task.CompletedTask;
-    }
+    public async Task Start(SequenceContext context) => (await context.Show(UIScreens.MainMenu)).onClose += OnMainClose;
 
     private static void OnMainClose(BaseScreen menu) =>
         Tween.DelayedCall(FirstHomeScreenLinger, () => GlobalSettings.IsFirstHomeScreen = false, Clock.Unscaled);
@@ -54,7 +55,16 @@ public sealed class DefaultWaitStartElement : ILevelSequenceElement
 {
     public async Task Start(SequenceContext context)
     {
-        // PENDING(hud): at the first StartClicked of the shown MainMenu, unsubscribe and Close() it; Wait.Until(that, context.Cancellation)
-        await Task.CompletedTask;
+        var menu = (MainMenu)ScreenManager.Instance.TryGetScreen(UIScreens.MainMenu)!;
+        var isClicked = false;
+        menu.StartClicked += OnStartClicked;
+        await Wait.Until(() => isClicked, context.Cancellation);
+
+        void OnStartClicked()
+        {
+            isClicked = true;
+            menu.StartClicked -= OnStartClicked;
+            menu.Close();
+        }
     }
 }
