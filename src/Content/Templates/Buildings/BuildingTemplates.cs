@@ -1,0 +1,22 @@
+using Vantors.Content.Templates.Buildings.Furnishings;
+using Vantors.Content.Templates.Buildings.Towers;
+
+namespace Vantors.Content.Templates.Buildings;
+
+/// <summary>Everything in a chunk that stands still.</summary>
+public static class BuildingTemplates
+{
+    public static void Register(AssetCatalog catalog)
+    {
+        Piece[][] sets =
+        [
+            Storeys.Pieces,
+            Facades.Pieces,
+            Rooftops.Pieces,
+            Fittings.Pieces,
+            Greenery.Pieces,
+        ];
+        foreach (var piece in sets.SelectMany(set => set))
+            piece.Register(catalog);
+    }
+}

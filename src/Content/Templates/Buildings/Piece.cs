@@ -1,0 +1,15 @@
+namespace Vantors.Content.Templates.Buildings;
+
+/// <summary>A part of a building that never moves. It stands on its origin and faces +z; what belongs at a wall has its back at z = 0.</summary>
+public sealed record Piece(string Name, Action<MeshKit> Model, params Solid[] Solids)
+{
+    public string Key => $"Buildings/{Name}";
+
+    public void Register(AssetCatalog catalog) => catalog.AddTemplate(Key, root =>
+    {
+        root.AddMesh(Mesh.Shared(Key, Model));
+        // PENDING(worlds): root.Add(new WorldPaletteChanger()) gives the renderer the world's architecture material.
+        foreach (var solid in Solids)
+            solid.AddTo(root);
+    });
+}

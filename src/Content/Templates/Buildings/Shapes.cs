@@ -1,0 +1,65 @@
+namespace Vantors.Content.Templates.Buildings;
+
+/// <summary>Shapes that many pieces need. Most save triangles on what is small, thin or flat.</summary>
+public static class Shapes
+{
+    extension(MeshKit kit)
+    {
+        /// <summary>A box without a bevel that stands on a point.</summary>
+        public void Slab(Vector3 foot, Vector3 size, Paint paint, float taper = 1) => kit.Block(foot, size, paint, 0, taper);
+
+        /// <summary>A thin upright sheet around a point: a picture, a screen, a label.</summary>
+        public void Sheet(Vector3 center, float width, float height, Paint paint) => kit.Box(center, new(width, height, 0.02f), paint, 0);
+
+        /// <summary>A thin bar between two points.</summary>
+        public void Bar(Vector3 from, Vector3 to, float thickness, Paint paint) => kit.Beam(from, to, thickness, paint, 0);
+
+        /// <summary>An upright cylinder with sharp edges that stands on a point.</summary>
+        public void Drum(Vector3 foot, float radius, float height, Paint paint, int sides = 10, float? topRadius = null)
+        {
+            Vector2 low = new(radius, 0), high = new(topRadius ?? radius, height);
+            using (kit.At(foot))
+                kit.Lathe(paint, sides, Vector2.Zero, low, low, high, high, new(0, height));
+        }
+
+        /// <summary>A cylinder that lies along z: a dial, a wheel, a porthole.</summary>
+        public void Disc(Vector3 back, float radius, float thickness, Paint paint, int sides = 12)
+        {
+            using (kit.At(back, pitch: 90))
+                kit.Drum(Vector3.Zero, radius, thickness, paint, sides);
+        }
+
+        /// <summary>Four legs under a top of the given size.</summary>
+        public void Legs(Vector3 foot, Vector3 size, float thickness, Paint paint)
+        {
+            foreach (var x in MeshKit.Sides)
+            {
+                foreach (var z in MeshKit.Sides)
+                    kit.Slab(foot + new Vector3(x * size.X / 2, 0, z * size.Z / 2), new(thickness, size.Y, thickness), paint);
+            }
+        }
+
+        /// <summary>Builds something several times in a row along x, centred on the origin.</summary>
+        public void Row(int count, float step, Action<int> build)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                using (kit.At(new((i - (count - 1) / 2f) * step, 0, 0)))
+                    build(i);
+            }
+        }
+
+        /// <summary>Builds something several times, one above the other.</summary>
+        public void Stack(int count, float step, Action<int> build)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                using (kit.At(new(0, i * step, 0)))
+                    build(i);
+            }
+        }
+    }
+
+    /// <summary>A number from 0 to 1 that looks random but is the same in every run.</summary>
+    public static float Scatter(int index) => Mathx.Repeat(MathF.Sin(index * 12.9898f + 1) * 437.585f, 1);
+}
