@@ -7,6 +7,7 @@ using Vantors.Content.Scenes;
 using Vantors.Content.Screens;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
+using Vantors.Content.Templates.Buildings;
 using Vantors.Content.Templates.Effects;
 
 namespace Vantors.Content;
@@ -28,6 +29,7 @@ public static class GameContent
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
         FigureParts.Register(catalog);
+        BuildingTemplates.Register(catalog);
         PropTemplates.Register(catalog);
         CharacterTemplates.Register(catalog);
         return catalog;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 namespace Vantors.Engine.Drawing;
 
 /// <summary>Builds a <see cref="Mesh"/> from bevelled boxes, balls, rods and turned shapes, placed in a stack of frames.</summary>
@@ -31,6 +32,7 @@ public sealed partial class MeshKit
     public bool CastsShadow { get; set; } = true;
 
     /// <summary>Moves, turns (degrees) and scales the shapes that follow: <c>using (kit.At(...)) { ... }</c>.</summary>
+    [OverloadResolutionPriority(1)] // so that a bare new(x, y, z) is a position
     public Scope At(Vector3 position = default, float yaw = 0, float pitch = 0, float roll = 0, float scale = 1) =>
         At(Matrix4x4.CreateScale(scale) * Placement(position, Quaternion.Euler(pitch, yaw, roll)));
 

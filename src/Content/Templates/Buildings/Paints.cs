@@ -1,3 +1,5 @@
+using Vantors.Engine.Drawing;
+
 namespace Vantors.Content.Templates.Buildings;
 
 /// <summary>What buildings are painted with. Strong red is missing on purpose: it means "shoot this".</summary>

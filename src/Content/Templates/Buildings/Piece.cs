@@ -1,3 +1,5 @@
+using Vantors.Engine.Drawing;
+
 namespace Vantors.Content.Templates.Buildings;
 
 /// <summary>A part of a building that never moves. It stands on its origin and faces +z; what belongs at a wall has its back at z = 0.</summary>

@@ -1,3 +1,5 @@
+using Vantors.Engine.Drawing;
+
 namespace Vantors.Content.Templates.Buildings;
 
 /// <summary>Shapes that many pieces need. Most save triangles on what is small, thin or flat.</summary>

@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing;
 using static Vantors.Content.Templates.Buildings.Paints;
 
 namespace Vantors.Content.Templates.Buildings.Furnishings;
@@ -12,7 +13,6 @@ internal static class Fittings
         new("CurtainedWindow", CurtainedWindow),
         new("Landscape", Landscape),
         new("AbstractArt", AbstractArt),
-        new("WallClock", WallClock),
         new("Sconce", Sconce),
         new("PendantLamp", PendantLamp),
         new("StripLight", StripLight),
@@ -71,14 +71,6 @@ internal static class Fittings
         kit.Disc(new(0.14f, 2.26f, 0.08f), 0.24f, 0.01f, Pink);
         kit.Sheet(new(-0.18f, 1.98f, 0.09f), 0.3f, 0.66f, Navy);
         kit.Slab(new(0.14f, 1.58f, 0.105f), new(0.5f, 0.42f, 0.01f), Gold, 0.05f);
-    }
-
-    private static void WallClock(MeshKit kit)
-    {
-        kit.Disc(new(0, 2.6f, 0), 0.32f, 0.07f, Navy);
-        kit.Disc(new(0, 2.6f, 0), 0.26f, 0.09f, White);
-        kit.Bar(new(0, 2.6f, 0.1f), new(0, 2.8f, 0.1f), 0.035f, Ink);
-        kit.Bar(new(0, 2.6f, 0.1f), new(-0.14f, 2.55f, 0.1f), 0.035f, Ink);
     }
 
     private static void Sconce(MeshKit kit)

@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing;
 using static Vantors.Content.Templates.Buildings.Paints;
 
 namespace Vantors.Content.Templates.Buildings.Towers;

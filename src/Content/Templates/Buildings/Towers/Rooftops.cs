@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing;
 using static Vantors.Content.Templates.Buildings.Paints;
 
 namespace Vantors.Content.Templates.Buildings.Towers;
@@ -12,7 +13,7 @@ internal static class Rooftops
         new("Aerial", Aerial),
         new("RoofHut", RoofHut, Solid.Hard(Vector3.Zero, new(2.6f, 2.3f, 2.6f))),
         new("ClockTower", ClockTower, Solid.Hard(Vector3.Zero, new(4.4f, 3.6f, 4.4f))),
-        new("Billboard", Billboard),
+        new("IceCreamSign", IceCreamSign),
         new("Observatory", Observatory, Solid.Hard(Vector3.Zero, new(5, 3.4f, 5))),
         new("Flagpole", Flagpole),
     ];
@@ -75,8 +76,7 @@ internal static class Rooftops
         });
     }
 
-    /// <summary>Advertises ice cream on both faces.</summary>
-    private static void Billboard(MeshKit kit)
+    private static void IceCreamSign(MeshKit kit)
     {
         kit.Row(3, 2, _ => kit.Slab(Vector3.Zero, new(0.16f, 1.2f, 0.16f), Steel));
         kit.Block(new(0, 1.1f, 0), new(5.4f, 2.3f, 0.24f), White, 0.08f);
