@@ -4,6 +4,7 @@ using Vantors.Content.Characters.Templates;
 using Vantors.Content.ChunkSources;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
+using Vantors.Content.Helicopters;
 using Vantors.Content.Screens;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
@@ -32,6 +33,7 @@ public static class GameContent
         BuildingTemplates.Register(catalog);
         PropTemplates.Register(catalog);
         CharacterTemplates.Register(catalog);
+        HelicopterModels.Register(catalog);
         return catalog;
     }
 }
