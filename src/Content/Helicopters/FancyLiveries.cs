@@ -183,7 +183,7 @@ internal static class FancyLiveries
             kit.Prism([new(0, -0.42f), new(0.18f, 0.05f), new(-0.18f, 0.05f)], 0.1f, 0xE8B060);
             kit.Ball(new(0, 0.16f, 0), new(0.42f, 0.38f, 0.16f), Belly);
         });
-        using var onBrow = kit.At(new(0, 1.6f, 1.1f));
+        using var onBrow = kit.At(new Vector3(0, 1.6f, 1.1f));
         for (var i = 0; i < 3; i++)
             kit.Torus(new(0, 0.08f + i * 0.19f, 0), 0.36f - i * 0.13f, 0.16f - i * 0.01f, Belly, 12);
         kit.Ball(new(0, 0.66f, 0), 0.24f, Paint.Gloss(0xD83C8C), 8);

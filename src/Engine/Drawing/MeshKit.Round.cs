@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantors.Engine.Drawing;
 
 /// <summary>A cross-section of a hull: where it lies along z, the height of its centre, and half its width and height.</summary>
@@ -10,6 +12,7 @@ public sealed partial class MeshKit
     private const float PoleRadius = 1e-4f;
 
     /// <summary>An ellipsoid at <paramref name="roundness"/> 1, a cushion near 0.6.</summary>
+    [OverloadResolutionPriority(1)]
     public void Ball(Vector3 center, Vector3 size, Paint paint, int sides = 10, float roundness = 1)
     {
         var rings = sides / 2 + 2;
