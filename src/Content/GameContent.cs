@@ -10,6 +10,7 @@ using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
 using Vantors.Content.Templates.Buildings;
 using Vantors.Content.Templates.Effects;
+using Vantors.Content.Weapons;
 
 namespace Vantors.Content;
 
@@ -29,6 +30,7 @@ public static class GameContent
         MenuScreens.Register(catalog);
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
+        WeaponTemplates.Register(catalog);
         FigureParts.Register(catalog);
         BuildingTemplates.Register(catalog);
         PropTemplates.Register(catalog);
