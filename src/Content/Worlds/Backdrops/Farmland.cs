@@ -1,0 +1,148 @@
+using Vantors.Content.Templates.Buildings;
+using Vantors.Engine.Drawing;
+using Vantors.Game.Config.Tuning;
+using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Worlds.Landscape;
+
+namespace Vantors.Content.Worlds.Backdrops;
+
+/// <summary>
+/// A village whose cottages stand in a ring around a green, among fields, woods and hills. The helicopter sweeps the whole ring, so
+/// all that is tall stands on the green or outside.
+/// </summary>
+internal static class Farmland
+{
+    private const float GreenRadius = 13;
+    private const float VillageRadius = 58;
+    private const float YardRadius = 10;
+    private const int Grass = 0x84CC58;
+    private const int Lane = 0xF0D8A0;
+
+    private static readonly int[] Crops = [0xFFD45C, 0xA8DC58, 0xB89CF0, 0x68BC50, 0xF0B860, 0xC8E468];
+    private static readonly Vector3[] Mills = [Polar(20, 84), Polar(150, 96), Polar(262, 80)];
+
+    private static readonly Mesh Farmhouse = Mesh.Build(kit =>
+    {
+        FarHouses.Gabled(kit, new(7, 5.4f, 7), 0xFFE8B8, FarHouses.Terracotta, Blue);
+        kit.Around(5, i =>
+        {
+            using (kit.At(new(0, 0, 7), scale: i % 2 == 0 ? 1.4f : 0.9f))
+                kit.Add(i % 2 == 0 ? Trees.Bush : Trees.Blossom);
+        });
+    });
+
+    private static readonly Mesh Sails = Mesh.Build(kit =>
+    {
+        using var upright = kit.At(pitch: 90);
+        kit.Around(4, _ =>
+        {
+            kit.Bar(default, new(0, 0, 7.5f), 0.25f, Walnut);
+            kit.Slab(new(0.85f, 0, 4.6f), new(1.6f, 0.08f, 5.6f), White);
+        });
+    });
+
+    private static readonly Mesh Sheep = Mesh.Build(kit =>
+    {
+        kit.Ball(Vector3.Up * 0.65f, new(0.85f, 0.8f, 1.2f), White, 7);
+        kit.Slab(new(0, 0.55f, 0.65f), new(0.3f, 0.36f, 0.4f), Steel);
+        kit.Legs(default, new(0.35f, 0.4f, 0.6f), 0.11f, Steel);
+    });
+
+    public static Landscape Plan()
+    {
+        var land = new Landscape(seed: 3);
+        land.Floor(Vector3.Zero, 200, 200);
+        foreach (var point in Asset.Require<CottagesConfig>(CottagesConfig.Key).Points)
+            Yard(land, point.Position);
+        land.Stage(kit => kit.Lathe(Grass, 36, new(VillageRadius + 1, -0.04f), new(0, -0.04f)));
+        Green(land);
+        Woods(land);
+        Fields(land);
+        land.Hills(14, 250, 36, 0x70C458);
+        land.Hills(13, 430, 85, 0x38A080);
+        land.Clouds(20);
+        land.Balloons(5);
+        return land;
+    }
+
+    private static void Yard(Landscape land, Vector3 center)
+    {
+        var bearing = Mathx.Atan2(center.X, center.Z);
+        land.With(root => root.AddChild("Yard", center, new(0, bearing, 0)).Add(new StandIn { Mesh = Farmhouse }));
+        land.Stage(kit =>
+        {
+            using var facingOut = kit.At(center, bearing);
+            kit.Lathe(Lane, 28, new(YardRadius + 1.8f, -0.02f), new(YardRadius, -0.02f));
+            kit.Patch(new(0, -0.02f, -YardRadius - 8), 2.2f, 14, Lane);
+        });
+
+        var paddock = Polar(bearing + 30, center.Length() + 4);
+        var crop = land.AnyOf(Crops);
+        land.Put(paddock, yaw: bearing + 30, model: kit => kit.Row(6, 1.5f, _ =>
+            kit.Slab(Vector3.Forward * 4, new(1.1f, 0.55f, 13), crop, taper: 0.8f)));
+        for (var i = 0; i < 4; i++)
+            land.Plant(Polar(bearing + 30 + land.Between(-9, 9), land.Between(22, 34)), Sheep, 0.9f, 1.1f);
+        for (var i = 0; i < 16; i++)
+        {
+            var (place, petals) = (center + Polar(i * 22.5f + 11, land.Between(12.8f, 15)), land.AnyOf(White, Gold, Pink));
+            if (i % 2 == 0)
+                land.Plant(place, Trees.Bush, 0.8f, 1.4f);
+            else
+                land.Put(place, kit => kit.Around(5, j => kit.Slab(new(0, 0, 0.3f + j * 0.2f), new(0.08f, 0.3f, 0.08f), petals, taper: 3.5f)));
+        }
+    }
+
+    private static void Green(Landscape land)
+    {
+        land.Stage(kit =>
+        {
+            kit.Lathe(Lane, 24, new(GreenRadius + 2, -0.02f), new(GreenRadius, -0.02f));
+            kit.Lathe(0x48C0F0, 16, new(5, 0), new(0, 0));
+            kit.Lathe(Lane, 16, new(6, -0.04f), new(5.4f, 0.2f), new(4.9f, 0));
+        });
+        for (var i = 0; i < 9; i++)
+            land.Plant(Polar(i * 40, land.Between(8, 11)), land.AnyOf(Trees.Green, Trees.Lime, Trees.Amber, Trees.Blossom), 1.1f, 1.8f);
+    }
+
+    private static void Woods(Landscape land)
+    {
+        for (var i = 0; i < 170; i++)
+        {
+            var place = Polar(i * 137.5f, i < 90 ? land.Between(VillageRadius + 2, 72) : land.Between(100, 190));
+            var tree = land.AnyOf(Trees.Green, Trees.Green, Trees.Lime, Trees.Amber, Trees.Fir, Trees.Poplar);
+            if (Mills.All(mill => mill.AngleTo(place) > 7))
+                land.Plant(place, tree, 1, 1.1f + place.Length() / 90);
+        }
+
+        foreach (var mill in Mills)
+            land.Put(mill, Mill);
+        land.Moving(Sails, Mills.Length, (i, seconds) =>
+            Procession.Pose(Mills[i] - Mills[i].Normalized * 3.2f + Vector3.Up * 12, Mathx.Atan2(Mills[i].X, Mills[i].Z), seconds * 25 + i * 30));
+        land.Put(Polar(85, 88), kit => FarHouses.Steeple(kit, Cream, 0x5878D0), yaw: 240);
+        foreach (var bearing in (int[])[72, 98, 200, 212, 318, 330])
+        {
+            var wall = land.AnyOf(FarHouses.Pastels);
+            land.Put(Polar(bearing, land.Between(78, 92)), kit => FarHouses.Gabled(kit, new(7, 5.4f, 9), wall, FarHouses.Terracotta, Blue), bearing * 3);
+        }
+    }
+
+    private static void Mill(MeshKit kit)
+    {
+        kit.Drum(default, 3.8f, 11, Cream, topRadius: 2.4f);
+        kit.Drum(Vector3.Up * 3.6f, 4.4f, 0.4f, Walnut);
+        kit.Lathe(0x5878D0, 10, new(2.9f, 11), new(2.4f, 13), new(0, 14.6f));
+    }
+
+    private static void Fields(Landscape land)
+    {
+        float[] rings = [VillageRadius, 76, 100, 135, 190];
+        for (var i = 0; i < 24 * (rings.Length - 1); i++)
+        {
+            var (near, far, bearing) = (rings[i / 24], rings[i / 24 + 1], i % 24 * 15);
+            var crop = i < 24 ? Grass : land.AnyOf(Crops);
+            land.Field(-0.06f, crop, Polar(bearing, near), Polar(bearing + 15, near), Polar(bearing + 15, far), Polar(bearing, far));
+        }
+
+        land.Band(_ => 185, _ => Horizon.Edge, -0.3f, Grass);
+    }
+}

@@ -1,0 +1,101 @@
+using Vantors.Content.Templates.Buildings;
+using Vantors.Engine.Drawing;
+using static Vantors.Content.Templates.Buildings.Paints;
+
+namespace Vantors.Content.Worlds.Backdrops;
+
+/// <summary>A waterfront at dusk. The street runs along x; the helicopter flies over the canal before it, and a lit skyline rises behind.</summary>
+internal static class NightQuay
+{
+    private const float LotWidth = 14;
+    private const int FirstLot = -4;
+    private const int LastLot = 11;
+    private const float Length = (LastLot - FirstLot + 1) * LotWidth;
+    private const float Middle = (LastLot + FirstLot) * LotWidth / 2;
+    private const float Kerb = -3;
+    private const float QuayEdge = -8.4f;
+    private const float WaterLevel = -2.6f;
+    private const float FarBank = -46;
+    private const int Pavement = 0xB8B0DC;
+
+    private static readonly int[] Walls = [0x8C9CF0, 0xE0A0C8, 0x78C0D0, 0xB098F0, 0xF0B898];
+
+    public static Landscape Plan()
+    {
+        var land = new Landscape(seed: 21);
+        land.Stage(Street);
+        land.Floor(new(Middle, 0, QuayEdge + 20), Length, 40);
+        land.Floor(new(Middle, WaterLevel - 1, QuayEdge - 20), Length, 40);
+        for (var lot = FirstLot; lot <= LastLot; lot++)
+            Lot(land, lot);
+        Skyline(land);
+        land.Put(new(Middle, 0, 0), kit =>
+        {
+            kit.Patch(new(0, WaterLevel, (QuayEdge + FarBank) / 2), 900, QuayEdge - FarBank, 0x3848B8);
+            kit.Patch(new(0, -0.1f, 300 + QuayEdge), 900, 600, 0x585090);
+            kit.Slab(new(0, WaterLevel, FarBank - 200), new(900, -WaterLevel, 400), 0x585090);
+        });
+        land.Put(new(190, 175, 600), kit => kit.Ball(default, 62, Paint.Cloud(0xFFF4C8), 20));
+        land.Hills(12, 520, 70, 0x403890);
+        return land;
+    }
+
+    private static void Street(MeshKit kit)
+    {
+        kit.CastsShadow = false;
+        using var centered = kit.At(Vector3.Right * Middle);
+        kit.Slab(new(0, -0.2f, Kerb + 6), new(Length, 0.2f, 12), Paint.Tiles(Pavement));
+        kit.Slab(new(0, -0.2f, Kerb), new(Length, 0.22f, 0.25f), Cream);
+        kit.Patch(new(0, -0.03f, (Kerb + QuayEdge) / 2), Length, Kerb - QuayEdge, 0x605C9C);
+        kit.Row((int)(Length / 3.5f), 3.5f, _ => kit.Patch(new(0, -0.01f, -5.4f), 1.7f, 0.16f, Cream));
+        kit.Slab(new(0, -0.2f, QuayEdge + 0.3f), new(Length, 0.3f, 0.9f), Pavement);
+        kit.Slab(new(0, WaterLevel, QuayEdge + 0.3f), new(Length, -WaterLevel - 0.2f, 0.6f), Paint.Bricks(0x9888C8));
+    }
+
+    private static void Lot(Landscape land, int lot)
+    {
+        var (wall, storeys) = (Walls[(lot - FirstLot) % Walls.Length], 2 + (lot & 1));
+        var house = Mesh.Build(kit => House(kit, wall, storeys, lot - FirstLot));
+        land.With(root => root.AddChild("Lot", new(lot * LotWidth, 0, 5)).Add(new StandIn { Mesh = house }));
+        land.Put(new(lot * LotWidth, 0, QuayEdge), kit =>
+        {
+            kit.Row(4, 3.5f, i =>
+            {
+                kit.Drum(new(0, 0.1f, 0.3f), 0.13f, 0.32f, Steel, 6, 0.17f);
+                for (var ripple = 0; ripple < 4; ripple++)
+                    kit.Patch(new(ripple % 2 * 0.5f, WaterLevel + 0.03f, -1 - ripple * 1.1f), 1.8f - ripple * 0.35f, 0.2f, Paint.Glow(Assorted(i + lot + 7)));
+            });
+            using (kit.At(new Vector3(3, WaterLevel, -1.6f), yaw: 90, scale: lot % 2 == 0 ? 0.8f : 0.6f))
+                Craft.Hull(kit);
+        });
+    }
+
+    private static void House(MeshKit kit, Paint wall, int storeys, int seed)
+    {
+        var height = 1 + storeys * 3;
+        kit.Slab(default, new(13.6f, height, 8), Paint.Bricks(wall));
+        kit.Slab(Vector3.Up * height, new(14, 0.45f, 8.6f), Cream);
+        kit.Slab(Vector3.Up * 3.4f, new(13.8f, 0.25f, 8.4f), Cream);
+        using var front = kit.At(new(0, 0, -4.02f), yaw: 180);
+        kit.Stack(storeys, 3.1f, row => kit.Row(5, 2.5f, column =>
+        {
+            var isLit = row == 0 || Shapes.Scatter(seed * 20 + row * 5 + column) < 0.5f;
+            FarHouses.Upright(kit, new(0, 1.9f, 0), row == 0 ? 2.2f : 1.4f, 1.9f, Cream);
+            kit.Row(2, row == 0 ? 1.04f : 0.64f, _ =>
+                FarHouses.Upright(kit, new(0, 1.9f, 0.03f), row == 0 ? 0.96f : 0.56f, 1.66f, isLit ? Paint.Glow(0xE0A858) : Navy));
+        }));
+    }
+
+    private static void Skyline(Landscape land)
+    {
+        foreach (var (depth, tallest) in (ReadOnlySpan<(int, int)>)[(34, 5), (70, 9), (115, 14), (170, 20), (-62, 6), (-100, 12)])
+        {
+            for (var x = -90f - Math.Abs(depth); x < 170 + Math.Abs(depth); x += land.Between(18, 24) + Math.Abs(depth) / 8f)
+            {
+                var size = new Vector3(land.AnyOf(12, 16), (int)land.Between(tallest * 0.45f, tallest) * 3, 12);
+                var (wall, style) = (land.AnyOf(Walls), (int)land.Between(0, 12));
+                land.Put(new(x, 0, depth + land.Between(-6, 6)), kit => FarHouses.Highrise(kit, size, wall, style));
+            }
+        }
+    }
+}

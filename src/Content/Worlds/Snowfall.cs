@@ -1,0 +1,23 @@
+using Vantors.Engine.Drawing;
+using static Vantors.Content.Templates.Buildings.Shapes;
+
+namespace Vantors.Content.Worlds;
+
+/// <summary>Flakes in a box before the camera. The box repeats through the world, so the flakes keep their places as the camera flies.</summary>
+internal sealed class Snowfall : Behaviour, IDrawable
+{
+    private const int Flakes = 220;
+    private const float BoxSize = 20;
+
+    public void Draw(DrawList list)
+    {
+        var corner = list.View.Eye + list.View.Forward * (BoxSize * 0.7f) - new Vector3(BoxSize / 2);
+        for (var i = 0; i < Flakes; i++)
+        {
+            var drift = new Vector3(MathF.Sin(Time.Now * 0.8f + i) * 0.4f, -Time.Now * (0.9f + i % 5 * 0.15f), 0);
+            var place = new Vector3(Scatter(i), Scatter(i + Flakes), Scatter(i + 2 * Flakes)) * BoxSize + drift - corner;
+            place -= Vector3.Round(place / BoxSize, MidpointRounding.ToNegativeInfinity) * BoxSize;
+            list.Sprites.AddBillboard(SpriteShape.Blob, corner + place, 0.07f, Color.White);
+        }
+    }
+}
