@@ -11,6 +11,7 @@ using Vantors.Content.Screens.Menus;
 using Vantors.Content.Templates.Buildings;
 using Vantors.Content.Templates.Effects;
 using Vantors.Content.Weapons;
+using Vantors.Content.Worlds;
 
 namespace Vantors.Content;
 
@@ -36,6 +37,7 @@ public static class GameContent
         PropTemplates.Register(catalog);
         CharacterTemplates.Register(catalog);
         HelicopterModels.Register(catalog);
+        WorldLooks.Register(catalog);
         return catalog;
     }
 }

@@ -4,6 +4,7 @@ using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.Skins;
@@ -32,7 +33,7 @@ public static class GameplayScene
             GameRoot = root.AddChild("GameRoot"),
             Canvas = AddScreens(root.AddChild("Canvas")),
         });
-        root.AddChild("Background"); // PENDING(worlds): .Add<BackgroundSwitcher>()
+        root.AddChild("Background").Add<BackgroundSwitcher>();
         // PENDING(presentation): the scene's GameHintCollector
     }
 
@@ -55,7 +56,7 @@ public static class GameplayScene
 
     private static Player AddHelicopter(SceneObject body)
     {
-        body.AddChild("Model"); // PENDING(worlds): body.Add(new HelicopterSkinChanger { ModelParent = .. })
+        body.Add(new HelicopterSkinChanger { ModelParent = body.AddChild("Model") });
         var gunner = body.AddChild("Seat", Views.Seat, Vector3.Up * Views.SeatYaw).AddChild("Player");
         var skin = FriendlySkins.BuildGunner(gunner);
         gunner.Add(new WeaponHolder { WeaponParent = skin.Hands[0], SecondWeaponParent = skin.Hands[1], ShooterAnimator = skin.Animator });

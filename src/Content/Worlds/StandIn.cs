@@ -7,13 +7,13 @@ namespace Vantors.Content.Worlds;
 /// <summary>Fills a lot on which no chunk stands, because the level is short or has left that chunk behind.</summary>
 internal sealed class StandIn : Behaviour, IDrawable
 {
-    private static readonly Vector3 ProbeSize = new(3, 1, 3);
+    private static readonly Vector3 ProbeExtents = new(3, 1, 3);
 
     public required Mesh Mesh { get; init; }
 
     public void Draw(DrawList list)
     {
-        if (!Physics.CheckBox(Object.Position + Vector3.Up * 1.5f, ProbeSize, Quaternion.Identity, 1 << Layers.Hard))
+        if (!Physics.CheckBox(Object.Position + Vector3.Up * 1.5f, ProbeExtents, Quaternion.Identity, 1 << Layers.Hard))
             list.AddMesh(Mesh, Material.Plain, Object.LocalToWorld);
     }
 }

@@ -1,4 +1,5 @@
 using Vantors.Engine.Drawing;
+using Vantors.Game.Presentation.Scenery;
 
 namespace Vantors.Content.Templates.Buildings;
 
@@ -10,7 +11,7 @@ public sealed record Piece(string Name, Action<MeshKit> Model, params Solid[] So
     public void Register(AssetCatalog catalog) => catalog.AddTemplate(Key, root =>
     {
         root.AddMesh(Mesh.Shared(Key, Model));
-        // PENDING(worlds): root.Add(new WorldPaletteChanger()) gives the renderer the world's architecture material.
+        root.Add<WorldPaletteChanger>();
         foreach (var solid in Solids)
             solid.AddTo(root);
     });

@@ -2,6 +2,8 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Purchases;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Scenery;
+using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 
@@ -57,7 +59,7 @@ public sealed class UpdateBackgroundElement : InstantElement
 {
     protected override void Apply(SequenceContext context)
     {
-        // PENDING(worlds): GlobalEventDispatcher.Instance.Dispatch(new BackgroundSwitcher.UpdateWorldBackgroundEvent());
+        GlobalEventDispatcher.Instance.Dispatch(new BackgroundSwitcher.UpdateWorldBackgroundEvent());
     }
 }
 
