@@ -38,6 +38,7 @@ public static class GameContent
         CharacterTemplates.Register(catalog);
         HelicopterModels.Register(catalog);
         WorldLooks.Register(catalog);
+        Mannequins.Register(catalog);
         return catalog;
     }
 }

@@ -34,7 +34,7 @@ public sealed class BoosterManager
     }
 
     /// <summary>The offers keep their rhythm across the levels of live events.</summary>
-    private static int LevelsPlayed => Var.CurrentLevel + Var.TotalEventLevelsWon;
+    public static int LevelsPlayed => Var.CurrentLevel + Var.TotalEventLevelsWon;
 
     public static int GetBoosterUnlockLevel(BoosterType type) =>
         type == BoosterType.Weapon ? RemoteConfigWrapper.WeaponboosterStartLevel : RemoteConfigWrapper.ShieldStartLevel;

@@ -1,0 +1,49 @@
+using Vantors.Game.Utilities;
+
+namespace Vantors.Game.Ui.Offers;
+
+/// <summary>Tells a player who lacks gears where they are earned.</summary>
+public sealed class NotEnoughGearsScreen : PopupScreen
+{
+    private bool _isSkipped;
+
+    public required Button CloseButton { get; init; }
+    public required Button TutorialButton { get; init; }
+    public required Animator Animator { get; init; }
+
+    /// <summary>How many gears the player has. The tutorial's button takes its place.</summary>
+    public required Label BalanceText { get; init; }
+
+    public override UIScreens GetScreenType() => UIScreens.NotEnoughGears;
+
+    public override async Task Show()
+    {
+        await base.Show();
+        RegisterScreenAnimator(Animator);
+        CloseButton.Clicked += OnCloseButtonClick;
+        TutorialButton.Clicked += OnCloseButtonClick;
+        TutorialButton.Object.SetActive(false);
+        BalanceText.Text = GearsAgent.GetRealGearsCount().ToMoneyString();
+        Var.NotEnoughGearsPopupShowsCount++;
+        Report(NotEnoughGearsPopupActionType.Show);
+    }
+
+    public void SetTutorial()
+    {
+        BalanceText.Object.Parent?.SetActive(false);
+        TutorialButton.Object.SetActive(true);
+    }
+
+    private static void Report(NotEnoughGearsPopupActionType action) =>
+        LogAnalytics.LogNotEnoughGearsPopup(Var.NotEnoughGearsPopupShowsCount, EventUtils.IsRunningEvent(), action);
+
+    private void OnCloseButtonClick()
+    {
+        if (_isSkipped)
+            return;
+
+        _isSkipped = true;
+        Report(NotEnoughGearsPopupActionType.Skip);
+        Close();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vantors.Game.Ui.Offers;
+
+/// <summary>An offer before a level. The way to decline it appears only after a moment, and the first answer is final.</summary>
+public abstract class OfferScreen : BaseScreen
+{
+    private Tween? _noThanksDelay;
+    private bool _isAnswered;
+
+    public required ButtonNoThanks NoThanksButton { get; init; }
+
+    /// <summary>Takes the offer without a video.</summary>
+    public required Button FreeButton { get; init; }
+
+    public override void Close()
+    {
+        _isAnswered = true;
+        _noThanksDelay?.Kill();
+        base.Close();
+    }
+
+    protected abstract void Accept();
+
+    protected abstract void Decline();
+
+    protected override void OnCreate()
+    {
+        FreeButton.Clicked += () => Answer(Accept);
+        NoThanksButton.Button.Clicked += () => Answer(Decline);
+    }
+
+    protected void OfferForVideo(SimpleRewardedButtonHandler button, string place)
+    {
+        button.Init(place);
+        button.VideoWatched -= OnVideoWatched;
+        button.VideoWatched += OnVideoWatched;
+    }
+
+    /// <summary>What is free cannot be declined; anything else can, by button or back key, after the delay.</summary>
+    protected void SetupWayOut(bool isFree, float delaySeconds)
+    {
+        _noThanksDelay?.Kill();
+        CloseOnBack = false;
+        FreeButton.Object.SetActive(isFree);
+        NoThanksButton.Object.SetActive(false);
+        if (isFree)
+            return;
+
+        NoThanksButton.SetTextToNoThanks();
+        NoThanksButton.SetSmall();
+        _noThanksDelay = Tween.DelayedCall(delaySeconds, ShowNoThanks, Clock.Unscaled).BindTo(this);
+    }
+
+    private void ShowNoThanks()
+    {
+        CloseOnBack = true;
+        NoThanksButton.Object.SetActive(true);
+        NoThanksButton.Button.Object.Get<Animator>()?.PlayButtonIn();
+    }
+
+    private void OnVideoWatched(bool success)
+    {
+        if (success)
+            Answer(Accept);
+    }
+
+    private void Answer(Action answer)
+    {
+        if (_isAnswered)
+            return;
+
+        answer();
+        Close();
+    }
+}

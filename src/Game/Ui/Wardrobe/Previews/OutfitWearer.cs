@@ -1,0 +1,23 @@
+using Vantors.Game.Utilities;
+using Vantors.Game.Skins.Meshes;
+
+namespace Vantors.Game.Ui.Wardrobe.Previews;
+
+/// <summary>A skeleton in a screen that outfit parts can be put on.</summary>
+public abstract class OutfitWearer : Behaviour
+{
+    private readonly Dictionary<string, SceneObject> _bonesDictionary = [];
+
+    public required SceneObject SkinParent { get; init; }
+
+    /// <summary>The root of the skeleton.</summary>
+    public required SceneObject SkinRoot { get; init; }
+
+    protected CharacterSkinLink Bind(SceneObject part)
+    {
+        SkinRoot.FillChildrenNames(_bonesDictionary);
+        var link = part.Require<CharacterSkinLink>();
+        link.SetBones(_bonesDictionary);
+        return link;
+    }
+}

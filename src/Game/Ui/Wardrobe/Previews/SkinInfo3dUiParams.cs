@@ -1,0 +1,16 @@
+namespace Vantors.Game.Ui.Wardrobe.Previews;
+
+/// <summary>How a preview stands on its stage, and what is still to be done to it there.</summary>
+public sealed class SkinInfo3dUiParams(
+    Vector3 position, Quaternion rotation, Vector3 scale, Func<SceneObject, Task>? initAction, Func<SceneObject, Task>? maskingAction)
+{
+    /// <summary>With <paramref name="isMask"/> the preview takes the materials that are meant for scrolling lists.</summary>
+    public async Task SetParams(SceneObject target, bool isMask)
+    {
+        (target.LocalPosition, target.LocalRotation, target.LocalScale) = (position, rotation, scale);
+        if (initAction is not null)
+            await initAction(target);
+        if (isMask && maskingAction is not null)
+            await maskingAction(target);
+    }
+}
