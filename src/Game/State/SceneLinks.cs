@@ -22,6 +22,8 @@ public sealed class SceneLinks
     private SceneObject? _mainCameraHolder;
     private WeaponHolder? _weaponHolder;
 
+    public static bool IsWidePicture => (float)Display.Height / Display.Width <= WidePictureLimit;
+
     /// <summary>True from <see cref="Init"/> to the end of the scene.</summary>
     public bool IsLinked => _adapter is not null;
 
@@ -72,7 +74,7 @@ public sealed class SceneLinks
         }
 
         MainCameraAnimator = animator;
-        animator.SetBool(RigParameters.Aspect43, (float)Display.Height / Display.Width <= WidePictureLimit);
+        animator.SetBool(RigParameters.Aspect43, IsWidePicture);
     }
 
     /// <summary>Sets a trigger on the camera's and on the helicopter's animator.</summary>

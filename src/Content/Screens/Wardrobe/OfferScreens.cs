@@ -1,0 +1,109 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Screens;
+
+namespace Vantors.Content.Screens.Wardrobe;
+
+/// <summary>The offers before a level, and the popup for a player who is short of gears.</summary>
+internal static class OfferScreens
+{
+    private static readonly Placement AnswerPlace = Placement.Bottom(560, 150, 136);
+
+    private static readonly AnimatorController Entrance =
+        ScreenParts.Appearing("Offer", new Pose().Alpha(0).Scale(0.7f, "Body"), seconds: 0.3f, Ease.OutBack);
+
+    public static void Register(AssetCatalog catalog)
+    {
+        OfferStages.Register(catalog);
+        catalog.AddTemplate("Screens/BuyBooster", BuildBooster);
+        catalog.AddTemplate("Screens/BonusLevel", BuildBonusLevel);
+        catalog.AddTemplate("Screens/NotEnoughGears", BuildNotEnoughGears);
+    }
+
+    private static void BuildBooster(SceneObject root)
+    {
+        var frame = AddFrame(root, Palette.Title);
+        var counted = frame.Body.AddRewardedButton("Counted", "", Palette.Reward, AnswerPlace);
+        counted.Button.Content.AddImage("Shield", Icons.Shield, Placement.Right(96, 96, 36));
+        counted.Button.Caption.Place(Placement.Inset(130, 0, 130, 2));
+        frame.Animator.OutliveOnClose(root.Add(new BuyBoosterScreen
+        {
+            BoosterName = frame.Title,
+            BoosterTemplateParent = frame.Stage,
+            AdsButton = AddVideoButton(frame.Body, "booster_try"),
+            AdsWithNumbersButton = counted,
+            AdsCounterText = counted.Button.Caption,
+            FreeButton = AddFreeButton(frame.Body, "booster_try_free"),
+            NoThanksButton = frame.NoThanks,
+        }));
+    }
+
+    private static void BuildBonusLevel(SceneObject root)
+    {
+        var frame = AddFrame(root, Palette.Rare);
+        frame.Title.Localised("bonus_level");
+        var card = frame.Stage.AddCard("Card", Placement.Center(1060, 690, 0, 6), Placement.Center(660, 660));
+        var picture = card.AddArea("Picture", Placement.Inset(26, 26, 26, 170));
+        var title = card.AddTag("Mission", "", Palette.Title, Placement.Bottom(560, 84, 138));
+        var reward = card.AddRow("Reward", 14, Placement.BottomStrip(100, 28));
+        reward.AddImage("Coins", Icons.Coins, Placement.Center(96, 96));
+        frame.Animator.OutliveOnClose(root.Add(new BonusLevelOffer
+        {
+            MissionImage = picture,
+            TitleText = title,
+            RewardText = reward.AddText("Text", "", Lettering.Gold(88), Placement.Center(260, 100)),
+            RewardButton = AddVideoButton(frame.Body, "play"),
+            FreeButton = AddFreeButton(frame.Body, "play"),
+            NoThanksButton = frame.NoThanks,
+        }));
+    }
+
+    private static void BuildNotEnoughGears(SceneObject root)
+    {
+        var popup = root.AddPopup("", Placement.Center(640, 780, 0, -20), color: Palette.Rare);
+        popup.Title.Localised("gears_short_title");
+        var tile = popup.Card.AddImage("Tile", Panels.Tile(Palette.Plain), Placement.TopStrip(300, 90, 40)).Object;
+        tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.4f));
+        tile.AddImage("Chest", Icons.Chest, Placement.Center(170, 170, -170, -20));
+        tile.AddImage("Boss", Icons.Enemy, Placement.Center(170, 170, 170, -20));
+        tile.AddImage("Gear", Icons.Gear, Placement.Center(210, 210, 0, 10)).Object.Animate(Motions.Bob);
+        tile.AddSparkles(Placement.Inset(40));
+        popup.Card.AddText("Hint", "", Lettering.Dark(44), Placement.TopStrip(170, 410, 44)).Localised("gears_short_hint");
+        root.Add(new NotEnoughGearsScreen
+        {
+            CloseButton = popup.Close,
+            Animator = popup.Animator,
+            BalanceText = popup.Card.AddCounter("Balance", Icons.Gear, Placement.Bottom(250, 80, 76, 12)),
+            TutorialButton = popup.Card.AddButton("Okay", "", Palette.Reward, Placement.Bottom(420, 130, 52)).Localised("gears_short_okay"),
+        });
+    }
+
+    private static Frame AddFrame(SceneObject root, Color titleColor)
+    {
+        var sheet = root.Place(Placement.Fill).AddArea("Sheet", Placement.Fill);
+        sheet.AddDim();
+        sheet.AddRays(Placement.Center(1700, 1700, 0, 60), Placement.Center(1300, 1300, 0, 40));
+        var body = sheet.AddArea("Body", Placement.Fill);
+        return new Frame(
+            body,
+            body.AddArea("Stage", Placement.Center(1100, 720, 0, 34), Placement.Center(720, 720, 0, 14)),
+            body.AddRibbon("Title", "", titleColor, Placement.Top(900, 160, 56), Placement.Top(540, 130, 110)),
+            body.AddNoThanks("NoThanks", Placement.Bottom(480, 100, 22)),
+            sheet.Animate(Entrance));
+    }
+
+    private static SimpleRewardedButtonHandler AddVideoButton(SceneObject body, string textKey)
+    {
+        var video = body.AddRewardedButton("Video", "", Palette.Reward, AnswerPlace);
+        video.Button.Localised(textKey);
+        return video;
+    }
+
+    private static Button AddFreeButton(SceneObject body, string textKey)
+    {
+        var button = body.AddButton("Free", "", Palette.Reward, AnswerPlace).Localised(textKey);
+        button.Object.Animate(Motions.Pulse);
+        return button;
+    }
+
+    private sealed record Frame(SceneObject Body, SceneObject Stage, Label Title, ButtonNoThanks NoThanks, Animator Animator);
+}

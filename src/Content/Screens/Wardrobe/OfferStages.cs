@@ -1,0 +1,89 @@
+using Vantors.Engine.Drawing;
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Screens;
+
+namespace Vantors.Content.Screens.Wardrobe;
+
+/// <summary>What the offers show: a turning gun, a figure within a ring of shields, and the enemies of each bonus level.</summary>
+internal static class OfferStages
+{
+    private const float TurnDegreesPerSecond = 22.5f;
+
+    private static readonly (Look Enemy, Color Sky, int Ground)[] Missions =
+    [
+        (CreatureLooks.Snowman, Palette.Plain, 0xF2F8FF),
+        (CreatureLooks.Burger, Palette.Best, 0xFFF4E0),
+        (CreatureLooks.Zombie, Palette.Rare, 0x6FBF4A),
+        (CreatureLooks.Robot, Palette.Title, 0xA4B2E8),
+        (CreatureLooks.Alien, Palette.Slate, 0xC49BFF),
+    ];
+
+    private static Mesh Shields => field ??= Mesh.Build(kit => kit.Around(3, _ =>
+    {
+        Vector2[] outline = [new(0, -0.5f), new(0.28f, -0.3f), new(0.4f, 0), new(0.4f, 0.36f), new(0, 0.48f)];
+        outline = [.. outline, .. outline[1..^1].Reverse().Select(corner => corner with { X = -corner.X })];
+        using var ring = kit.At(new Vector3(0, 0.8f, 1.05f), scale: 0.85f);
+        kit.Prism(outline, 0.08f, Paint.Gloss(0xF2F8FF));
+        kit.Prism([.. outline.Select(corner => corner * 0.8f)], 0.13f, Paint.Gloss(0x2E9BFF));
+        kit.Prism([.. Enumerable.Range(0, 10).Select(StarCorner)], 0.18f, Paint.Gloss(0xFFD84A), bevel: 0.01f);
+    }));
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate("Boosters/Gun offer", BuildGun);
+        catalog.AddTemplate("Boosters/Shield offer", BuildShields);
+        foreach (var (enemy, sky, ground) in Missions)
+            catalog.AddTemplate(BonusLevelOffer.PictureKey(enemy.Name.ToLowerInvariant()), root => BuildMission(root, enemy, sky, ground));
+    }
+
+    private static void BuildGun(SceneObject root)
+    {
+        var view = root.Place(Placement.Fill).AddModel("Gun", Placement.Inset(0, 0, 0, 150));
+        (view.Yaw, view.Spin, view.Zoom) = (50, TurnDegreesPerSecond, 1.15f);
+        root.AddSparkles(Placement.Inset(90, 60, 90, 200));
+        AddHint(root, "booster_weapon_hint");
+        var name = root.AddText("Name", "", Lettering.Gold(92), Placement.BottomStrip(104, 66, 30));
+        root.Add(new NewGunBoosterTemplate { GunSlot = view.Stage, GunName = name });
+    }
+
+    private static void BuildShields(SceneObject root)
+    {
+        var view = root.Place(Placement.Fill).AddModel("Shields", Placement.Inset(0, 0, 0, 70));
+        view.Focus = Bounds.Around(new Vector3(0, 0.88f, 0), new Vector3(1.15f, 1.08f, 0.3f));
+        view.Show(FigureParts.FigureKey(WorkOutfits.Gunner));
+        view.Stage.AddMesh(Podium(radius: 0.8f, top: 0xFFF4E0), Material.Figure);
+        var slot = view.Stage.AddChild("Slot");
+        slot.AddMesh(Shields, Material.Figure);
+        root.AddSparkles(Placement.Inset(90, 60, 90, 160));
+        AddHint(root, "booster_shield_hint");
+        root.Add(new ShieldBoosterTemplate { ShieldSlot = slot });
+    }
+
+    private static void BuildMission(SceneObject root, Look enemy, Color sky, int ground)
+    {
+        var tile = root.Place(Placement.Fill).AddImage("Tile", Panels.Tile(sky), Placement.Fill).Object;
+        var window = tile.AddWidget("Window", new Widget { Clips = true }, Placement.Inset(6)).Object;
+        window.AddRays(Placement.Center(900, 900, 0, -30), color: Color.White.WithAlpha(0.4f));
+        var view = window.AddModel("Enemies", Placement.Fill);
+        (view.Yaw, view.Pitch, view.Focus) = (180, 7, Bounds.Around(new Vector3(0, 0.98f, 0), new Vector3(1.4f, 1.16f, 0.3f)));
+        view.Stage.AddMesh(Podium(radius: 1.5f, ground), Material.Figure);
+        foreach (var side in (float[])[-1, 0, 1])
+        {
+            var spot = view.Stage.AddChild("Spot", new Vector3(side * 0.9f, 0, side == 0 ? 0.5f : -0.4f), Vector3.Up * side * 18);
+            Asset.Require<Template>(FigureParts.FigureKey(enemy)).Instantiate(spot);
+        }
+
+        window.AddSparkles(Placement.Inset(40));
+    }
+
+    private static void AddHint(SceneObject root, string textKey) =>
+        root.AddText("Hint", "", Lettering.White(44), Placement.BottomStrip(60, 0, 24)).Localised(textKey);
+
+    private static Mesh Podium(float radius, int top) => Mesh.Build(kit =>
+    {
+        kit.Rod(new(0, -0.08f, 0), Vector3.Zero, radius, top, sides: 32);
+        kit.Rod(new(0, -0.2f, 0), new(0, -0.07f, 0), radius - 0.03f, Paint.Gloss(0x2E9BFF), sides: 32);
+    });
+
+    private static Vector2 StarCorner(int index) => new Vector2(Mathx.Sin(index * 36), Mathx.Cos(index * 36)) * (index % 2 == 0 ? 0.24f : 0.11f);
+}

@@ -1,0 +1,92 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Screens;
+
+namespace Vantors.Content.Screens.Wardrobe;
+
+/// <summary>The cells of the wardrobes. The kinds differ in how they look at their skin.</summary>
+internal static class WardrobeCells
+{
+    private const float Side = CustomizationPage.Pitch - 18;
+
+    private static readonly Placement ButtonPlace = Placement.BottomStrip(70, -4, 4);
+    private static readonly AnimatorController Hop = MakeHop();
+
+    public static string KeyOf(PageType type) => $"Wardrobe/{type} cell";
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate(KeyOf(PageType.Weapons), root => Build(root, yaw: 122, pitch: 12, zoom: 1.05f));
+        catalog.AddTemplate(KeyOf(PageType.Characters), root => Build(root, yaw: 160, pitch: 6, zoom: 1.05f));
+        catalog.AddTemplate(KeyOf(PageType.Helicopter), root => Build(root, yaw: 128, pitch: 10, zoom: 1.5f));
+    }
+
+    private static void Build(SceneObject root, float yaw, float pitch, float zoom)
+    {
+        var select = root.Place(Placement.Center(Side, Side)).MakeButton();
+        select.GreysOut = false;
+        var body = root.AddArea("Body", Placement.Fill);
+        var (closed, selected) = (AddClosed(body), AddSelected(body));
+        var open = body.AddImage("Open", Panels.Tile(Palette.Plain), Placement.Fill).Object;
+        var highlighted = body.AddImage("Highlighted", Panels.Tile(Palette.Rare), Placement.Fill).Object;
+        var view = body.AddModel("Skin", Placement.Inset(7));
+        (view.Yaw, view.Pitch, view.Zoom) = (yaw, pitch, zoom);
+
+        var buy = body.AddBlankButton("Buy", Palette.Best, ButtonPlace);
+        var (coins, coinsBesideGears) = (AddPrice(buy.Content, "Coins"), AddPrice(buy.Content, "CoinsAndGears"));
+        root.Add(new CustomizeGridElement
+        {
+            ClosedState = closed,
+            OpenState = open,
+            SelectedState = selected,
+            HighlightedState = highlighted,
+            SkinParent = view.Stage,
+            SelectButton = select,
+            AdsButton = AddVideoButton(body),
+            SoftButton = buy,
+            SoftLabels = [coins, coinsBesideGears],
+            GearsLabel = coinsBesideGears.Object.Parent!.AddCounter("Gears", Icons.Gear, Placement.Top(124, 42, -116, 6)),
+            OnlyMoneyPlate = coins.Object.Parent!,
+            GearsAndMoneyPlate = coinsBesideGears.Object.Parent!,
+            Animator = body.Animate(Hop),
+        });
+    }
+
+    private static SceneObject AddClosed(SceneObject body)
+    {
+        var closed = body.AddImage("Closed", Panels.Well, Placement.Fill).Object;
+        closed.AddImage("Lock", Icons.Lock, Placement.Center(78, 78)).Color = Palette.Mist;
+        return closed;
+    }
+
+    private static SceneObject AddSelected(SceneObject body)
+    {
+        var selected = body.AddImage("Selected", Panels.Tile(Palette.Reward), Placement.Fill).Object;
+        selected.AddRays(Placement.Inset(2), color: Color.White.WithAlpha(0.55f));
+        selected.AddImage("Check", Icons.Done, Placement.TopRight(58, 58, -10, -10));
+        return selected;
+    }
+
+    private static Label AddPrice(SceneObject button, string name)
+    {
+        var plate = button.AddArea(name, Placement.Fill);
+        plate.AddImage("Icon", Icons.Coin, Placement.Left(42, 42, 10));
+        return plate.AddText("Text", "", Lettering.On(Palette.Best, 40), Placement.Inset(54, 0, 10, 0));
+    }
+
+    private static SimpleRewardedButtonHandler AddVideoButton(SceneObject body)
+    {
+        var video = body.AddRewardedButton("Video", "GET", Palette.Rare, ButtonPlace);
+        video.Button.Localised("wardrobe_get").Caption.Place(Placement.Inset(70, 0, 14, 0));
+        video.SetShouldPump(false);
+        return video;
+    }
+
+    private static AnimatorController MakeHop()
+    {
+        var controller = new AnimatorController("Cell");
+        controller.Base.State(ScreenParts.Idle, new Pose());
+        controller.Base.Triggered(ButtonParameters.OnIn, new Clip(new Pose().Scale(0.82f)).To(new Pose(), 0.3f, Ease.OutBack))
+            .Then(ScreenParts.Idle);
+        return controller;
+    }
+}

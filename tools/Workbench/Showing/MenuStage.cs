@@ -1,0 +1,50 @@
+namespace Vantors.Workbench.Showing;
+
+/// <summary>Shows the screens that need a level behind them, in the game of a player who has come some way.</summary>
+internal static class MenuStage
+{
+    private static readonly Dictionary<string, Func<Task>> Scenes = new()
+    {
+        ["Screens/Guns"] = () => Open(UIScreens.GunsScreen),
+        ["Screens/Outfits"] = () => Open(UIScreens.CharactersScreen),
+        ["Screens/Helicopters"] = () => Open(UIScreens.HelicopterCustomiseScreen),
+        ["Screens/BuyBooster"] = () => OfferBooster(BoosterType.Weapon),
+        ["Boosters/Gun offer"] = () => OfferBooster(BoosterType.Weapon),
+        ["Boosters/Shield offer"] = () => OfferBooster(BoosterType.Shield),
+        ["Screens/BonusLevel"] = async () => ((BonusLevelOffer)await Open(UIScreens.BonusLevelScreen)).Init(new BonusLevel { Image = "snowman", Title = "bonus_snowman", Reward = 300 }),
+    };
+
+    public static bool Takes(string key) => Scenes.ContainsKey(key);
+
+    public static async Task<SceneObject> ShowAsync(string key)
+    {
+        Var.CurrentLevel = 7;
+        GameBoot.Start();
+        await Wait.Until(() => GameBoot.IsLevelShown, CancellationToken.None);
+        GrantSkins();
+        await Scenes[key]();
+        return ScreenManager.Instance.Object;
+    }
+
+    private static Task<BaseScreen> Open(UIScreens screen) => ScreenManager.Instance.Show(screen);
+
+    private static async Task OfferBooster(BoosterType type)
+    {
+        GlobalSettings.DebugTryGun = GlobalSettings.GetWeaponInfos().First(gun => gun.GunLevel > 2);
+        ((BuyBoosterScreen)await Open(UIScreens.BuyBoosterScreen)).ReInit(LevelServices.BoosterManager.GetDescription(type));
+    }
+
+    /// <summary>Some of each kind are owned and some were skipped, so that every state of a cell is seen.</summary>
+    private static void GrantSkins()
+    {
+        (Var.Coins, Var.Gears, Var.CanShowGearsHeader) = (2480, 36, true);
+        foreach (var gun in GlobalSettings.GetWeaponInfos().Where(gun => gun.Id % 3 == 0))
+            Var.SetOwnedWeapon(gun.Id);
+
+        foreach (var (index, part) in GlobalSettings.GetCharacterInfos().Take(33).Index())
+            (index % 7 == 6 ? Var.SetSkipCharacter : (Action<int>)Var.SetOwnedCharacter)(part.Id);
+
+        foreach (var (index, helicopter) in GlobalSettings.GetHelicopterInfos().Take(10).Index())
+            (index % 4 == 3 ? Var.SetSkipHelicopter : (Action<int>)Var.SetOwnedHelicopters)(helicopter.Id);
+    }
+}
