@@ -8,6 +8,7 @@ using Vantors.Content.Scenes;
 using Vantors.Content.Screens;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
+using Vantors.Content.Screens.Wardrobe;
 using Vantors.Content.Templates.Buildings;
 using Vantors.Content.Templates.Effects;
 using Vantors.Content.Weapons;
@@ -39,6 +40,8 @@ public static class GameContent
         HelicopterModels.Register(catalog);
         WorldLooks.Register(catalog);
         Mannequins.Register(catalog);
+        WardrobeScreens.Register(catalog);
+        OfferScreens.Register(catalog);
         return catalog;
     }
 }

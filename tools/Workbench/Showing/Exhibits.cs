@@ -29,6 +29,9 @@ internal static class Exhibits
 
     public static async Task<SceneObject> InstantiateAsync(string key)
     {
+        if (MenuStage.Takes(key))
+            return await MenuStage.ShowAsync(key);
+
         if (ScreenStage.Takes(key))
             return await ScreenStage.ShowAsync(key);
         if (!IsChunk(key))

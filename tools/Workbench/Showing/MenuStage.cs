@@ -1,3 +1,11 @@
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Offers;
+
 namespace Vantors.Workbench.Showing;
 
 /// <summary>Shows the screens that need a level behind them, in the game of a player who has come some way.</summary>

@@ -1,3 +1,7 @@
+using Vantors.Content.Characters.Looks;
+using Vantors.Content.Characters.Moves;
+using Vantors.Game.Ui.Wardrobe.Previews;
+
 namespace Vantors.Content.Characters.Templates;
 
 /// <summary>The figures on which the screens show outfit parts.</summary>

@@ -24,9 +24,10 @@ public static class Headers
     }
 
     /// <summary>A parent for headers in the top-right corner. They stack from its row down, and hidden ones leave no gap.</summary>
-    public static SceneObject AddHeaderSlot(this SceneObject parent, int row)
+    public static SceneObject AddHeaderSlot(this SceneObject parent, int row, bool isLeftWhenWide = false)
     {
-        var wide = Placement.TopRight(Width, 3 * Pitch, 36, 36 + row * Pitch);
+        var top = 36 + row * Pitch;
+        var wide = isLeftWhenWide ? Placement.TopLeft(Width, 3 * Pitch, 56, top) : Placement.TopRight(Width, 3 * Pitch, 36, top);
         var tall = Placement.TopRight(Width, 3 * Pitch, 16, 30 + row * Pitch * TallScale).Scaled(TallScale);
         var slot = parent.AddArea($"Headers{row}", wide, tall);
         slot.Add(new RowLayout { IsVertical = true, Align = 0, Spacing = Pitch - Height });

@@ -33,10 +33,12 @@ public static class Dressing
         {
             parent.Place(Placement.Fill).AddDim();
             var card = parent.AddArea("Body", Placement.Fill).AddCard("Card", place, tall);
-            var plate = card.AddImage("Title", Panels.Button(color ?? Palette.Plain), Placement.TopStrip(116, -58, 96)).Object;
-            var heading = AddHeading(plate, title, color ?? Palette.Plain);
-            return new PopupFrame(card, heading, card.AddCloseButton(), parent.Animate(PopupMotion));
+            return new PopupFrame(card, card.AddTitle(title, color ?? Palette.Plain), card.AddCloseButton(), parent.Animate(PopupMotion));
         }
+
+        /// <summary>A plate across the top edge of this card. Gives its text.</summary>
+        public Label AddTitle(string title, Color color) =>
+            AddHeading(parent.AddImage("Title", Panels.Button(color), Placement.TopStrip(116, -58, 96)).Object, title, color);
 
         /// <summary>A banner with folded tails, which stick out by 0.55 of its height on each side. Gives its text.</summary>
         public Label AddRibbon(string name, string text, Color color, Placement place, Placement? tall = null)

@@ -1,6 +1,9 @@
-using Vantors.Engine.Drawing;
+using Vantors.Content.Characters;
+using Vantors.Content.Characters.Looks;
 using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
+using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Content.Screens.Wardrobe;
 

@@ -1,5 +1,8 @@
 using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Wardrobe;
 
 namespace Vantors.Content.Screens.Wardrobe;
 

@@ -1,6 +1,11 @@
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Ui.Wardrobe;
 
 namespace Vantors.Content.Screens.Wardrobe;
 
@@ -40,8 +45,8 @@ internal static class WardrobeScreens
             GunNameText = info.AddTag("Name", "", Palette.Best, Placement.TopStrip(104)),
             BulletDamageText = AddFigure(info, "damage", Icons.Skull, Placement.BottomLeft(300, 104, 14)),
             BulletCountText = AddFigure(info, "bullets", Icons.Target, Placement.BottomRight(300, 104, 14)),
-            MoneyHeader = AddHeaderSlot(root, row: 0),
-            GearsParent = AddHeaderSlot(root, row: 1),
+            MoneyHeader = root.AddHeaderSlot(row: 0, isLeftWhenWide: true),
+            GearsParent = root.AddHeaderSlot(row: 1, isLeftWhenWide: true),
             NotEnoughMoneyTemplate = Offers.Notice,
         });
     }
@@ -86,9 +91,6 @@ internal static class WardrobeScreens
         var page = grid.Object.Add(new CustomizationPage { Grid = grid, PageType = type });
         return new Frame(card, page, new SceneObjectLink(WardrobeCells.KeyOf(type)), body.Animate(Motions.FromBelow));
     }
-
-    /// <summary>In a wide window the card has taken the headers' usual corner.</summary>
-    private static SceneObject AddHeaderSlot(SceneObject root, int row) => root.AddHeaderSlot(row, isLeftWhenWide: true);
 
     private static Label AddFigure(SceneObject info, string name, Artwork icon, Placement place)
     {

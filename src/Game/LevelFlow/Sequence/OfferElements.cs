@@ -4,6 +4,8 @@ using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.LevelFlow.Sequence;
 
@@ -17,7 +19,7 @@ public sealed class EventBoosterElement : ILevelSequenceElement
 
         var offer = LevelServices.BoosterManager.CurrentBoosterOffer?.Type;
         if (offer == BoosterType.Weapon || (offer == BoosterType.Shield && RemoteConfigWrapper.EventShieldsActive))
-            await Task.CompletedTask; // PENDING(wardrobe): await context.Closing(await context.Show(UIScreens.BuyBoosterScreen));
+            await context.Closing(await context.Show(UIScreens.BuyBoosterScreen));
     }
 
     private static void GiveFreeShields()
@@ -50,8 +52,9 @@ public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
             return;
         }
 
-        // PENDING(wardrobe): var offer = (BonusLevelOffer)await context.Show(UIScreens.BonusLevelScreen); offer.Init(bonus); await context.Closing(offer);
-        await Task.CompletedTask;
+        var offer = (BonusLevelOffer)await context.Show(UIScreens.BonusLevelScreen);
+        offer.Init(bonus);
+        await context.Closing(offer);
     }
 
     private static async Task Warn(SequenceContext context)

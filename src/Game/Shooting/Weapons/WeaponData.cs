@@ -8,9 +8,6 @@ namespace Vantors.Game.Shooting.Weapons;
 /// <summary>Sits on the root of a gun, the player's or an enemy's: how it shoots, and what is seen when it does.</summary>
 public class WeaponData : Behaviour
 {
-    /// <summary>How a gun looks while the player does not own it.</summary>
-    private static readonly Material MaskedMaterial = new("Masked gun") { Tint = new Color(0.08f, 0.08f, 0.16f) };
-
     private int _shootPointIndex;
 
     /// <summary>The muzzles, which are used in turn. Each points along its +z.</summary>
@@ -38,8 +35,8 @@ public class WeaponData : Behaviour
             Data.SceneLinks.MainCameraHolder.GetOrAdd<CameraKick>().Kick(Stats.ShakeStrength, Stats.ShakeDuration, Stats.ShakeResetDuration);
     }
 
-    /// <summary>Shows the gun as a silhouette.</summary>
-    public void EnableMasking() => SetMaterial(MaskedMaterial);
+    /// <summary>For a scrolling list. The list clips what it shows by itself, so no other material is needed.</summary>
+    public void EnableMasking() => EnableUiMaterial();
 
     public void EnableUiMaterial() => SetMaterial(Material.Figure);
 

@@ -1,3 +1,12 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Elements;
+
 namespace Vantors.Game.Ui.Offers;
 
 /// <summary>Offers to play the level with a twist and for more coins. Playing loads the scene anew; either answer is saved.</summary>

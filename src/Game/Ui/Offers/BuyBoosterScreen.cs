@@ -1,3 +1,13 @@
+using Vantors.Game.Utilities;
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Elements;
+
 namespace Vantors.Game.Ui.Offers;
 
 /// <summary>Offers the level's booster, a gun to try or some shields, for a video.</summary>

@@ -1,3 +1,12 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Wardrobe.Previews;
+
 namespace Vantors.Game.Ui.Offers;
 
 /// <summary>Shows the gun that is lent for this level.</summary>

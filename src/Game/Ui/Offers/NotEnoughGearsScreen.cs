@@ -1,3 +1,9 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Economy;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.State;
 using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Offers;

@@ -1,3 +1,8 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Tweens;
+using Vantors.Game.Ui.Elements;
+
 namespace Vantors.Game.Ui.Offers;
 
 /// <summary>An offer before a level. The way to decline it appears only after a moment, and the first answer is final.</summary>

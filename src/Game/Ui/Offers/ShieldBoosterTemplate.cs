@@ -1,9 +1,21 @@
+using Vantors.Engine.Tweens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Economy;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Ui.Offers;
 
 /// <summary>Shows and grants a handful of shields.</summary>
 public sealed class ShieldBoosterTemplate : Behaviour, IBoosterTemplate
 {
     private const string Item = "shield";
+    private const float QuarterTurnSeconds = 4;
+
+    public required SceneObject ShieldSlot { get; init; }
 
     public void OnVideoSuccess()
     {
@@ -25,4 +37,9 @@ public sealed class ShieldBoosterTemplate : Behaviour, IBoosterTemplate
     public string GetPurchaseId() => RemoteConfigWrapper.ShieldsPayedPurchaseId;
 
     public bool HasCount() => true;
+
+    protected override void OnStart() => Tween.RotateLocalBy(ShieldSlot, Vector3.Up * 90, QuarterTurnSeconds)
+        .SetEase(Ease.Linear)
+        .SetLoops(Tween.Endless, LoopKind.Incremental)
+        .SetClock(Clock.Unscaled);
 }

@@ -1,3 +1,11 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Wardrobe.Previews;
+
 namespace Vantors.Game.Ui.Wardrobe;
 
 /// <summary>One tab of the outfit screen. The chosen tab shows its top in place of its button.</summary>

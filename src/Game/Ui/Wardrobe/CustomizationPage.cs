@@ -1,3 +1,4 @@
+using Vantors.Engine.Screens;
 using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Wardrobe;

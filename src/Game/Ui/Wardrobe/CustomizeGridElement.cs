@@ -1,3 +1,7 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Wardrobe.Previews;
 using Vantors.Game.Utilities;
 using CellState = Vantors.Game.Ui.Wardrobe.CustomizeGridElementState;

@@ -1,3 +1,13 @@
+using Vantors.Engine.Screens;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Economy;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Publisher;
+using Vantors.Game.Shooting.Weapons;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Currencies;
+using Vantors.Game.Ui.Wardrobe.Previews;
+
 namespace Vantors.Game.Ui.Wardrobe;
 
 /// <summary>The wardrobe of guns, where one is equipped, or bought for coins and gears.</summary>

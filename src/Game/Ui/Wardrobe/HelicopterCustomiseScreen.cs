@@ -1,3 +1,8 @@
+using Vantors.Game.Config;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Wardrobe.Previews;
+
 namespace Vantors.Game.Ui.Wardrobe;
 
 /// <summary>The wardrobe of helicopters.</summary>

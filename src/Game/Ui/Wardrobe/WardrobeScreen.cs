@@ -1,3 +1,8 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
 using Vantors.Game.Ui.Wardrobe.Previews;
 
 namespace Vantors.Game.Ui.Wardrobe;
@@ -43,7 +48,7 @@ public abstract class WardrobeScreen : PopupScreen
 
     /// <summary>Where an id stands in a remote order. Those that it lacks come last.</summary>
     protected static int PositionIn(IEnumerable<int> order, int id) =>
-        order.Index().FirstOrDefault(entry => entry.Item == id, (int.MaxValue, id)).Index;
+        order.Index().FirstOrDefault(entry => entry.Item == id, (Index: int.MaxValue, Item: id)).Index;
 
     /// <summary>Makes all cells at once; their previews come as they load.</summary>
     protected void Fill(IEnumerable<ISkinInfoCustomizeAdapter> skins)

@@ -2,9 +2,11 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Economy.Rewards;
+using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Wardrobe.Previews;
 
