@@ -5,6 +5,7 @@ var workbench = new RootCommand("The developers' tool: look at one thing, play b
 {
     new ListCommand(),
     new ShowCommand(),
+    new PlayCommand(),
     new ChunkCommand(),
 };
 return workbench.Parse(args).Invoke();

@@ -1,0 +1,68 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Input;
+using Vantors.Game.Config;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Aiming;
+using Vantors.Game.Ui;
+
+namespace Vantors.Workbench.Playing;
+
+/// <summary>All that the scripted player can do to the game: move the pointer, hold its button, and press Escape.</summary>
+internal sealed class Hand
+{
+    private bool _isDown;
+    private Vector2 _pointer;
+    private Vector2 _cursor;
+    private Vector2 _cursorAtPress;
+    private float _sensitivity = 1;
+
+    private static Vector2 Middle => Display.Size / 2;
+
+    /// <summary>Looks at where the dragged aim cursor of a new level stands, and keeps an eye on it.</summary>
+    public void BeginLevel()
+    {
+        _cursor = ShootComponentTouchHandlerAim.InitialCursorPosition;
+        _sensitivity = ShootComponentTouchHandlerAim.GetSensitivity(ScreenManager.GetScreenDiagonalSize());
+        GlobalEventDispatcher.Instance.AddListener<AimCursorPositionChanged>(moved => _cursor = moved.Position);
+    }
+
+    public void Click(Vector2 point)
+    {
+        LetGo();
+        Controls.Queue.Click(_pointer = point);
+    }
+
+    public void DoubleClick(Vector2 point)
+    {
+        Click(point);
+        Click(point);
+    }
+
+    public void PressEscape()
+    {
+        LetGo();
+        Controls.Queue.PressBack();
+    }
+
+    /// <summary>Keeps the trigger down on a screen point, by pointing at it or by dragging the cursor there.</summary>
+    public void FireAt(Vector2 point)
+    {
+        var dragsCursor = RemoteConfigWrapper.AimAutoshoot;
+        if (!_isDown)
+        {
+            (_isDown, _cursorAtPress) = (true, _cursor);
+            Controls.Queue.Press(_pointer = dragsCursor ? Middle : point);
+            return;
+        }
+
+        Controls.Queue.MovePointer(_pointer = dragsCursor ? Middle + (point - _cursorAtPress) / _sensitivity : point);
+    }
+
+    public void LetGo()
+    {
+        if (_isDown)
+            Controls.Queue.Release(_pointer);
+        _isDown = false;
+    }
+}

@@ -1,0 +1,101 @@
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+
+namespace Vantors.Workbench.Playing;
+
+/// <summary>Plays the game with nothing but the pointer and Escape, and tells how each attempt went.</summary>
+public sealed class ScriptedPlayer
+{
+    private const int AttemptsPerLevel = 3;
+
+    /// <summary>Real seconds after which a scene that has not been left counts as stuck.</summary>
+    private const float Patience = 400;
+
+    private readonly Rig _rig;
+    private readonly PlaySettings _settings;
+    private readonly Hand _hand = new();
+    private readonly Auditor _auditor = new();
+    private readonly Marksman _marksman;
+    private readonly ScreenWalker _walker;
+    private int _reportedErrors;
+
+    public ScriptedPlayer(Rig rig, PlaySettings settings)
+    {
+        (_rig, _settings) = (rig, settings);
+        _marksman = new Marksman(_hand, new Random(settings.Seed));
+        _walker = new ScreenWalker(_hand, new Random(~settings.Seed), settings);
+    }
+
+    /// <summary>Plays while it is enumerated. It ends early when the game gets stuck or quits.</summary>
+    public IEnumerable<AttemptReport> Play()
+    {
+        for (var level = 0; level < _settings.Count; level++)
+        {
+            for (var number = 1; number <= AttemptsPerLevel; number++)
+            {
+                if (PlayAttempt(isLast: number == AttemptsPerLevel) is not { } attempt)
+                    yield break;
+
+                yield return attempt.Report(number, _rig.Errors.Count - _reportedErrors);
+                _reportedErrors = _rig.Errors.Count;
+                if (attempt.Result == Outcome.Stuck)
+                    yield break;
+                if (attempt.Result == Outcome.Won)
+                    break;
+            }
+        }
+    }
+
+    /// <summary>Plays scenes until one has an outcome; an offer or the way home can reload a level before that.</summary>
+    private Attempt? PlayAttempt(bool isLast)
+    {
+        while (AwaitLevel() is { } attempt)
+        {
+            _hand.BeginLevel();
+            _walker.BeginScene();
+            while (attempt.Controller.IsAlive && attempt.Result != Outcome.Stuck && !_rig.HasQuit)
+                PlayFrame(attempt, isLast);
+            if (attempt.Result is not null)
+                return attempt;
+        }
+
+        return null;
+    }
+
+    private Attempt? AwaitLevel()
+    {
+        for (var end = Time.UnscaledNow + Patience; !_rig.HasQuit; _rig.Step())
+        {
+            if (GameBoot.IsLevelShown && Scene.FindFirst<LevelController>() is { } controller)
+                return new Attempt(controller);
+            if (Time.UnscaledNow > end)
+                break;
+        }
+
+        Log.Error("No level came up.");
+        return null;
+    }
+
+    private void PlayFrame(Attempt attempt, bool isLast)
+    {
+        var game = Data.LevelState.GameStarted ? attempt.Controller.GameController : null;
+        if (game is not null && !attempt.IsFighting)
+            attempt.BeginFight(game);
+
+        if (game is not null && !PauseLogic.IsGamePaused && _settings.Temper != Temper.Idle)
+            _marksman.Fight(game.CurrentPattern.Object);
+        else
+            _hand.LetGo();
+
+        // A level that has had its attempts is given up, so that the restart button leads to the next.
+        if (isLast && attempt.Result == Outcome.Lost && Var.CurrentLevel == attempt.Level)
+            SavedGame.JumpTo(attempt.Level + 1);
+
+        _walker.Walk();
+        _auditor.Audit();
+        _rig.Step();
+        if (Time.UnscaledNow > attempt.LoadedAt + Patience)
+            attempt.End(Outcome.Stuck);
+    }
+}
