@@ -7,5 +7,6 @@ var workbench = new RootCommand("The developers' tool: look at one thing, play b
     new ShowCommand(),
     new PlayCommand(),
     new ChunkCommand(),
+    new BenchCommand(),
 };
 return workbench.Parse(args).Invoke();

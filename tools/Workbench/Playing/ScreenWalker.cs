@@ -2,6 +2,7 @@ using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.Publisher;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
 
@@ -39,10 +40,10 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
         else if (buttons is [.., var topmost] && topmost.Button.Object.GetInParents<BaseScreen>() is { } screen)
             Handle(screen, buttons.FindAll(button => button.Button.Object.IsAtOrBelow(screen.Object)));
         else if (Scene.FindFirst<TutorialMessage>() is { } message && VisitTo(message).Moves++ % 3 == 2)
-            hand.Click(Canvas.ToScreen(message.TutorialPositionAnchor.Position));
+            hand.Click(Canvas.ToScreen(message.TutorialPositionAnchor.Position.XY));
     }
 
-    private static bool IsRewarded(PressableButton button) => button.Button.Object.GetInParents<RewardedButton>() is not null;
+    private static bool IsRewarded(PressableButton button) => button.Button.Object.GetInParents<SimpleRewardedButtonHandler>() is not null;
 
     private static bool IsNamed(PressableButton button, string name) => button.Button.Object.Name.StartsWith(name, StringComparison.Ordinal);
 
