@@ -24,16 +24,20 @@ internal sealed class PlayCommand : Command
     {
         foreach (var option in (Option[])[_from, _count, _seed, _fps, _gun, _data, _idle, _monkey, _window, _shots, _every, _size])
             Options.Add(option);
-        Validators.Add(given =>
-        {
-            if (given.GetValue(_from) < 1 || given.GetValue(_count) < 1 || given.GetValue(_fps) < 10)
-                given.AddError("--from and --count must be at least 1, and --fps at least 10.");
-        });
+        AtLeast(_from, 1);
+        AtLeast(_count, 1);
+        AtLeast(_fps, 10);
         SetAction(Play);
     }
 
     private static Option<int> Number(string name, string description, int otherwise) =>
         new(name) { Description = description, HelpName = "N", DefaultValueFactory = _ => otherwise };
+
+    private static void AtLeast(Option option, int least) => option.Validators.Add(given =>
+    {
+        if (given.Tokens is [var token] && int.TryParse(token.Value, out var number) && number < least)
+            given.AddError($"{option.Name} must be at least {least}.");
+    });
 
     private int Play(ParseResult given)
     {
