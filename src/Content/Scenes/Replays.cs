@@ -1,0 +1,29 @@
+namespace Vantors.Content.Scenes;
+
+/// <summary>The paths of the two kill cameras. Each curve runs over the replay, from 0 to 1.</summary>
+internal static class Replays
+{
+    public static void Register(AssetCatalog catalog)
+    {
+        // Close behind the bullet, then falling back to see the victim whole.
+        catalog.AddTemplate(KillEnemyCameraAnimator.TemplateKey, root => root.Add(new KillEnemyCameraAnimator
+        {
+            ForwardCurve = AnimationCurve.Smooth((0, -1.3f), (0.25f, -2), (0.55f, -3.6f), (1, -4.4f)),
+            RightCurve = AnimationCurve.Smooth((0, 0.8f), (0.4f, 0.9f), (1, 1.4f)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.1f), (0.2f, 0.2f), (0.45f, 0.16f), (1, 0.6f)),
+            TargetCurve = AnimationCurve.EaseInOut((0.6f, 0), (0.9f, 1)),
+            TimeAfterKill = 0.35f,
+        }));
+
+        // Out to show who fired, and home again just ahead of the bullet.
+        catalog.AddTemplate(KillCameraAnimator.TemplateKey, root => root.Add(new KillCameraAnimator
+        {
+            ForwardCurve = AnimationCurve.EaseInOut((0, 0), (0.13f, 0.72f), (0.45f, 0.66f), (0.88f, 0)),
+            LeftCurve = AnimationCurve.EaseInOut((0, 0), (0.3f, 0.7f), (0.88f, 0)),
+            LookAtCurve = AnimationCurve.EaseInOut((0, 1), (0.1f, 0), (0.5f, 0), (0.88f, 1)),
+            LookAtCurveShield = AnimationCurve.EaseInOut((0, 1), (0.1f, 0), (0.4f, 0), (0.75f, 1)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.2f), (0.16f, 0.16f), (0.4f, 0.55f), (0.75f, 0.55f), (0.95f, 0.3f)),
+            TimescaleCurveShield = AnimationCurve.EaseInOut((0, 0.25f), (0.16f, 0.25f), (0.45f, 0.7f), (0.85f, 0.25f), (1, 0.4f)),
+        }));
+    }
+}

@@ -1,0 +1,58 @@
+namespace Vantors.Content.Screens.Hud;
+
+/// <summary>The ribbon before a boss or a hard level, and the bosses' health bars.</summary>
+internal static class BossScreens
+{
+    private static readonly AnimatorController RibbonMotion =
+        ScreenParts.Appearing("BossRibbon", new Pose().Scale(new Vector3(1.6f, 0.1f, 1)).Alpha(0), seconds: 0.45f, Ease.OutBack);
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate("Screens/BossMessage", BuildRibbon);
+        catalog.AddTemplate("Screens/BossModeHP", root =>
+        {
+            var (icon, health, damage) = AddHealthBar(root);
+            root.Add(new BossModeHP { Icon = icon, MaskHp = health, MaskDamage = damage });
+            var counter = root.AddText("Countdown", "", Lettering.Tinted(84, Palette.Title), Placement.Top(300, 100, 320));
+            counter.Object.SetActive(false);
+            root.Add(new BossModeTimeOutCountdown { CounterLabel = counter });
+        });
+        catalog.AddTemplate("Screens/DestroyBossHP", root =>
+        {
+            var (icon, health, damage) = AddHealthBar(root);
+            root.Add(new DestroyBossHp { Icon = icon, MaskHp = health, MaskDamage = damage });
+        });
+    }
+
+    private static void BuildRibbon(SceneObject root)
+    {
+        var place = root.Place(Placement.Fill).AddArea("Place", Placement.Center(0, 0, 0, -80), Placement.Center(0, 0, 0, 90).Scaled(0.76f));
+        var ribbon = place.AddArea("Ribbon", Placement.Center(720, 150));
+        root.Add(new BossMessage
+        {
+            RibbonAnimator = ribbon.Animate(RibbonMotion),
+            BossRibbon = AddFace(ribbon, "ribbon_boss", Icons.Skull, Palette.Title),
+            HardRibbon = AddFace(ribbon, "ribbon_hard", Icons.Warning, Palette.Rare),
+        }).Init(LevelType.Boss);
+    }
+
+    private static SceneObject AddFace(SceneObject ribbon, string key, Artwork icon, Color color)
+    {
+        var text = ribbon.AddRibbon(key, "", color, Placement.Fill).Localised(key);
+        var face = text.Object.Parent!;
+        text.Place(Placement.Inset(140, 0, 140, Panels.Lip + 2));
+        face.AddImage("Left", icon, Placement.Left(104, 104, 26, 6)).Object.Animate(Motions.Pulse);
+        face.AddImage("Right", icon, Placement.Right(104, 104, 26, 6)).Object.Animate(Motions.Pulse);
+        return face;
+    }
+
+    private static (Image Icon, Image Health, Image Damage) AddHealthBar(SceneObject root)
+    {
+        var bar = root.Place(Placement.Fill).AddArea("Bar", Placement.Top(900, 52, 200, 30), Placement.Top(520, 48, 250, 36));
+        bar.Animate(Motions.FromAbove);
+        var damage = bar.AddBar("Track", Palette.Cream, Placement.Fill);
+        var health = bar.AddImage("Health", Panels.Filling(Palette.Title), Placement.Inset(3));
+        var frame = bar.AddImage("Frame", Panels.Tile(Palette.Title), Placement.Left(112, 112, -96)).Object;
+        return (frame.AddImage("Icon", Icons.Skull, Placement.Inset(14)), health, damage);
+    }
+}

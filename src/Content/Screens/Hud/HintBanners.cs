@@ -1,0 +1,93 @@
+using HintType = Vantors.Game.Presentation.Hints.GameHint.HintType;
+
+namespace Vantors.Content.Screens.Hud;
+
+/// <summary>The banners that praise a shot: their lettering, faces and motions, and the collector that shows them.</summary>
+public static class HintBanners
+{
+    private static readonly AnimatorController Motion = BuildMotion();
+
+    private static readonly Template Floating = new("FloatingHint", root => AddBanner(root.Place(Placement.Center(440, 440)), lift: 100));
+
+    private static readonly Shape Eyes = Shape.Oval(0.3f, 0.24f, 0.1f, 0.15f).Mirrored();
+
+    private static readonly Shape Grin = Shape.Disc(0, -0.08f, 0.52f) & Shape.Box(0, -0.7f, 1, 0.54f);
+
+    private static readonly Artwork[] Faces =
+    [
+        Face(Eyes | Grin),
+        Face(Shape.Line(0.06f, 0.16f, 0.2f, 0.31f, 0.36f, 0.46f, 0.2f).Mirrored() | Grin),
+        Face(Shape.Line(0.055f, 0, 0, 0, 0.2f).Around(4).Turned(45).Moved(0.32f, 0.24f).Mirrored() | Shape.Oval(0, -0.38f, 0.18f, 0.22f)),
+    ];
+
+    /// <summary>Puts the collector on a scene's canvas, beneath its screens.</summary>
+    public static GameHintCollector AddHintCollector(this SceneObject canvas)
+    {
+        var root = canvas.AddArea("Hints", Placement.Fill);
+        root.SiblingIndex = 0;
+        return root.Add(new GameHintCollector
+        {
+            // In game time, of which little passes in slow motion: a chain is one shot, one blast, or very quick work.
+            DoubleKillDelay = 0.35f,
+            RampageDelay = 0.6f,
+            RampageCount = 3,
+            HintTemplate = Floating,
+            SingeHintRoot = root.AddArea("Floating", Placement.Fill),
+            GlobalHint = AddBanner(root.AddArea("Global", Placement.Center(1300, 200, 0, -330), Placement.Center(1000, 200, 0, 340).Scaled(0.62f))),
+            CheckpointHint = AddBanner(root.AddArea("Checkpoint", Placement.Top(660, 200, 170))),
+            StyleOf = StyleOf,
+            SmileFaces = Faces,
+        });
+    }
+
+    private static TextStyle StyleOf(HintType type) => type switch
+    {
+        HintType.HeadShot => Gradient(66, 0xFFFFFF, 0xFF5A50),
+        HintType.DoubleKill => Gradient(120, 0xFFF27A, 0xFFA412),
+        HintType.TripleKill => Gradient(132, 0xFFE04A, 0xFF5A1E),
+        HintType.KillingSpree => Gradient(132, 0xFFC8F4, 0xB040FF),
+        HintType.Rampage => Gradient(156, 0xFFD84A, 0xF0202E),
+        HintType.HostageTutorial or HintType.Checkpoint => Gradient(100, 0xF0FFD0, 0x4CD137),
+        _ => Gradient(120, 0xE0FAFF, 0x2E9BFF),
+    };
+
+    private static TextStyle Gradient(float size, int top, int bottom) =>
+        new() { Size = size, Top = Color.Hex(top), Bottom = Color.Hex(bottom), Depth = 0.1f };
+
+    private static Artwork Face(Shape features) => new(
+        new ShapeLayer(Shape.Disc(0, 0, 0.88f), Color.Hex(0xFFF27A), Palette.Best) { Outline = 0.09f },
+        new ShapeLayer(features, Palette.Ink, Palette.Navy));
+
+    private static GameHint AddBanner(SceneObject root, float lift = 0)
+    {
+        var body = root.AddArea("Body", Placement.Fill with { Offset = new Vector2(0, lift) });
+        return root.Add(new GameHint
+        {
+            Animator = body.Animate(Motion),
+            Text = body.AddWidget("Text", new Label(), Placement.Fill),
+            Face = body.AddImage("Face", artwork: null, Placement.Center(130, 130)),
+        });
+    }
+
+    private static AnimatorController BuildMotion()
+    {
+        var controller = new AnimatorController("GameHint");
+        var stamp = new Clip(At(2.2f, tilt: -8, alpha: 0)).To(At(0.92f, tilt: 4), 0.13f, Ease.InQuad).To(At(1, tilt: 3), 0.12f, Ease.OutBack)
+            .To(At(1.04f, tilt: 3, rise: 16), 0.65f).To(At(1.1f, tilt: 3, rise: 70, alpha: 0), 0.22f, Ease.InQuad);
+        var rattle = Clip.Sampled(0.6f, t => At(Ease.OutBack.At(Mathx.Clamp01(t * 3)), tilt: Mathx.Sin(t * 1440) * 7 * (1 - t)), 60)
+            .To(At(1.06f), 0.65f).To(At(1.6f, alpha: 0), 0.2f, Ease.InQuad);
+        var notice = new Clip(At(0.4f, alpha: 0)).To(At(1), 0.25f, Ease.OutBack);
+        for (var beat = 0; beat < 3; beat++)
+            notice.To(At(1.06f), 0.3f).To(At(1), 0.3f);
+
+        controller.Base.State(GameHint.FinishedState, At(1, alpha: 0));
+        controller.Base.Triggered(GameHint.ShowTrigger, stamp).Then(GameHint.FinishedState);
+        controller.Base.Triggered(GameHint.Show2Trigger, rattle).Then(GameHint.FinishedState);
+        controller.Base.Triggered(GameHint.ShowCoverTrigger, rattle).Then(GameHint.FinishedState);
+        controller.Base.Triggered(GameHint.ShowHostageTrigger, notice.To(At(1, alpha: 0), 0.3f)).Then(GameHint.FinishedState);
+        return controller;
+    }
+
+    private static Pose At(float scale, float tilt = 0, float rise = 0, float alpha = 1) =>
+        new Pose().Scale(scale).Rotation(Quaternion.Euler(0, 0, tilt)).Offset(0, rise).Alpha(alpha);
+}

@@ -1,0 +1,127 @@
+namespace Vantors.Game.Presentation.Cameras;
+
+/// <summary>The replay of a player's shot: the camera leaves the helicopter and rides beside the bullet in slow motion.</summary>
+public sealed class KillEnemyCameraAnimator : Behaviour
+{
+    public const string TemplateKey = "Prefabs/KillEnemyCameraAnimator.prefab";
+
+    private const float MoverSlowdown = 0.01f;
+
+    private SceneObject? _bullet;
+    private Vector3 _bulletPosition;
+    private Vector3 _bulletForward;
+    private Vector3 _bulletRight;
+    private Vector3 _targetPosition;
+    private SceneObject _camera = null!;
+    private SceneObject? _cameraParent;
+    private float _totalTime;
+    private float _currentTime;
+    private float _prevAutorotate;
+    private int _timescaleToken;
+
+    /// <summary>A replay is loading or running.</summary>
+    public static bool IsAnimation => Slot.IsLoading || Slot.Running is not null;
+
+    /// <summary>The camera's offset from the watched point along the flight, by the replay's progress.</summary>
+    public required AnimationCurve ForwardCurve { get; init; }
+
+    public required AnimationCurve RightCurve { get; init; }
+
+    public required AnimationCurve TimescaleCurve { get; init; }
+
+    /// <summary>Where the watched point is, from 0 at the bullet to 1 at the target.</summary>
+    public required AnimationCurve TargetCurve { get; init; }
+
+    /// <summary>The game seconds that the replay lasts after the flight.</summary>
+    public required float TimeAfterKill { get; init; }
+
+    private static ReplaySlot<KillEnemyCameraAnimator> Slot => Run.State<ReplaySlot<KillEnemyCameraAnimator>>();
+
+    private static ReplayJudge Judge => Run.State<ReplayJudge>();
+
+    /// <summary>Counts the completed chunks of the level that is starting.</summary>
+    public static void Init() => GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(_ => Judge.ActiveChunksAgo++);
+
+    /// <param name="numberInBurst">The bullet's place in its burst, from 1.</param>
+    public static async Task TryStart(
+        SceneObject bullet, Vector3 bulletDirection, Vector3 touchPoint, float bulletSpeed, int damage, int numberInBurst)
+    {
+        if (IsAnimation || KillCameraAnimator.IsBusy)
+            return;
+
+        if (Judge.Judge(new Ray(bullet.Position, touchPoint - bullet.Position), damage, numberInBurst) is not { } target)
+            return;
+
+        if (await Slot.Load(TemplateKey) is { } replay)
+            replay.Begin(bullet, bulletDirection, target.Point, flightTime: target.Distance / bulletSpeed);
+    }
+
+    public static void Cancel()
+    {
+        Slot.CancelLoad();
+        Slot.Running?.EndAnimation();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        _currentTime += Time.Delta;
+        if (_currentTime >= _totalTime)
+        {
+            EndAnimation();
+            return;
+        }
+
+        FollowBullet();
+        var progress = _currentTime / _totalTime;
+        var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(progress)));
+        var offset = _bulletForward * ForwardCurve.Evaluate(progress) + _bulletRight * RightCurve.Evaluate(progress);
+        _camera.SetPose(watched + offset, Quaternion.Look(-offset));
+        LevelServices.TimeController.TryUpdateRequest(_timescaleToken, TimescaleCurve.Evaluate(progress));
+    }
+
+    private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
+    {
+        (_bullet, _bulletPosition, _targetPosition) = (bullet, bullet.Position, target);
+        (_bulletForward, _bulletRight) = (direction, Vector3.Cross(Vector3.Up, direction).Normalized);
+        _totalTime = flightTime + TimeAfterKill;
+
+        _camera = Data.SceneLinks.MainCameraTransform;
+        _cameraParent = _camera.Parent;
+        _camera.SetParent(null, keepWorldPose: true);
+        _prevAutorotate = LevelServices.CameraTransformManager.MoveSpeed;
+        LevelServices.CameraTransformManager.MoveSpeed *= MoverSlowdown;
+        _timescaleToken = LevelServices.TimeController.AddRequest(TimescaleCurve.Evaluate(0), TimeController.Priority.KillCamera);
+        LevelServices.TimeController.ForceUpdate();
+
+        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
+        Judge.ActiveChunksAgo = 0;
+        GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationStarted());
+    }
+
+    /// <summary>A bullet goes on through its victim and later back to the pool. The camera follows it to neither place.</summary>
+    private void FollowBullet()
+    {
+        if (_bullet is not { IsAlive: true, ActiveInScene: true })
+        {
+            _bullet = null;
+            return;
+        }
+
+        var overshoot = MathF.Max(0, Vector3.Dot(_bullet.Position - _targetPosition, _bulletForward));
+        _bulletPosition = _bullet.Position - _bulletForward * overshoot;
+    }
+
+    private void EndAnimation()
+    {
+        Object.Destroy();
+        LevelServices.CameraTransformManager.MoveSpeed = _prevAutorotate;
+        LevelServices.TimeController.RemoveRequest(_timescaleToken);
+        _camera.SetParent(_cameraParent, keepWorldPose: false);
+        (_camera.LocalPosition, _camera.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+
+        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
+        Judge.LastActiveTimestamp = Time.UnscaledNow;
+        Data.LevelState.CountKillEnemyCameras++;
+        GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationFinished());
+    }
+}

@@ -1,0 +1,53 @@
+namespace Vantors.Game.Presentation.Cameras;
+
+/// <summary>Decides which of the player's shots deserve a replay. What it remembers spans levels.</summary>
+internal sealed class ReplayJudge
+{
+    private const float Reach = 40;
+    private const float SingleKillChance = 0.125f;
+
+    private readonly Hit[] _enemies = new Hit[5];
+
+    /// <summary>When the last replay ended, in real time.</summary>
+    public float LastActiveTimestamp { get; set; }
+
+    /// <summary>The chunks completed since the last replay began.</summary>
+    public int ActiveChunksAgo { get; set; } = 1;
+
+    private bool IsResting =>
+        RemoteConfigWrapper.KillCamPauseActive && Time.UnscaledNow < LastActiveTimestamp + RemoteConfigWrapper.KillCamPauseSeconds;
+
+    /// <summary>Where the replay of a shot along this line would end, or null for a shot that earns none.</summary>
+    public Hit? Judge(Ray line, int damage, int numberInBurst)
+    {
+        var isBetweenChunks = Data.LevelState.GameStarted && GameServices.IsActive && GameServices.CurveProgress.InTransition;
+        if (IsResting || isBetweenChunks || !GlobalSettings.KillcamEnabled)
+            return null;
+
+        var distance = Physics.Raycast(line, out var wall, Reach, LayerMaskCustom.HardAll, Triggers.Ignore) ? wall.Distance : Reach;
+        if (!Physics.Raycast(line, out var first, distance, LayerMaskCustom.Enemy | LayerMaskCustom.Explosive))
+            return null;
+
+        if (first.Object!.GetInParents<KillCameraTarget>() is not null)
+            return first with { Distance = distance };
+
+        return Data.LevelState.Mode.IsChase ? null : CheckDefault(line, distance, damage, numberInBurst);
+    }
+
+    private Hit? CheckDefault(Ray line, float distance, int damage, int numberInBurst)
+    {
+        (IEnemy Enemy, Hit Hit)? first = null;
+        foreach (var hit in _enemies.AsSpan(0, Physics.RaycastAll(line, _enemies, distance, LayerMaskCustom.Enemy)))
+        {
+            if (hit.Object!.GetInParents<IEnemy>() is not { IsAlive: true } enemy || !enemy.CanKill(damage))
+                continue;
+
+            first ??= (enemy, hit);
+            if (enemy != first.Value.Enemy)
+                return first.Value.Hit;
+        }
+
+        var isLucky = first is not null && numberInBurst == 1 && Rand.Value < SingleKillChance;
+        return isLucky && ActiveChunksAgo >= RemoteConfigWrapper.KillCamMinChunks ? first!.Value.Hit : null;
+    }
+}

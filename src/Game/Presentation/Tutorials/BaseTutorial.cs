@@ -1,0 +1,81 @@
+namespace Vantors.Game.Presentation.Tutorials;
+
+/// <summary>A lesson in a chunk: it freezes the game under a message, and once it is done its kind is never shown again.</summary>
+public class BaseTutorial : Behaviour
+{
+    private const int NoRequest = -1;
+
+    private int _pauseRequestToken = NoRequest;
+    private bool _tutorialComplete;
+
+    public TutorialType Type { get; set; }
+
+    /// <summary>Drives a tutorial that does not drive itself.</summary>
+    public BaseTutorialLogic? Logic { get; init; }
+
+    public bool IsTutorialComplete => !GlobalSettings.HudEnabled || Var.IsTutorialComplete(Type) || _tutorialComplete;
+
+    protected bool TutorialStarted { get; private set; }
+
+    protected bool IsFreezing => _pauseRequestToken != NoRequest;
+
+    public void StartTutorial()
+    {
+        TutorialStarted = true;
+        _pauseRequestToken = LevelServices.TimeController.AddRequest(0, TimeController.Priority.TutorialPause);
+    }
+
+    /// <param name="waitForWin">The kind counts as learnt only if the level is won.</param>
+    public virtual void CompleteTutorial(bool restoreTime, bool waitForWin)
+    {
+        if (waitForWin)
+            GlobalEventDispatcher.Instance.AddListener<LevelWinEvent>(_ => Var.CompleteTutorial(Type), Alive);
+        else
+            Var.CompleteTutorial(Type);
+
+        _tutorialComplete = true;
+        if (restoreTime)
+            Unfreeze();
+    }
+
+    /// <summary>Opens one of the tutorial's screens. If that fails, the tutorial is given up and the answer is null.</summary>
+    internal async Task<T?> Open<T>(UIScreens id) where T : BaseScreen
+    {
+        try
+        {
+            var screen = (T)await ScreenManager.Instance.Show(id).WaitAsync(Alive);
+            if (IsFreezing)
+                return screen;
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException)
+        {
+            Log.Error($"The screen {id} of the tutorial {Type} could not be opened; the game goes on without it.", exception);
+        }
+
+        GiveUp();
+        return null;
+    }
+
+    /// <summary>Ends this tutorial and lets the game run on. Its kind stays to be learnt.</summary>
+    protected virtual void GiveUp()
+    {
+        _tutorialComplete = true;
+        Unfreeze();
+        ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
+    }
+
+    protected override void OnStart() => Logic?.Prepare(this);
+
+    protected override void OnDestroy()
+    {
+        Logic?.Destroy();
+        Unfreeze();
+    }
+
+    private void Unfreeze()
+    {
+        if (IsFreezing && LevelServices.IsActive)
+            LevelServices.TimeController.RemoveRequest(_pauseRequestToken);
+        _pauseRequestToken = NoRequest;
+    }
+}

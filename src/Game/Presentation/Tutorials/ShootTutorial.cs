@@ -1,0 +1,77 @@
+namespace Vantors.Game.Presentation.Tutorials;
+
+/// <summary>
+/// A tutorial of the classic modes. One that asks for a shot at an enemy lets no other through, so it shows only while that shot
+/// can be made, and gives up when it no longer can.
+/// </summary>
+public abstract class ShootTutorial : BaseTutorial
+{
+    private TutorialMessage? _message;
+    private IKillable? _target;
+
+    protected static bool IsMessageFree => !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage);
+
+    protected static bool IsReplay => KillCameraAnimator.IsAnimation || KillEnemyCameraAnimator.IsAnimation;
+
+    /// <summary>A first kill is learnt only with the level that teaches it.</summary>
+    protected bool WaitsForWin => Type == TutorialType.KillEnemy;
+
+    protected static bool IsInPlainView(IKillable target)
+    {
+        var camera = Data.SceneLinks.MainCamera;
+        var config = Data.Configs.ShootModeConfig;
+        var point = camera.WorldToScreen(target.Center);
+        var reach = RemoteConfigWrapper.AimAutoshoot ? Vector4.Min(config.AimAutoShootRect, config.ScreenShootRect) : config.ScreenShootRect;
+        if (point.Z <= 0 || !new ScreenRect(reach).Contains(point.XY))
+            return false;
+
+        var ray = camera.ScreenRay(point.XY);
+        var distance = Vector3.Distance(ray.Origin, target.Center);
+        var isHit = Physics.Raycast(ray, out var first, distance, LayerMaskCustom.Enemy | LayerMaskCustom.Explosive);
+        return (!isHit || first.Object!.IsAtOrBelow(target.Object))
+            && !Physics.Raycast(ray, out _, isHit ? first.Distance : distance, LayerMaskCustom.HardAll, Triggers.Ignore);
+    }
+
+    /// <summary>Freezes the game under a message: until the target is shot at or, without one, until a click.</summary>
+    protected async Task Teach(Vector3 position, string text, IKillable? target)
+    {
+        StartTutorial();
+        _target = target;
+        if (await Open<TutorialMessage>(UIScreens.TutorialMessage) is not { } message)
+            return;
+
+        _message = message;
+        message.onClose += OnTutorialMessageClosed;
+        message.Init(position, text, closeOnClick: target is null);
+        if (target is not null)
+            GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial, message.Alive);
+    }
+
+    protected override void GiveUp()
+    {
+        _message?.onClose -= OnTutorialMessageClosed;
+        base.GiveUp();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsFreezing && (!Data.LevelState.GameStarted || IsOutOfReach(_target)))
+            GiveUp();
+    }
+
+    private static bool IsOutOfReach(IKillable? target) => target is not null && (!target.IsAlive || (!IsReplay && !IsInPlainView(target)));
+
+    private void OnPlayerFiredDuringTutorial(PlayerFiredEvent shot)
+    {
+        if (shot.Info.Object?.IsAtOrBelow(_target!.Object) != true)
+        {
+            GlobalEventDispatcher.Instance.Dispatch(new SuppressNextShot());
+            return;
+        }
+
+        ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
+        GlobalEventDispatcher.Instance.Dispatch(new ForceNextShot(_target!.Center));
+    }
+
+    private void OnTutorialMessageClosed(BaseScreen screen) => CompleteTutorial(restoreTime: true, WaitsForWin);
+}

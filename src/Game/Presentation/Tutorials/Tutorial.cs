@@ -1,0 +1,68 @@
+namespace Vantors.Game.Presentation.Tutorials;
+
+/// <summary>Teaches shooting an enemy or an explosive, once the camera has come far enough through the chunk.</summary>
+public sealed class Tutorial : ShootTutorial
+{
+    private PatternController? _pattern;
+
+    public required float StartProgress { get; set; }
+
+    public required SceneObject TargetObject { get; set; }
+
+    private bool IsWaiting => !TutorialStarted && !IsTutorialComplete;
+
+    private bool IsDue =>
+        _pattern is { IsInactivePattern: false } && Data.LevelState.GameStarted && GameServices.IsActive
+        && GameServices.CurveProgress is { InTransition: false } progress && progress.PatternPercent >= StartProgress;
+
+    public string GetTutorialMessage() => (Type, RemoteConfigWrapper.AimAutoshoot) switch
+    {
+        (TutorialType.KillEnemy, var aims) => LocalisedString.GetLocalisedString(aims ? "tutorial_enemy_aim" : "tutorial_enemy"),
+        (TutorialType.Explosion, var aims) => LocalisedString.GetLocalisedString(aims ? "tutorial_explosion_aim" : "tutorial_explosion"),
+        _ => "",
+    };
+
+    public bool WillShootTarget(Hit hit) => hit.Object?.IsAtOrBelow(TargetObject) == true;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _pattern = Object.GetInParents<PatternController>();
+        GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(OnPlayerFiredBeforeTutorial, Alive);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!IsWaiting || !IsDue || IsReplay || !IsMessageFree)
+            return;
+
+        if (Type == TutorialType.KillEnemy)
+            TeachKill(TargetObject.Get<KillableRagdoll>());
+        else if (Type == TutorialType.Explosion)
+            TeachExplosion(TargetObject.Get<Explosive>());
+    }
+
+    private void TeachKill(KillableRagdoll? enemy)
+    {
+        if (enemy is null or { IsKilled: true })
+            CompleteTutorial(restoreTime: false, WaitsForWin);
+        else if (enemy.IsAlive && IsInPlainView(enemy))
+            Teach(enemy.Center, GetTutorialMessage(), enemy).Forget(this);
+    }
+
+    private void TeachExplosion(Explosive? explosive)
+    {
+        if (explosive is null or { IsDestroyed: true })
+            CompleteTutorial(restoreTime: false, WaitsForWin);
+        else
+            Teach(explosive.GetCenter(), GetTutorialMessage(), target: null).Forget(this);
+    }
+
+    /// <summary>A player who shoots the target unasked needs no lesson.</summary>
+    private void OnPlayerFiredBeforeTutorial(PlayerFiredEvent shot)
+    {
+        if (IsWaiting && WillShootTarget(shot.Info))
+            CompleteTutorial(restoreTime: false, WaitsForWin);
+    }
+}
