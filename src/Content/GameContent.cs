@@ -28,6 +28,7 @@ public static class GameContent
         ChunkRoots.Register(catalog);
         CommonScreens.Register(catalog);
         GameplayScene.Register(catalog);
+        Replays.Register(catalog);
         HudScreens.Register(catalog);
         MenuScreens.Register(catalog);
         MasterMixer.Register(catalog);

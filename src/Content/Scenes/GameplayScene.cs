@@ -1,4 +1,5 @@
 using Vantors.Content.Characters.Templates;
+using Vantors.Content.Screens.Hud;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
@@ -34,7 +35,7 @@ public static class GameplayScene
             Canvas = AddScreens(root.AddChild("Canvas")),
         });
         root.AddChild("Background").Add<BackgroundSwitcher>();
-        // PENDING(presentation): the scene's GameHintCollector
+        root.Require<SceneLinksAdapter>().Canvas.Object.AddHintCollector();
     }
 
     /// <summary>Each link has its own writer: the gun kicks the holder, the animator poses the node, and kill cameras borrow the camera.</summary>

@@ -1,3 +1,5 @@
+using Vantors.Game.Presentation.Cameras;
+
 namespace Vantors.Content.Scenes;
 
 /// <summary>The paths of the two kill cameras. Each curve runs over the replay, from 0 to 1.</summary>

@@ -2,6 +2,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Presentation;
 
 namespace Vantors.Game.Analytics;
 
@@ -13,7 +14,7 @@ internal static class FailTexts
         null => "",
         Hostage => $"{character.Object.Name}_{(isExplosion ? "bomb" : AnalyticsTexts.GunType)}",
 
-        // PENDING(presentation): an IEnemy below a PathSegment gives its name, "_" and the name of that segment's object
+        IEnemy when character.Object.GetInParents<PathSegment>() is { } segment => $"{character.Object.Name}_{segment.Object.Name}",
         _ => character.Object.Name,
     };
 

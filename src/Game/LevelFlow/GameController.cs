@@ -4,6 +4,8 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
 using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -75,7 +77,7 @@ public sealed partial class GameController : IGameController
         SetupHostages();
         LogAnalytics.LevelStarted(CurrentLevel, Patterns, Difficulty);
         _patternsUpdateLogic = ModeServicesFabric.GetPatternsUpdateLogic(CurrentGameMode, _enemies, Patterns, CameraParent);
-        // PENDING(presentation): ZoomCameraAnimator.Create();
+        ZoomCameraAnimator.Create();
         RuntimePerformance.StartGame();
         StartShooting();
         Bus.AddListener<HostageDownEvent>(OnHostageDown);
@@ -119,7 +121,7 @@ public sealed partial class GameController : IGameController
         return -1;
     }
 
-    private static bool TakesPart(IEnemy enemy) => true; // PENDING(presentation): enemy.Object.Get<DifficultyEnemyEnabler>()?.ShouldEnable() != false
+    private static bool TakesPart(IEnemy enemy) => enemy.Object.Get<DifficultyEnemyEnabler>()?.ShouldEnable() != false;
 
     private int CountEnemies(HealthType family) => _enemies.Values.Sum(enemies => enemies.Count(enemy => enemy.HealthType == family));
 

@@ -71,7 +71,7 @@ public sealed class Player : Behaviour
         Shield?.Kill();
         EnableAnimation(false);
         SkinContainer.Effects.KillEffect(direction);
-        // PENDING(presentation): KillCameraAnimator.Stop();
+        KillCameraAnimator.Stop();
         Data.SceneLinks.MainCameraAnimator?.SetTrigger(RigParameters.Kill);
 
         _isKillTimescale = true;

@@ -1,3 +1,11 @@
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Config;
+using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Presentation;
 
 /// <summary>A stretch of the camera's path that passes in slow motion while its enemies live. One segment runs at a time.</summary>

@@ -8,6 +8,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Skins;
 
@@ -63,7 +64,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         var away = collider.Bounds.Center - bomb.GetCenter();
         var impulse = bomb.ExplosionForce * 0.1f / MathF.Pow(away.Length() + 1, 2);
         victim.Explode(DamageCause.Explosion, impulse, away.Normalized, bomb.Damage, upImpulse: bomb.ExplosionForce * 0.003f);
-        // PENDING(presentation): GameHintCollector.ShowHint(GameHintType.Explode, bomb.GetCenter());
+        GameHintCollector.ShowHint(GameHintType.Explode, bomb.GetCenter());
     }
 
     private static void DoHaptic(ExplosionHapticPower power)

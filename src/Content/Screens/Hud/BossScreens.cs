@@ -1,3 +1,10 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game;
+using Vantors.Game.Ui.Bosses;
+
 namespace Vantors.Content.Screens.Hud;
 
 /// <summary>The ribbon before a boss or a hard level, and the bosses' health bars.</summary>

@@ -1,3 +1,8 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Presentation.Hints;
 using HintType = Vantors.Game.Presentation.Hints.GameHint.HintType;
 
 namespace Vantors.Content.Screens.Hud;

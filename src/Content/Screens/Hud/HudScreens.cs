@@ -2,6 +2,7 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
+using Vantors.Game.Presentation.Tutorials;
 using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Content.Screens.Hud;
@@ -12,11 +13,14 @@ internal static class HudScreens
     public static void Register(AssetCatalog catalog)
     {
         Headers.Register(catalog);
+        BossScreens.Register(catalog);
         catalog.AddTemplate("Screens/LevelBar", BuildLevelBar);
         catalog.AddTemplate("Screens/FakeGameScreen", PointingScreens.BuildGameScreen);
         catalog.AddTemplate("Screens/AimCursor", PointingScreens.BuildAimCursor);
         catalog.AddTemplate("Screens/TutorialAimCursor", PointingScreens.BuildDragHint);
         catalog.AddTemplate("Screens/TutorialMessage", PointingScreens.BuildTutorialMessage);
+        catalog.AddTemplate("Screens/FakeTutorialMessage", root => root.Add<FakeTutorialMessage>());
+        catalog.AddTemplate("Tutorials/ArmoredTutorial", root => root.Add<ArmoredTutorial>());
     }
 
     private static void BuildLevelBar(SceneObject root)

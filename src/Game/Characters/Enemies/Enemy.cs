@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Characters.Enemies.States;
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.Config;
+using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
@@ -166,7 +167,7 @@ public sealed class Enemy : KillableRagdoll, IEnemy
     protected override void OnKilled(Vector3 position, PlayerBulletEffect effects)
     {
         base.OnKilled(position, effects);
-        // PENDING(presentation): GameHintCollector.ShowHint(GameHintType.Kill, position);
+        GameHintCollector.ShowHint(GameHintType.Kill, position);
         if (GlobalSettings.NonMatureDeath)
             WaitAnimation();
     }
@@ -176,7 +177,7 @@ public sealed class Enemy : KillableRagdoll, IEnemy
         if (Time.UnscaledNow - _lastHeadShotShowTime <= HeadShotDelay)
             return;
 
-        // PENDING(presentation): GameHintCollector.ShowHint(GameHintType.HeadShot, position);
+        GameHintCollector.ShowHint(GameHintType.HeadShot, position);
         _lastHeadShotShowTime = Time.UnscaledNow;
     }
 

@@ -4,6 +4,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Presentation;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -65,7 +66,8 @@ public sealed class PatternController : Behaviour, ILoggablePattern
                 pane.ImmediatelyEnable();
         }
 
-        // PENDING(presentation): _enemiesCountCached = GetEnemiesCount() - Object.GetAllInChildren<PathSegment>().Sum(segment => segment.SegmentPatternStarted());
+        var removed = Object.GetAllInChildren<PathSegment>().Sum(segment => segment.SegmentPatternStarted());
+        _enemiesCountCached = GetEnemiesCount() - removed;
         ActivateElements().Forget(this);
     }
 

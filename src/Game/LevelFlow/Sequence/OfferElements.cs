@@ -5,6 +5,7 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.LevelFlow.Sequence;
@@ -61,6 +62,6 @@ public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
     {
         var type = LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel);
         if (type is LevelType.Boss or LevelType.Hard or LevelType.BossMode)
-            await Task.CompletedTask; // PENDING(presentation): ((BossMessage)await context.Show(UIScreens.BossMessage)).Init(type);
+            ((BossMessage)await context.Show(UIScreens.BossMessage)).Init(type);
     }
 }

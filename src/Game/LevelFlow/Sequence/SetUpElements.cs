@@ -2,6 +2,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Purchases;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
@@ -14,7 +15,7 @@ public sealed class DefaultInitElement : InstantElement
 {
     protected override void Apply(SequenceContext context)
     {
-        // PENDING(presentation): KillEnemyCameraAnimator.Init();
+        KillEnemyCameraAnimator.Init();
         Var.IsRevived = false;
         context.Add(ContextTags.GameDifficulty, GlobalSettings.GetGameDifficulty());
     }

@@ -1,3 +1,8 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Presentation.Hints;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Presentation.Cameras;
 
 /// <summary>The replay of an enemy's shot that will reach the player: the camera goes to meet the bullet, and comes back with it.</summary>

@@ -1,3 +1,8 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Presentation.Hints;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Presentation.Cameras;
 
 /// <summary>The replay of a player's shot: the camera leaves the helicopter and rides beside the bullet in slow motion.</summary>

@@ -1,3 +1,10 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Config;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Presentation.Cameras;
 
 /// <summary>Decides which of the player's shots deserve a replay. What it remembers spans levels.</summary>

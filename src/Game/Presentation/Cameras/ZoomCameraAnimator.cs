@@ -1,3 +1,5 @@
+using Vantors.Game.State;
+
 namespace Vantors.Game.Presentation.Cameras;
 
 /// <summary>Moves the main camera between its normal and its zoomed view, in real time.</summary>

@@ -1,3 +1,8 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Ui.Hud;
+
 namespace Vantors.Game.Presentation.Hints;
 
 /// <summary>What a banner shows: words in a style, or a face.</summary>

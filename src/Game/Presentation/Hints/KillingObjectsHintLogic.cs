@@ -1,3 +1,6 @@
+using Vantors.Game.ChunkElements.Killing;
+using Vantors.Game.Services;
+
 namespace Vantors.Game.Presentation.Hints;
 
 /// <summary>The banner that a kind of prop earns for some kills at once, and the seconds before it can earn it again.</summary>

@@ -1,3 +1,8 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Presentation.Tutorials;
 
 /// <summary>The first time that an enemy in view survives a hit, asks for another shot at it.</summary>

@@ -1,3 +1,8 @@
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+
 namespace Vantors.Game.Presentation.Tutorials;
 
 /// <summary>A lesson in a chunk: it freezes the game under a message, and once it is done its kind is never shown again.</summary>

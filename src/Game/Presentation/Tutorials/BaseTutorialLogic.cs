@@ -1,3 +1,6 @@
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
+
 namespace Vantors.Game.Presentation.Tutorials;
 
 /// <summary>The course of a tutorial that ends when its logic hides the <see cref="FakeTutorialMessage"/>.</summary>

@@ -1,3 +1,14 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
+using Vantors.Game.Config;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Aiming;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
+
 namespace Vantors.Game.Presentation.Tutorials;
 
 /// <summary>

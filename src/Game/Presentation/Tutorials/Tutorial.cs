@@ -1,3 +1,13 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Config;
+using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Presentation.Tutorials;
 
 /// <summary>Teaches shooting an enemy or an explosive, once the camera has come far enough through the chunk.</summary>

@@ -1,5 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
@@ -75,8 +77,7 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         return true;
     }
 
-    // PENDING(presentation): !KillEnemyCameraAnimator.IsAnimation && !KillCameraAnimator.IsAnimation
-    private static bool CheckShootLimitations() => true;
+    private static bool CheckShootLimitations() => !KillEnemyCameraAnimator.IsAnimation && !KillCameraAnimator.IsAnimation;
 
     private static void Shoot(Hit hit, Hit approx, DirectShooter shooter)
     {
@@ -94,7 +95,7 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         if (!Physics.Raycast(ray, out var wall, NearReach, HardAll, Triggers.Ignore) || !Physics.Raycast(ray, out _, wall.Distance, Hostage))
             return false;
 
-        // PENDING(presentation): GameHintCollector.ShowHint(GameHintType.Hostage, Vector3.Zero);
+        GameHintCollector.ShowHint(GameHintType.Hostage, Vector3.Zero);
         Var.CompleteTutorial(TutorialType.Hostage);
         return true;
     }

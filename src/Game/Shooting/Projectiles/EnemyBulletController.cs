@@ -4,6 +4,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
@@ -65,9 +66,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
         if (new Sweep(new Ray(Object.Position, toTarget), MathF.Min(toTarget.Length(), SightReach)).HitsScenery(out _))
             return Task.CompletedTask;
 
-        _ = RaiseShield(time);
-        // PENDING(presentation): return KillCameraAnimator.TryStart(Object, direction, toTarget.Length(), time, RaiseShield(time));
-        return Task.CompletedTask;
+        return KillCameraAnimator.TryStart(Object, direction, toTarget.Length(), time, RaiseShield(time));
     }
 
     protected override void OnUpdate()

@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config.Tuning;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
@@ -164,8 +165,11 @@ public sealed class DirectShooter
         if (bullet is BulletControllerLaser laser)
             _lasers.Add(laser, weapon, burst.Press);
 
-        // PENDING(presentation): if (bullet.HasKillcam && !KillEnemyCameraAnimator.IsAnimation) await KillEnemyCameraAnimator.TryStart(
-        //     bullet.Object, direction, burst.TouchPoint, weapon.Stats.BulletSpeed, weapon.Stats.Damage, burst.BulletsCount);
+        if (!bullet.HasKillcam)
+            return;
+
+        var (speed, damage) = (weapon.Stats.BulletSpeed, weapon.Stats.Damage);
+        await KillEnemyCameraAnimator.TryStart(bullet.Object, direction, burst.TouchPoint, speed, damage, burst.BulletsCount);
     }
 
     private void OnWeaponsUpdated(WeaponsUpdatedEvent update)

@@ -1,3 +1,7 @@
+using Vantors.Engine.Animation;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Ui.Bosses;
 
 /// <summary>The ribbon that warns of a boss or a hard level has opened.</summary>

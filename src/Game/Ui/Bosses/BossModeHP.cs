@@ -1,3 +1,9 @@
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Engine.Tweens;
+using Vantors.Game.Characters;
+using Vantors.Game.Services;
+
 namespace Vantors.Game.Ui.Bosses;
 
 /// <summary>A boss's health, with a second bar that trails behind each hit.</summary>

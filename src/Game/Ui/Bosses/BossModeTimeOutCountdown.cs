@@ -1,3 +1,7 @@
+using Vantors.Engine.Screens;
+using Vantors.Engine.Tweens;
+using Vantors.Game.Services;
+
 namespace Vantors.Game.Ui.Bosses;
 
 /// <summary>The last seconds of a boss level have begun.</summary>

@@ -1,3 +1,6 @@
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Presentation;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
 /// <summary>Kind 5: stretches of the camera's path that pass in slow motion, and the enemies that belong to them.</summary>
@@ -5,7 +8,14 @@ public sealed class PathSegmentExtension : ListExtension<PathSegmentData>
 {
     protected override void Apply(PathSegmentData record, IReadOnlyList<SceneObject> transforms)
     {
-        // PENDING(presentation): add a PathSegment with record.TimeCurve.ToAnimationCurve() and each linked object's Get<Enemy>()
+        transforms[record.Id].Add(new PathSegment
+        {
+            SegmentStart = record.SegmentStart,
+            SegmentEnd = record.SegmentEnd,
+            RestoreTime = record.RestoreTime,
+            TimeCurve = record.TimeCurve.ToAnimationCurve(),
+            LinkedEnemies = [.. record.LinkedEnemies.Select(id => transforms[id].Get<Enemy>() ?? throw Lacks(transforms, id, nameof(Enemy)))],
+        });
     }
 }
 

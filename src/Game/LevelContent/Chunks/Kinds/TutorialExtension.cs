@@ -1,4 +1,5 @@
 using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Tutorials;
 
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
@@ -11,7 +12,8 @@ public sealed class TutorialExtension : ListExtension<TutorialExtensionData>
         if (record.Type == TutorialType.EnergySphere)
             throw Lacks(transforms, record.Id, "EnergySphereTutorial");
 
-        // PENDING(presentation): transforms[record.Id].Add(new Tutorial { StartProgress, Type, TargetObject = transforms[...] });
+        var target = transforms[record.TargetObject];
+        transforms[record.Id].Add(new Tutorial { Type = record.Type, StartProgress = record.StartProgress, TargetObject = target });
     }
 }
 
