@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+
 namespace Vantors.Engine.Drawing;
 
 /// <summary>Builds a <see cref="Mesh"/> from bevelled boxes, balls, rods and turned shapes, placed in a stack of frames.</summary>

@@ -15,6 +15,13 @@ public static class BuildingTemplates
             Rooftops.Pieces,
             Fittings.Pieces,
             Greenery.Pieces,
+            Homes.Pieces,
+            Workplaces.Pieces,
+            Workshops.Pieces,
+            Eateries.Pieces,
+            Amusements.Pieces,
+            Sports.Pieces,
+            Exhibitions.Pieces,
         ];
         foreach (var piece in sets.SelectMany(set => set))
             piece.Register(catalog);

@@ -7,7 +7,7 @@ namespace Vantors.Content.Templates.Buildings.Towers;
 internal static class Facades
 {
     /// <summary>How far the streets lie below a tower's lowest floor, so that the helicopter has room to circle it.</summary>
-    public const float PlinthHeight = 2.4f;
+    public const float PlinthHeight = 3;
 
     public static Piece[] Pieces { get; } =
     [
@@ -84,7 +84,7 @@ internal static class Facades
 
     private static void Plinth(MeshKit kit)
     {
-        const int Steps = 8;
+        const int Steps = 10;
         const float Rise = PlinthHeight / Steps;
         kit.Slab(new(0, -PlinthHeight - 1, 0), new(13.6f, PlinthHeight + 0.9f, 13.6f), Paint.Bricks(Masonry));
         kit.Block(new(0, -0.25f, 0), new(14.2f, 0.33f, 14.2f), Stone, 0.08f);
@@ -93,7 +93,7 @@ internal static class Facades
         kit.Around(4, _ =>
         {
             for (var i = 1; i < Steps; i++)
-                kit.Block(new(0, -PlinthHeight, 6.9f + i * 0.36f), new(3.6f, PlinthHeight - i * Rise + 0.08f, 0.4f), Stone, 0.03f);
+                kit.Block(new(0, -PlinthHeight, 6.9f + i * 0.3f), new(3.6f, PlinthHeight - i * Rise + 0.08f, 0.4f), Stone, 0.03f);
             kit.Mirrored(() => PlinthSide(kit));
         });
     }
@@ -101,9 +101,9 @@ internal static class Facades
     private static void PlinthSide(MeshKit kit)
     {
         using (kit.At(new(2, -PlinthHeight, 7), yaw: -90))
-            kit.Prism([new(0, 0), new(2.8f, 0), new(2.8f, 0.6f), new(0.3f, 2.6f), new(0, 2.6f)], 0.4f, Trim, 0.05f);
-        kit.Block(new(4.5f, -1.75f, 6.8f), new(2.4f, 1.15f, 0.16f), Stone);
+            kit.Prism([new(0, 0), new(2.9f, 0), new(2.9f, 0.6f), new(0.3f, 3.2f), new(0, 3.2f)], 0.4f, Trim, 0.05f);
+        kit.Block(new(4.5f, -2.1f, 6.8f), new(2.4f, 1.5f, 0.16f), Stone);
         using (kit.At(new(4.5f, 0, 0)))
-            kit.Row(3, 0.74f, _ => kit.Sheet(new(0, -1.18f, 6.89f), 0.64f, 0.9f, Paint.Pane(Navy)));
+            kit.Row(3, 0.74f, _ => kit.Sheet(new(0, -1.35f, 6.89f), 0.64f, 1.25f, Paint.Pane(Navy)));
     }
 }

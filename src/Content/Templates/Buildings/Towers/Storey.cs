@@ -23,16 +23,22 @@ internal enum Plan
 }
 
 /// <summary>The shell of a tower floor: deck, walls, columns and ceiling. One walks at <see cref="Deck"/>.</summary>
-internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<MeshKit>? Column = null)
+internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<MeshKit, float>? Column = null)
 {
     public const float Deck = 0.2f;
-    public const float Ceiling = 3.55f;
 
-    private const float Height = 3.8f;
-    private const float Room = Ceiling - Deck;
+    /// <summary>The height of a storey in which a load can hang over a heroic enemy.</summary>
+    public const float Tall = 4.6f;
+
     private const float Corner = 4.65f;
     private const float DeckRadius = 5.7f;
     private const float DrumRadius = 2.6f;
+
+    public float Height { get; init; } = 3.8f;
+
+    private float Ceiling => Height - 0.25f;
+
+    private float Room => Ceiling - Deck;
 
     private IEnumerable<Solid> Walls => Plan switch
     {
@@ -45,16 +51,16 @@ internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<Mesh
 
     public Piece Named(string name) => new(name, Model, [.. Walls, .. Plan == Plan.Round ? RoundSolids() : SquareSolids()]);
 
-    private static Solid WallOf(float width, float depth) => Solid.Hard(new(0, Deck, 0), new(width, Room, depth));
+    private Solid WallOf(float width, float depth) => Solid.Hard(new(0, Deck, 0), new(width, Room, depth));
 
-    private static IEnumerable<Solid> SquareSolids() =>
+    private IEnumerable<Solid> SquareSolids() =>
     [
         Solid.Floor(Vector3.Zero, new(10.4f, Deck, 10.4f)),
         Solid.Hard(new(0, Ceiling, 0), new(10, Height - Ceiling, 10)),
         .. Solid.Hard(new(Corner, Deck, Corner), new(0.55f, Room, 0.55f)).Around(4),
     ];
 
-    private static IEnumerable<Solid> RoundSolids() =>
+    private IEnumerable<Solid> RoundSolids() =>
     [
         .. Solid.Floor(Vector3.Zero, new(DeckRadius * 2, Deck, DeckRadius * 0.83f)).Around(4, 180),
         Solid.Hard(new(0, Ceiling, 0), new(10, Height - Ceiling, 10)),
@@ -77,14 +83,14 @@ internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<Mesh
         {
             kit.Block(new(0.2f, -0.14f, 5), new(10, 0.35f, 0.4f), Stone, 0.07f);
             using (kit.At(new(Corner, Deck, Corner)))
-                (Column ?? Columns.Brick)(kit);
+                (Column ?? Columns.Brick)(kit, Room);
         });
     }
 
-    private static void Frieze(MeshKit kit)
+    private void Frieze(MeshKit kit)
     {
-        kit.Block(new(0, 3.33f, 4.88f), new(10.04f, 0.4f, 0.3f), Trim, 0.05f);
-        kit.Row(9, 1, _ => kit.Sheet(new(0, 3.5f, 5.04f), 0.5f, 0.1f, Trim.Lighter(0.55f)));
+        kit.Block(new(0, Height - 0.47f, 4.88f), new(10.04f, 0.4f, 0.3f), Trim, 0.05f);
+        kit.Row(9, 1, _ => kit.Sheet(new(0, Height - 0.3f, 5.04f), 0.5f, 0.1f, Trim.Lighter(0.55f)));
     }
 
     private void PanelledWall(MeshKit kit, Solid wall)
