@@ -14,6 +14,9 @@ public sealed class CameraRotation : CameraTransformManager
     public override float GetLinearSpeed(SceneObject target) =>
         Vector3.Distance(CameraTransform.Position, target.Position) * MoveSpeed * Mathx.DegreesToRadians;
 
+    public override Vector3 GetPositionAfter(SceneObject target, float seconds) =>
+        CameraTransform.Position + Quaternion.Yaw(-MoveSpeed * seconds) * (target.Position - CameraTransform.Position);
+
     protected override void UpdateBeforeStart() => UpdateAfterStart();
 
     protected override void UpdateAfterStart()

@@ -26,6 +26,10 @@ public abstract class CameraTransformManager(SceneObject cameraTransform)
     /// <summary>How fast the pivot carries an object along, in metres a second.</summary>
     public abstract float GetLinearSpeed(SceneObject target);
 
+    /// <summary>Where the pivot will have carried an object after some game time.</summary>
+    public virtual Vector3 GetPositionAfter(SceneObject target, float seconds) =>
+        target.Position + CameraTransform.Right * (GetLinearSpeed(target) * seconds);
+
     protected virtual void UpdateBeforeStart() { }
 
     protected virtual void UpdateAfterStart() { }

@@ -16,6 +16,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
 {
     private const float FlightTime = 1;
     private const float SightReach = 40;
+    private const int LeadRounds = 4;
 
     /// <summary>A shot that bounces off is put this many radii from the bubble's centre.</summary>
     private const float BounceDistance = 1.1f;
@@ -55,10 +56,8 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
     {
         (Enemy, _impulse) = (enemy, impulse);
         var toTarget = target.Position - Object.Position;
-        var time = toTarget.Length() / speed;
-        var side = Vector3.Cross(toTarget, Vector3.Up).Normalized;
-        var lead = side * (time * LevelServices.CameraTransformManager.GetLinearSpeed(target));
-        var direction = (toTarget + lead).Normalized + Rand.InsideUnitSphere * dispersion;
+        var (meeting, time) = FindMeeting(target, speed);
+        var direction = (meeting - Object.Position).Normalized + Rand.InsideUnitSphere * dispersion;
         SetVelocity(direction * speed);
         Trail?.Clear();
 
@@ -89,6 +88,19 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
             ReturnToPool();
         foreach (var hit in sweep.HitsAll(LayerMaskCustom.SoftCustomInteraction, _tempHits))
             hit.Object!.Get<IHitTarget>()?.Shoot(_impulse, hit.Point, sweep.Direction);
+    }
+
+    /// <summary>Where and when a shot from here meets the gunner. The flight time depends on the place, so the two are refined in turns.</summary>
+    private (Vector3 Point, float Seconds) FindMeeting(SceneObject target, float speed)
+    {
+        var (point, seconds) = (target.Position, 0f);
+        for (var round = 0; round < LeadRounds; round++)
+        {
+            seconds = Vector3.Distance(point, Object.Position) / speed;
+            point = LevelServices.CameraTransformManager.GetPositionAfter(target, seconds);
+        }
+
+        return (point, seconds);
     }
 
     /// <summary>Answers whether this shot is the one that raised the bubble.</summary>
