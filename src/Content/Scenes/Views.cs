@@ -21,7 +21,7 @@ internal sealed class Views(float aspect, bool isCottages)
     /// <summary>The gunner sits in the open door and aims past the pilot.</summary>
     public const float SeatYaw = 24;
 
-    public static readonly Vector3 Seat = new(0.72f, 0.02f, -0.2f);
+    public static readonly Vector3 Seat = new(0.84f, 0.02f, -0.2f);
 
     /// <summary>Between these shapes of window, the wide layout gives way to the tall one.</summary>
     private const float WideAspect = 1.4f;
@@ -32,14 +32,14 @@ internal sealed class Views(float aspect, bool isCottages)
     /// <summary>Level with the floor in a tower or a street; over cottages, high enough to clear the gardens.</summary>
     public Spot Play => isCottages
         ? new(new(0, Mix(3.6f, 4.4f), -16.6f), new Vector3(Mix(15, 22), 0, 0))
-        : new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 12), 0, 0));
+        : new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 11), 0, 0));
 
     public Spot Zoomed => Play.Carry(new(0, 0, Mix(1.3f, 0.8f)));
 
     /// <summary>At the left edge, seen into its door. A tall window has no room beside the level, so there it hangs below.</summary>
     public Spot HelicopterInPlay => Play.Carry(
-        Mix(new Vector3(-0.85f - 1.3f * aspect, -1.08f, 4.35f), new(-1.75f, -2.45f, 4.1f)),
-        Mix(new Vector3(-5, 7, -3), new(-9, -8, 3)));
+        Mix(new Vector3(-0.85f - 1.3f * aspect, -1.08f, 4.35f), new(-1.8f, -2.75f, 4.9f)),
+        Mix(new Vector3(-5, 7, -3), new(-12, 14, 7)));
 
     public Spot Menu => isCottages
         ? new(new(0, 10, -26), new Vector3(Mix(19, 23), 0, 0))
@@ -47,11 +47,11 @@ internal sealed class Views(float aspect, bool isCottages)
 
     /// <summary>Far enough off to be seen nearly whole, with the door turned to the viewer.</summary>
     public Spot HelicopterInMenu => Menu.Carry(
-        Mix(new Vector3(-1 - 1.1f * aspect, -1.2f, 8.6f), new(-1.1f, -3.1f, 8.6f)),
+        Mix(new Vector3(-1.2f - 1.4f * aspect, -1.2f, 9.4f), new(-1.2f, -3.3f, 11)),
         Mix(new Vector3(2, 42, 0), new(-4, 42, -4)));
 
     /// <summary>Back and to the side, to watch the gunner fall.</summary>
-    public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.4f, Play, new(6, -32, 0), 6.5f, Vector2.Zero);
+    public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.4f, Play, new(2, -58, 0), 5.2f, Vector2.Zero);
 
     public Spot Shop => Showcase(Seat + Vector3.Up * 0.7f, new(4, -18, 0), 3);
 
