@@ -1,5 +1,6 @@
 using System.IO.Enumeration;
 using Vantors.Content;
+using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.Startup;
 
@@ -38,6 +39,8 @@ internal static class Exhibits
             return await Asset.InstantiateAsync(key);
 
         await GameBoot.LoadConfiguration();
-        return await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"));
+        var chunk = await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"));
+        await Task.WhenAll(chunk.GetAllInChildren<Killable>().Select(character => character.Activate()));
+        return chunk;
     }
 }

@@ -23,7 +23,9 @@ public sealed class AirEnemyMovement : Behaviour
 
     public void OnAttentionLineCrossed() => _movementStarted |= StartOnAttention;
 
-    protected override void OnStart() => (_startPoint, _endPointTransformed) = (Object.Position, Object.TransformPoint(EndPoint));
+    // The line lies in the parent's space, because a chunk is moved to its place only after its objects have started.
+    protected override void OnStart() =>
+        (_startPoint, _endPointTransformed) = (Object.LocalPosition, Object.LocalPosition + Object.LocalRotation * (EndPoint * Object.LocalScale));
 
     protected override void OnUpdate()
     {
@@ -33,7 +35,7 @@ public sealed class AirEnemyMovement : Behaviour
 
         _currentMovementTime += Time.Delta;
         if (_currentMovementTime <= MovementCurve.EndTime)
-            Object.Position = Vector3.Lerp(_startPoint, _endPointTransformed, MovementCurve.Evaluate(_currentMovementTime));
+            Object.LocalPosition = Vector3.Lerp(_startPoint, _endPointTransformed, MovementCurve.Evaluate(_currentMovementTime));
         else if (Loop)
             (_currentMovementTime, _startPoint, _endPointTransformed) = (0, _endPointTransformed, _startPoint);
         else
