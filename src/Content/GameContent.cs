@@ -8,6 +8,7 @@ using Vantors.Content.Scenes;
 using Vantors.Content.Screens;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
+using Vantors.Content.Screens.Results;
 using Vantors.Content.Screens.Wardrobe;
 using Vantors.Content.Templates.Buildings;
 using Vantors.Content.Templates.Effects;
@@ -37,6 +38,7 @@ public static class GameContent
         FigureParts.Register(catalog);
         BuildingTemplates.Register(catalog);
         PropTemplates.Register(catalog);
+        ResultScreens.Register(catalog);
         CharacterTemplates.Register(catalog);
         HelicopterModels.Register(catalog);
         WorldLooks.Register(catalog);

@@ -21,6 +21,7 @@ internal static class ScreenSamples
         catalog.AddTemplate(Folder + "Icons", root => BuildIcons(root, catalog));
         catalog.AddTemplate(Folder + "Reward", BuildReward);
         catalog.AddTemplate(Folder + "Popup", BuildPopup);
+        ResultSamples.Register(catalog);
     }
 
     private static void BuildIcons(SceneObject root, AssetCatalog catalog)

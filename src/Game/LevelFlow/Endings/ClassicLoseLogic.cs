@@ -4,6 +4,8 @@ using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.LevelFlow.Endings;
 
@@ -51,9 +53,11 @@ public sealed class ClassicLoseLogic
     private static async Task ShowGameOverScreen(GameOverReason reason)
     {
         var screens = ScreenManager.Instance;
-        var screen = await screens.Show(UIScreens.GameOverScreen);
-        // PENDING(results): SetGameOverInfo(Var.CurrentLevel, the level bar's done count and points, reason, Simple); RestartButtonClicked,
-        // SkipButtonVideoSuccess and ReviveButtonVideoSuccess go to the three methods above
+        var screen = (LoseScreen)await screens.Show(UIScreens.GameOverScreen);
+        var floors = (screens.TryGetScreen(UIScreens.LevelBar) as LevelBar)?.Floors;
+        screen.SetGameOverInfo(new LoseScreen.GameOverInfo(floors?.Progress ?? 0, floors?.ProgressPoints ?? 0, reason));
+        screen.RestartButtonClicked += DidSelectGameOverRestartButton;
+        screen.SkipButtonVideoSuccess += OnSkipLevel;
         screens.Hide(UIScreens.LevelBar);
     }
 

@@ -7,6 +7,7 @@ using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.LevelFlow.Endings;
 
@@ -88,8 +89,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
     {
         var won = Var.CurrentLevel - 1;
         var screen = await Screens.Show(UIScreens.LevelCompleteScreen);
-        // PENDING(results): ((WinScreen)screen).Init(won, LevelConfigWrapper.Instance.GetLevelType(won), winResultData, _bonusLevel);
-        Log.Info($"Level {won} won: {winResultData} {_bonusLevel}");
+        ((WinScreen)screen).Init(won, LevelConfigWrapper.Instance.GetLevelType(won), winResultData, _bonusLevel);
         screen.onClose += OnLevelCompletedNextButton;
     }
 

@@ -13,7 +13,6 @@ namespace Vantors.Game.Ui.Hud;
 /// <summary>The top of every level: its caption, the floors' progress, the currencies, and the button for settings or pause.</summary>
 public sealed class LevelBar : BaseScreen
 {
-    private LevelProgress _progress = null!;
     private int? _delayedProgress;
     private bool _showShields = true;
 
@@ -38,13 +37,15 @@ public sealed class LevelBar : BaseScreen
     private bool CanShowShields =>
         _showShields && Var.ShieldBoosterOfferShown && (!Var.IsEventPlayActive || RemoteConfigWrapper.EventShieldsActive);
 
+    public LevelProgress Floors { get; private set; } = null!;
+
     public override UIScreens GetScreenType() => UIScreens.LevelBar;
 
     public override Task Show()
     {
         var shown = base.Show();
         EnableProgress(false);
-        _progress = new LevelProgress(ProgressParent, ProgressPointTemplate);
+        Floors = new LevelProgress(ProgressParent, ProgressPointTemplate);
         BindHeader(UIComponents.Money);
         BindHeader(UIComponents.Shield);
         BindHeader(UIComponents.Gears);
@@ -65,13 +66,13 @@ public sealed class LevelBar : BaseScreen
 
     public void ShowLevelLabel() => LevelLabel.Object.SetActive(true);
 
-    public void SetFloors(int countFloors) => _progress.Setup(countFloors);
+    public void SetFloors(int countFloors) => Floors.Setup(countFloors);
 
     /// <summary>While the row is hidden, the count waits for it to be shown.</summary>
     public void SetProgress(int count)
     {
         if (ProgressParent.ActiveSelf)
-            _progress.SetProgress(count);
+            Floors.SetProgress(count);
         else
             _delayedProgress = count;
     }
@@ -80,7 +81,7 @@ public sealed class LevelBar : BaseScreen
     {
         ProgressParent.SetActive(enabled);
         if (enabled && _delayedProgress is { } count)
-            _progress.SetProgress(count);
+            Floors.SetProgress(count);
     }
 
     public void ShowPause(bool isShow) => ButtonPause.Object.SetActive(isShow);

@@ -1,0 +1,57 @@
+using Vantors.Content.Screens.Hud;
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Results;
+
+namespace Vantors.Content.Screens.Results;
+
+/// <summary>The lose screen: the world turns red, a sign drops in with the reason, and the buttons follow.</summary>
+internal static class LoseScreenLook
+{
+    private static readonly Artwork RedDim = new(new BoxLayer(Color.Hex(0x8A1540, 0.8f), Color.Hex(0x1D1245, 0.93f)));
+
+    private static readonly AnimatorController Slam =
+        ScreenParts.Appearing("Slam", new Pose().Scale(1.8f).Alpha(0), seconds: 0.45f, Ease.OutBack, PopUpStates.Idle);
+
+    public static void Build(SceneObject root)
+    {
+        root.Place(Placement.Fill).AddDim().Artwork = RedDim;
+        root.AddRays(Placement.Center(1300, 1300, 0, 170), color: Palette.Title.Lit(0.3f).WithAlpha(0.28f));
+        root.AddImage("Track", Panels.Pill, Placement.Center(640, 108, 0, -160));
+        var skip = root.AddRewardedButton("Skip", "", Palette.Best, Placement.Center(520, 124, 0, -500)).Hidden();
+        skip.Button.Localised("losescreen_skip");
+        var restart = root.AddButton("Restart", Icons.Restart, "", Palette.Reward, Placement.Center(580, 156, 0, -336)).Hidden();
+        restart.Localised("losescreen_restart").Object.Animate(Motions.Button);
+        root.Animate(ScreenParts.Fade);
+        root.Add(new LoseScreen
+        {
+            NormalState = AddHeader(root, "normal", Icons.Skull, Palette.Title),
+            HostageState = AddHeader(root, "hostage", Icons.Hostage, Palette.Title, namesLevel: false),
+            TimeoutState = AddHeader(root, "timeout", Icons.Clock, Palette.Best),
+            BossState = AddHeader(root, "boss", Icons.Skull, Palette.Rare),
+            RestartButton = restart,
+            SkipButton = skip,
+            ProgressParent = root.AddFloorRow(Placement.Center(580, 64, 0, -160)),
+            ProgressPointTemplate = FloorRow.PointTemplate,
+            MoneyParent = root.AddHeaderPlace(0),
+        });
+    }
+
+    private static LoseScreenHeader AddHeader(SceneObject root, string reason, Artwork icon, Color color, bool namesLevel = true)
+    {
+        var header = root.AddArea(reason, Placement.Center(720, 640, 0, 230));
+        var title = header.AddRibbon("Title", "", color, Placement.Top(860, 150, 0), Placement.Top(540, 120, 60));
+        var ribbon = title.Localised($"losescreen_{reason}_title").Object.Parent!;
+        var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50)).Object.Animate(Motions.Bob).Object;
+        if (reason == "hostage")
+            sign.AddImage("Cross", Icons.Failed, Placement.BottomRight(140, 140, -10, -6));
+        if (reason == "boss")
+            sign.AddImage("Crown", Icons.Crown, Placement.TopRight(170, 170, -40, -50)).Object.LocalEulerAngles = new Vector3(0, 0, -28);
+        header.AddText("Hint", "", Lettering.White(46), Placement.Bottom(680, 70, 10)).Localised($"losescreen_{reason}_hint");
+        var label = namesLevel ? ribbon.AddLevelTag(Palette.Plain) : null;
+        return header.Add(new LoseScreenHeader { Animator = header.Animate(Slam), LevelLabel = label }).Hidden();
+    }
+}

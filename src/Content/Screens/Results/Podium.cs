@@ -1,0 +1,101 @@
+using Vantors.Content.Characters;
+using Vantors.Content.Characters.Looks;
+using Vantors.Content.Characters.Moves;
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Skins.Animators;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Results.Plates;
+using Vantors.Game.Ui.Wardrobe.Previews;
+
+namespace Vantors.Content.Screens.Results;
+
+/// <summary>
+/// The gunner as he is dressed and armed right now, with a cheering hostage if one was saved. In a tall window he has room only
+/// above the plain Continue button.
+/// </summary>
+internal sealed class Podium : Behaviour
+{
+    private const float Radius = 0.95f;
+    private const float SwayDegrees = 9;
+
+    private static readonly Mesh Disc = Mesh.Build(kit =>
+    {
+        kit.Lathe(Paint.Gloss(Palette.Plain), 36, new(0, -0.2f), new(Radius - 0.04f, -0.2f), new(Radius, -0.16f), new(Radius, -0.07f));
+        kit.Lathe(Palette.Cream, 36, new(Radius, -0.07f), new(Radius + 0.01f, -0.04f), new(Radius - 0.04f, 0), new(0, 0));
+    });
+
+    private SceneObject? _figures;
+    private (int Head, int Body, int Legs, int Gun) _shown;
+
+    public required ModelView View { get; init; }
+    public required RowLayout Rewards { get; init; }
+    public required SceneObject Continue { get; init; }
+    public required MoneyPlate Plate { get; init; }
+
+    private static (int, int, int, int) Worn =>
+        (Var.CharacterHeadSkinInfoId, Var.CharacterBodySkinInfoId, Var.CharacterLegsSkinInfoId, Var.WeaponSkinInfoId);
+
+    protected override void OnStart()
+    {
+        View.Stage.AddMesh(Disc, Material.Figure);
+        View.Focus = Bounds.Around(new Vector3(0, 1.05f, 0), new Vector3(Radius * 0.88f, 1.3f, 0.3f));
+        View.Pitch = 12;
+    }
+
+    protected override void OnUpdate()
+    {
+        View.Object.SetActive(Canvas.IsWide || Continue.ActiveSelf);
+        Rewards.Align = !Canvas.IsWide && Continue.ActiveSelf ? 0.95f : 0.5f;
+        View.Yaw = 172 + SwayDegrees * Mathx.Sin(Time.UnscaledNow * 40);
+        if (_figures is null || _shown != Worn)
+            PlaceFigures();
+    }
+
+    private static void AddGunner(SceneObject place)
+    {
+        var skeleton = new Skeleton(place);
+        skeleton.Wear(LookOf(GlobalSettings.GetCurrentHeadSkinInfo()).Head);
+        skeleton.Wear(LookOf(GlobalSettings.GetCurrentBodySkinInfo()).Body);
+        skeleton.Wear(LookOf(GlobalSettings.GetCurrentLegsSkinInfo()).Legs);
+        var gun = GlobalSettings.GetCurrentWeaponSkinInfo();
+        gun.Prefab?.Instantiate(skeleton.WeaponR);
+        if (gun.DoubleHanded)
+            gun.Prefab?.Instantiate(skeleton.WeaponL);
+
+        var animator = skeleton.Animate(GunnerMoves.Controller);
+        animator.Clock = Clock.Unscaled;
+        var poses = new PlayerSkinAnimator { Animator = animator };
+        if (gun.DoubleHanded)
+            poses.UpdateGunPose(gun, isShow: true);
+        else
+            poses.InitGunPose();
+    }
+
+    private static void AddHostage(SceneObject place)
+    {
+        var skeleton = new Skeleton(place);
+        skeleton.Wear(HostageLooks.Girl.Whole);
+        var animator = skeleton.Animate(HostageMoves.Captive);
+        animator.Clock = Clock.Unscaled;
+        animator.Play("Finish");
+    }
+
+    private static Look LookOf(CharacterCustomizationConfig.SkinInfo part) =>
+        FigureParts.Outfits.FirstOrDefault(look => look.Name == part.GetMaterialName()) ?? WorkOutfits.Gunner;
+
+    private void PlaceFigures()
+    {
+        _figures?.Destroy();
+        _figures = View.Stage.AddChild("Figures");
+        var hasHostage = Plate.Result.HostagesCount > 0;
+        AddGunner(_figures.AddChild("Gunner", hasHostage ? new Vector3(0.33f, 0, 0.22f) : default));
+        if (hasHostage)
+            AddHostage(_figures.AddChild("Hostage", new Vector3(-0.45f, 0, -0.3f)));
+        _figures.SetLayerRecursively(ModelView.Layer);
+        _shown = Worn;
+    }
+}

@@ -1,0 +1,114 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
+using Vantors.Game.Presentation.Relays;
+using Vantors.Game.Ui.Results.Shop;
+
+namespace Vantors.Content.Screens.Results;
+
+/// <summary>The gun shop's plates, and the card that explains gears.</summary>
+internal static class ShopLook
+{
+    private static readonly Placement PlatePlace = Placement.TopStrip(500);
+    private static readonly AnimatorController TutorialMotion = MakeTutorialMotion();
+
+    /// <summary>A turntable, seen a little from above.</summary>
+    private static readonly Artwork Turntable = new(
+        new ShapeLayer(Shape.Oval(0, -0.08f, 0.92f, 0.2f), Palette.Slate, Palette.Navy) { Outline = 0.03f },
+        new ShapeLayer(Shape.Oval(0, 0, 0.92f, 0.2f), Palette.Mist, Color.White) { Outline = 0.02f });
+
+    public static WeaponShop Add(SceneObject column)
+    {
+        var root = column.AddArea("WeaponShop", Placement.TopStrip(612));
+        return root.Add(new WeaponShop
+        {
+            TwoSlotsPlate = AddPlate(root, "TwoSlots", Palette.Plain, Palette.Rare),
+            OneSlotPlate = AddPlate(root, "OneSlot", Palette.Rare),
+            ComingSoonPlate = AddComingSoon(root),
+            NoThanksButton = root.AddNoThanks("NoThanks", Placement.Bottom(520, 100)).Hidden(),
+        }).Hidden();
+    }
+
+    public static void BuildGearsTutorial(SceneObject root)
+    {
+        root.Place(Placement.Fill).AddDim();
+        var body = root.AddArea("Body", Placement.Fill);
+        body.AddRays(Placement.Center(1000, 1000, 0, 140), color: Palette.Rare.Lit(0.5f).WithAlpha(0.5f));
+        body.AddRibbon("Title", "", Palette.Rare, Placement.Center(520, 120, 0, 450)).Localised("gears_tutor_title");
+        body.AddImage("Gear", Icons.Gear, Placement.Center(360, 360, 0, 140)).Object.Animate(Motions.Bob);
+        body.AddSparkles(Placement.Center(560, 460, 0, 140));
+        var card = body.AddCard("Card", Placement.Center(640, 220, 0, -200));
+        root.Add(new GearsTutorialScreen
+        {
+            DescriptionText = card.AddText("Description", "", Lettering.Dark(56), Placement.Inset(36, 16, 36, 32)),
+            ContinueButton = body.AddButton("Continue", "", Palette.Reward, Placement.Center(480, 140, 0, -420)).Localised("continue"),
+            Animator = root.Animate(TutorialMotion),
+            AnimationEventHandler = root.Add<AnimationEventHandler>(),
+        });
+    }
+
+    private static WeaponShopPlate AddPlate(SceneObject shop, string name, params Color[] colors)
+    {
+        var card = shop.AddCard(name, PlatePlace);
+        var (row, animator) = (card.AddArea("Slots", Placement.Inset(24, 24, 24, 38)), card.Animate(Motions.PopUp));
+        var slots = colors.Select((color, i) => AddSlot(row.AddArea($"Slot{i}", ResultParts.Column(i, colors.Length, 22)), color, animator));
+        return card.Add(new WeaponShopPlate { Slots = [.. slots] }).Hidden();
+    }
+
+    private static WeaponShopSlot AddSlot(SceneObject slot, Color color, Animator plateAnimator)
+    {
+        var tile = slot.AddImage("Tile", Panels.Tile(color), Placement.Inset(0, 0, 0, 128)).Object;
+        tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.3f));
+        tile.AddImage("Turntable", Turntable, Placement.Bottom(250, 250, -76));
+        var view = tile.AddModel("Gun", Placement.Inset(8, 50, 8, 40));
+        (view.Yaw, view.Spin, view.Pitch) = (70, 45, 12);
+
+        var place = slot.AddArea("Price", Placement.BottomStrip(110), Placement.BottomStrip(110));
+        var forSale = place.AddArea("ForSale", Placement.Fill);
+        var buy = forSale.AddButton("Buy", "", Palette.Reward, Placement.Fill).Hidden();
+        buy.Object.Animate(Motions.Button);
+        var buyWithGears = forSale.AddBlankButton("BuyWithGears", Palette.Rare, Placement.Fill).Hidden();
+        var prices = buyWithGears.Content.AddArea("Prices", Placement.Inset(14, 0, 14, 2));
+        var style = Lettering.On(Palette.Rare, 46);
+        var bought = slot.AddArea("Bought", Placement.Fill);
+        bought.AddSparkles(Placement.Inset(0, 0, 0, 128));
+        bought.AddDoneLabel("Equipped", "winscreen_equipped", Placement.BottomStrip(88, 12)).Animate(Motions.PopUp);
+        bought.SetActive(false);
+        return slot.Add(new WeaponShopSlot
+        {
+            DefaultState = forSale,
+            BoughtState = bought,
+            GunSlot = view.Stage,
+            NameText = tile.AddText("Name", "", Lettering.On(color, 44), Placement.TopStrip(56, 10, 18)),
+            BuyButton = buy,
+            BuyWithGearsButton = buyWithGears,
+            BuyTextFields = [buy.Caption, prices.AddText("Coins", "", style, ResultParts.Column(0, 2, 6))],
+            GearsPriceText = prices.AddText("Gears", "", style, ResultParts.Column(1, 2, 6)),
+            NotEnoughMoneyTemplate = Offers.Notice,
+            PlateAnimator = plateAnimator,
+        });
+    }
+
+    private static WeaponShopPlate AddComingSoon(SceneObject shop)
+    {
+        var card = shop.AddCard("ComingSoon", PlatePlace);
+        var tile = card.AddImage("Tile", Panels.Tile(Palette.Best), Placement.Inset(24, 24, 24, 38)).Object;
+        tile.AddRays(Placement.Center(420, 420), color: Color.White.WithAlpha(0.4f));
+        tile.AddImage("Crown", Icons.Crown, Placement.Center(250, 250, 0, 56)).Object.Animate(Motions.Bob);
+        tile.AddText("Text", "", Lettering.On(Palette.Best, 56), Placement.BottomStrip(90, 30, 30)).Localised("winscreen_guns_sold_out");
+        card.Animate(Motions.PopUp);
+        return card.Add<WeaponShopPlate>().Hidden();
+    }
+
+    private static AnimatorController MakeTutorialMotion()
+    {
+        const float outSeconds = 0.2f;
+        var (hidden, controller) = (new Pose().Alpha(0).Scale(0.7f, "Body"), new AnimatorController("GearsTutorial"));
+        controller.Base.State("In", new Clip(hidden).To(new Pose(), 0.35f, Ease.OutBack));
+        controller.Base.Triggered(GearsTutorialScreen.OutTrigger, new Clip(new Pose()).To(hidden, outSeconds, Ease.InQuad).Hold(0.1f))
+            .Event(outSeconds, nameof(AnimationEventHandler.OnAnimationEvent));
+        return controller;
+    }
+}

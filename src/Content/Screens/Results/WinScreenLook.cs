@@ -1,0 +1,64 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Ui.Results;
+
+namespace Vantors.Content.Screens.Results;
+
+/// <summary>The win screen: a title, the gunner on a podium, and beside him a column in which the rewards take turns.</summary>
+internal static class WinScreenLook
+{
+    private static readonly AnimatorController TitleMotion =
+        ScreenParts.Appearing("WinTitle", new Pose().Scale(0).Offset(0, 120), seconds: 0.5f, Ease.OutBack);
+
+    public static void Build(SceneObject root)
+    {
+        root.Place(Placement.Fill).AddDim();
+        root.AddRays(Placement.Center(1700, 1700, -480, -40), Placement.Center(1400, 1400, 0, 0));
+        var podium = root.AddModel("Podium", Placement.Center(720, 980, -480, -110), Placement.Center(600, 540, 0, 90));
+        root.AddConfetti();
+        var header = AddTitles(root);
+        var column = root.AddColumn("Rewards", 22, Placement.Center(880, 1010, 350, -118), Placement.Center(676, 990, 0, -134));
+        var (money, progress) = (PlateLook.Add(column), PrizeLook.Add(column));
+        var (shop, chests, bossChests) = (ShopLook.Add(column), ChestLook.Add(column), ChestLook.AddForBoss(column));
+        var next = column.AddButton("Continue", "", Palette.Reward, Placement.Center(560, 150)).Hidden();
+        root.Add(new Podium { View = podium, Rewards = column.Require<RowLayout>(), Continue = next.Object, Plate = money });
+
+        var screen = root.Add(new WinScreen
+        {
+            Header = header,
+            Progress = progress,
+            ChestOffer = chests,
+            BossChestOffer = bossChests,
+            WeaponShop = shop,
+            MoneyPlate = money,
+            ContinueButton = next,
+            ContinueButtonTextField = next.Caption,
+            ContinueButtonAnimator = next.Object.Animate(Motions.Button),
+            MoneyParent = root.AddHeaderPlace(0),
+            ShieldParent = root.AddHeaderPlace(1),
+            GearsParent = root.AddHeaderPlace(2),
+        });
+        screen.RegisterScreenAnimator(root.Animate(ScreenParts.Fade));
+    }
+
+    private static WinScreenHeader AddTitles(SceneObject root)
+    {
+        var titles = root.AddArea("Titles", Placement.Top(800, 146, 68), Placement.Top(520, 112, 140));
+        var boss = AddTitle(titles, "Boss", "winscreen_title_boss", Palette.Rare, Palette.Title);
+        return titles.Add(new WinScreenHeader
+        {
+            HeaderNormal = AddTitle(titles, "Normal", "winscreen_title", Palette.Title, Palette.Plain),
+            HeaderSpecial = AddTitle(titles, "Bonus", "winscreen_title_bonus", Palette.Best, Palette.Rare),
+            HeaderBoss = boss,
+            HeaderBossIcon = boss.AddImage("Icon", Icons.Skull, Placement.Top(92, 92, -60, -176), Placement.Top(74, 74, -50, -140)),
+        });
+    }
+
+    private static SceneObject AddTitle(SceneObject titles, string name, string textKey, Color color, Color tagColor)
+    {
+        var ribbon = titles.AddRibbon(name, "", color, Placement.Fill).Localised(textKey).Object.Parent!;
+        ribbon.AddLevelTag(tagColor);
+        return ribbon.Animate(TitleMotion).Hidden().Object;
+    }
+}

@@ -1,0 +1,257 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Economy;
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Ui.Currencies;
+using Vantors.Game.Ui.Elements;
+
+namespace Vantors.Game.Ui.Results.Chests;
+
+/// <summary>
+/// A row of chests that open one at a time: the first for free, the others for a video. A chest that was chosen pays exactly once,
+/// however early the player leaves.
+/// </summary>
+public class ChestOffer : Behaviour
+{
+    private const float ChestAppearDelay = 0.2f;
+
+    /// <summary>The chests that were chosen and have not paid yet. The first is being opened.</summary>
+    private readonly Queue<int> _awaitingChests = [];
+
+    private readonly HashSet<int> _selectedChests = [];
+
+    /// <summary>Gears and shields whose icons are still on their way.</summary>
+    private readonly List<Prize> _inFlight = [];
+
+    private WinScreen _parentScreen = null!;
+    private ConsumeHeaders _headers;
+    private IChestRewardLogic _rewardLogic = null!;
+    private bool _isFinished;
+
+    public event Action? Finished;
+
+    public required Animator ScreenAnimator { get; init; }
+    public required IReadOnlyList<ChestSlot> Chests { get; init; }
+
+    /// <summary>For each slot, the chest that stands in it. Each carries a <see cref="ChestAnimationEventsListener"/>.</summary>
+    public IReadOnlyList<Animator> ChestAnimators { get; set; } = [];
+
+    public required ButtonNoThanks ContinueButton { get; init; }
+
+    /// <summary>Names the best prize: an amount with its currency, or the sign of a skin.</summary>
+    public required Label BestOfferIcon { get; init; }
+
+    public required Template FlyMoney { get; init; }
+    public required Template FlyGears { get; init; }
+    public required Template FlyShield { get; init; }
+
+    public void Init(WinScreen screen, ConsumeHeaders headers, string rewardsConfigJson)
+    {
+        (_parentScreen, _headers) = (screen, headers);
+        try
+        {
+            _rewardLogic = new ChestRewardLogic(rewardsConfigJson);
+            _rewardLogic.SelectCurrentRewardSet();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("The chest table cannot be used, so the chests are left out.", exception);
+            Finish();
+            return;
+        }
+
+        BestOfferIcon.Text = DescribeBestReward();
+        foreach (var (index, chest) in Chests.Index())
+            Wire(chest, index);
+        ShowChests().Forget(this);
+    }
+
+    public void OpenChest(int chestIndex)
+    {
+        if (_isFinished || !_selectedChests.Add(chestIndex))
+            return;
+
+        UpdateButtons();
+        _awaitingChests.Enqueue(chestIndex);
+        if (_awaitingChests.Count == 1)
+            StartOpening(chestIndex);
+        else
+            Log.Info($"Open chest is already running. waiting... {chestIndex}");
+    }
+
+    public void Finish()
+    {
+        if (_isFinished)
+            return;
+
+        PayAllThatIsOwed();
+        _parentScreen.OnBackButtonPressed -= Finish;
+        ContinueButton.Object.SetActive(false);
+        Finished?.Invoke();
+    }
+
+    protected virtual string GetChestsAdsPlacement() => OrvaneApp.AD_VIDEO_WINSCREEN_CHEST;
+
+    protected virtual void PlayBestRewardEffects(int chestIndex) { }
+
+    protected override void OnDestroy() => PayAllThatIsOwed();
+
+    private string DescribeBestReward() => _rewardLogic.GetBestRewardType() switch
+    {
+        RewardTypes.Money => $"<sprite name=coin>{_rewardLogic.GetBestRewardAmount()}",
+        RewardTypes.Gears => $"<sprite name=gear>{_rewardLogic.GetBestRewardAmount()}",
+        RewardTypes.Shields => $"<sprite name=shield>{_rewardLogic.GetBestRewardAmount()}",
+        RewardTypes.Character => "<sprite name=shirt>",
+        RewardTypes.Gun => "<sprite name=gun>",
+        RewardTypes.Helicopter => "<sprite name=helicopter>",
+        _ => "<sprite name=gift>",
+    };
+
+    private void Wire(ChestSlot chest, int index)
+    {
+        ChestAnimators[index].Object.Require<ChestAnimationEventsListener>().OnShowReward += () => Reveal(index);
+        chest.OpenFreeButton.Clicked += () => OpenChest(index);
+        chest.RewardedButton.Init(GetChestsAdsPlacement());
+        chest.RewardedButton.VideoWatched += success =>
+        {
+            if (success)
+                OpenChest(index);
+        };
+    }
+
+    private async Task ShowChests()
+    {
+        await ScreenAnimator.Reaches(PopUpStates.Idle, WhileActive);
+        foreach (var chest in ChestAnimators)
+        {
+            chest.Object.SetActive(true);
+            await Wait.Seconds(ChestAppearDelay, WhileActive, Clock.Unscaled);
+        }
+    }
+
+    private void UpdateButtons()
+    {
+        foreach (var (index, chest) in Chests.Index())
+        {
+            chest.OpenFreeButton.Object.SetActive(false);
+            chest.RewardedButton.Object.SetActive(!_selectedChests.Contains(index));
+            chest.CompleteMark.SetActive(_selectedChests.Contains(index));
+        }
+
+        if (_selectedChests.Count == 1)
+            AllowLeaving();
+        if (_selectedChests.Count < Chests.Count)
+            return;
+
+        ContinueButton.Text = LocalisedString.GetLocalisedString("continue");
+        ContinueButton.SetBig();
+    }
+
+    private void AllowLeaving()
+    {
+        LogAnalytics.SlotOnScreen(GetChestsAdsPlacement());
+        _parentScreen.OnBackButtonPressed += Finish;
+        ContinueButton.Object.SetActive(true);
+        ContinueButton.SetSmall();
+        ContinueButton.SetTextToNoThanks();
+        ContinueButton.Button.Clicked += Finish;
+    }
+
+    private void StartOpening(int chestIndex)
+    {
+        Log.Info($"OpenChest {chestIndex}");
+        ChestAnimators[chestIndex].Object.SetActive(true);
+        ChestAnimators[chestIndex].SetTrigger(ChestAnimationEventsListener.OpenTrigger);
+        AudioManager.Play(Sounds.OpenChest);
+    }
+
+    private void Reveal(int chestIndex)
+    {
+        if (!_awaitingChests.TryPeek(out var opening) || opening != chestIndex)
+            return;
+
+        var (chest, prize) = (Chests[_awaitingChests.Dequeue()], DrawPrize());
+        chest.BackOrange.SetActive(true);
+        if (prize.IsBest)
+            PlayBestRewardEffects(chestIndex);
+        if (prize.IsCurrency)
+            HandleDefaultReward(chest, prize);
+        else
+            chest.InitRewardPreview(prize.Type, prize.Value).Forget(this);
+        if (_awaitingChests.TryPeek(out var next))
+            StartOpening(next);
+    }
+
+    /// <summary>Counts one opening. A skin is granted by this; an amount is still to be credited.</summary>
+    private Prize DrawPrize()
+    {
+        var isBest = _rewardLogic.OpenChest();
+        var given = _rewardLogic.GiveReward(isBest);
+        if (!isBest)
+            return new Prize(_rewardLogic.GetCurrentRewardType(), _rewardLogic.GetCurrentRewardAmount(), IsBest: false);
+
+        var best = new Prize(_rewardLogic.GetBestRewardType(), given, IsBest: true);
+        return best.IsCurrency ? best with { Value = _rewardLogic.GetBestRewardAmount() } : best;
+    }
+
+    private void HandleDefaultReward(ChestSlot chest, Prize prize)
+    {
+        chest.ShowAmount(prize.Type, prize.Value);
+        if (prize.Type == RewardTypes.Money)
+        {
+            _rewardLogic.AddMoney(prize.Value);
+            chest.Flight.FlyCoinsTo(_headers.Money, FlyMoney, prize.Value);
+            return;
+        }
+
+        _inFlight.Add(prize);
+        var isGears = prize.Type == RewardTypes.Gears;
+        ConsumeHeader_Base? header = isGears ? _headers.Gears : _headers.Shield;
+        if (header is null)
+            Land(prize);
+        else
+            chest.Flight.FlyTo(header, isGears ? FlyGears : FlyShield, prize.Value, () => Land(prize));
+    }
+
+    private void Land(Prize prize)
+    {
+        if (_inFlight.Remove(prize))
+            Credit(prize);
+    }
+
+    private void Credit(Prize prize)
+    {
+        switch (prize.Type)
+        {
+            case RewardTypes.Money:
+                _rewardLogic.AddMoney(prize.Value);
+                GlobalEventDispatcher.Instance.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(prize.Value));
+                break;
+            case RewardTypes.Gears:
+                _rewardLogic.AddGears(prize.Value);
+                break;
+            case RewardTypes.Shields:
+                _rewardLogic.AddShields(prize.Value);
+                break;
+        }
+    }
+
+    private void PayAllThatIsOwed()
+    {
+        _isFinished = true;
+        while (_inFlight is [var prize, ..])
+            Land(prize);
+        while (_awaitingChests.TryDequeue(out _))
+            Credit(DrawPrize());
+    }
+
+    /// <summary>What one chest held: an amount of a currency, or the id of a skin.</summary>
+    private readonly record struct Prize(string Type, int Value, bool IsBest)
+    {
+        public bool IsCurrency => Type is RewardTypes.Money or RewardTypes.Gears or RewardTypes.Shields;
+    }
+}

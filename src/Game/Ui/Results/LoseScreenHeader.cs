@@ -1,0 +1,31 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Elements;
+
+namespace Vantors.Game.Ui.Results;
+
+/// <summary>A title of the lose screen, which says why the level was lost and tells when it has come in.</summary>
+public sealed class LoseScreenHeader : Behaviour
+{
+    public event Action? HeaderInFinished;
+
+    public required Animator Animator { get; init; }
+
+    /// <summary>Null for a title that does not name the level.</summary>
+    public Label? LevelLabel { get; init; }
+
+    public void Init()
+    {
+        Object.SetActive(true);
+        LevelLabel?.Text = Orvane.getLocalizedString("levelbar_level", $"{Var.CurrentLevel}");
+        ComeIn().Forget(this);
+    }
+
+    private async Task ComeIn()
+    {
+        await Animator.Reaches(PopUpStates.Idle, Alive);
+        HeaderInFinished?.Invoke();
+    }
+}

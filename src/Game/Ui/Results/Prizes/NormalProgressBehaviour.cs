@@ -1,0 +1,60 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Wardrobe.Previews;
+
+namespace Vantors.Game.Ui.Results.Prizes;
+
+/// <summary>The bar that leads to the next outfit part.</summary>
+public sealed class NormalProgressBehaviour(Template dummyTemplate) : IProgressRewardBehaviour
+{
+    private readonly CharacterCustomizationConfig.SkinInfo? _reward = RewardResolver.NextCharacterSkinId();
+
+    public bool IsFree => RemoteConfigWrapper.FreeCustomization;
+    public string AdPlace => OrvaneApp.AD_VIDEO_WINSCREEN_GET_CLOTHES;
+
+    private CharacterCustomizationConfig.SkinInfo Reward => _reward ?? throw new InvalidOperationException("No outfit part is left.");
+
+    public int GetRewardProgressStep() => Var.LevelRewardProgress;
+
+    public int GetMaxProgressSteps() => Var.LevelRewardsCount switch
+    {
+        0 => RemoteConfigWrapper.LevelBallUnlockSteps1,
+        1 => RemoteConfigWrapper.LevelBallUnlockSteps2,
+        _ => RemoteConfigWrapper.LevelBallUnlockSteps3,
+    };
+
+    public void SetRewardProgressStep(int progress, bool reward)
+    {
+        Var.LevelRewardProgress = progress;
+        if (reward)
+            Var.NextLevelReward();
+    }
+
+    public bool HasReward() => _reward is not null;
+
+    public Task ShowReward(SceneObject dummyHolder)
+    {
+        Log.Info($"Reward skin: {Reward.Id}");
+        return dummyTemplate.Instantiate(dummyHolder).Require<CharacterSkinDummy>().Init(Reward, withMask: true);
+    }
+
+    public void GiveReward()
+    {
+        Reward.Select();
+        RewardResolver.SetCharacterOwned(Reward, SourceType.Ads, WinScreen.AnalyticsName);
+        if (Data.SceneLinks.IsLinked)
+            Data.SceneLinks.Player.SetSkin(Reward);
+    }
+
+    public void SkipReward()
+    {
+        LogAnalytics.ItemSkipped(Reward.Name, "character", SourceType.Ads, Var.GetOwnedCharacters()?.Length ?? 0, WinScreen.AnalyticsName);
+        Var.SetSkipCharacter(Reward.Id);
+    }
+
+    public string GetProgressTitleId() => "winscreen_newoutfit_title";
+}

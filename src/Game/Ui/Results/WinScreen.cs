@@ -1,0 +1,166 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Tweens;
+using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Currencies;
+using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Results.Chests;
+using Vantors.Game.Ui.Results.Plates;
+using Vantors.Game.Ui.Results.Prizes;
+using Vantors.Game.Ui.Results.Shop;
+using WinResultData = Vantors.Game.LevelFlow.Endings.CommonWinLogic.WinResultData;
+
+namespace Vantors.Game.Ui.Results;
+
+/// <summary>
+/// The level-complete screen. It runs a chain of rewards: a stage's chests, the bar of the next skin, and then the level's coins
+/// together with the gun shop, the chests or a plain way on.
+/// </summary>
+public sealed class WinScreen : BaseScreen
+{
+    /// <summary>What analytics call this screen when an item is won on it.</summary>
+    public const string AnalyticsName = "win_screen";
+
+    private const float DelayBetweenElements = 0.3f;
+
+    private ConsumeHeaders _headers;
+    private bool _isClosing;
+
+    /// <summary>What the back key does. An element adds its way out as soon as it may be left.</summary>
+    public event Action? OnBackButtonPressed;
+
+    public required WinScreenHeader Header { get; init; }
+    public required Progress Progress { get; init; }
+    public required ChestOffer ChestOffer { get; init; }
+    public required BossChestOffer BossChestOffer { get; init; }
+    public required WeaponShop WeaponShop { get; init; }
+    public required MoneyPlate MoneyPlate { get; init; }
+    public required Button ContinueButton { get; init; }
+    public required Label ContinueButtonTextField { get; init; }
+    public required Animator ContinueButtonAnimator { get; init; }
+    public required SceneObject MoneyParent { get; init; }
+    public required SceneObject GearsParent { get; init; }
+    public required SceneObject ShieldParent { get; init; }
+
+    public override UIScreens GetScreenType() => UIScreens.LevelCompleteScreen;
+
+    public override Task Show()
+    {
+        Var.CanShowGearsHeader = WinSequence.NeedShowGears();
+        Var.ShieldBoosterOfferShown = true;
+        var shown = base.Show();
+        _headers = new ConsumeHeaders(
+            GetUIComponent(UIComponents.Money)?.Get<ConsumeHeader_Money>(),
+            GetUIComponent(UIComponents.Gears)?.Get<ConsumeHeader_Gears>(),
+            GetUIComponent(UIComponents.Shield)?.Get<ConsumeHeader_Shield>());
+        return shown;
+    }
+
+    /// <summary>Starts the chain for the level that was won, when the saved level has already moved on.</summary>
+    public void Init(int levelNum, LevelType levelType, WinResultData winResultData, BonusLevel? bonus = null)
+    {
+        _headers.Money?.Init();
+        _headers.Gears?.Init();
+        _headers.Shield?.Init();
+        MoneyPlate.Owe(bonus is { LevelStarted: true } ? bonus.Reward : WinSequence.CoinsFor(winResultData), winResultData);
+        Header.Init(levelNum, levelType, bonus);
+        if (WinSequence.ShouldShowBossReward())
+            AfterDelay(ShowBossChests);
+        else
+            GoOnToProgress();
+    }
+
+    public override void Close()
+    {
+        if (_isClosing)
+            return;
+
+        _isClosing = true;
+        Object.GetOrAdd<AlphaGroup>().TakesPointer = false;
+        MoneyPlate.PayLevel();
+        base.Close();
+    }
+
+    protected override bool ShouldHideOrvaneBanner() => true;
+
+    protected override Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary()
+    {
+        var parents = new Dictionary<UIComponents, SceneObject> { [UIComponents.Money] = MoneyParent, [UIComponents.Shield] = ShieldParent };
+        if (Var.CanShowGearsHeader)
+            parents[UIComponents.Gears] = GearsParent;
+        return parents;
+    }
+
+    protected override void OnBack() => OnBackButtonPressed?.Invoke();
+
+    // The plate may never have had its turn.
+    protected override void OnDestroy() => MoneyPlate.PayLevel();
+
+    private void AfterDelay(Action step) => Tween.DelayedCall(DelayBetweenElements, step, Clock.Unscaled).BindTo(this);
+
+    private void ShowBossChests()
+    {
+        var isGolden = WinSequence.IsGoldenBossLevel();
+        var table = isGolden ? RemoteConfigWrapper.WinscreenBossGoldenChestsRewards : RemoteConfigWrapper.WinscreenBossBlueChestsRewards;
+        BossChestOffer.Object.SetActive(true);
+        BossChestOffer.Finished += () =>
+        {
+            BossChestOffer.Object.SetActive(false);
+            GoOnToProgress();
+        };
+        BossChestOffer.Init(this, _headers, table, isGolden);
+    }
+
+    private void GoOnToProgress() => AfterDelay(WinSequence.ShouldShowProgress() ? ShowProgress : ShowSequenceElement);
+
+    private void ShowProgress()
+    {
+        Progress.Object.SetActive(true);
+        Progress.Finished += () =>
+        {
+            Progress.Object.SetActive(false);
+            AfterDelay(ShowSequenceElement);
+        };
+        Progress.Init(this);
+    }
+
+    private void ShowSequenceElement()
+    {
+        var type = WinSequence.GetCurrentScreenType();
+        MoneyPlate.Object.SetActive(true);
+        MoneyPlate.Init(isX3: type == WinSequence.ScreenType.MoneyX3, _headers);
+        if (type == WinSequence.ScreenType.Chests)
+            ShowChests();
+        else if (WinSequence.ShowsGunShop(type))
+            ShowGunShop();
+        else
+            ShowContinue();
+    }
+
+    private void ShowChests()
+    {
+        ChestOffer.Object.SetActive(true);
+        ChestOffer.Finished += Close;
+        ChestOffer.Init(this, _headers, RemoteConfigWrapper.WinscreenChestsRewards);
+    }
+
+    private void ShowGunShop()
+    {
+        WeaponShop.Object.SetActive(true);
+        WeaponShop.Finished += Close;
+        WeaponShop.Init(this).Forget(this);
+    }
+
+    private void ShowContinue()
+    {
+        OnBackButtonPressed += Close;
+        ContinueButton.Object.SetActive(true);
+        ContinueButton.Clicked += Close;
+        ContinueButtonTextField.Text = LocalisedString.GetLocalisedString("winscreen_continue");
+        ContinueButtonAnimator.PlayButtonIn();
+        ContinueButtonAnimator.SetBool(ButtonParameters.IsPump, true);
+    }
+}

@@ -1,0 +1,62 @@
+using Vantors.Game.Config;
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.State;
+using WinResultData = Vantors.Game.LevelFlow.Endings.CommonWinLogic.WinResultData;
+
+namespace Vantors.Game.Ui.Results;
+
+/// <summary>Which rewards follow the level that was just won. The saved level has already moved past it.</summary>
+public static class WinSequence
+{
+    /// <summary>The first stage ends with golden chests, and then every twelfth.</summary>
+    private const int GoldenStagePeriod = 12;
+
+    /// <summary>The element that comes with the money plate.</summary>
+    public enum ScreenType
+    {
+        None = 0,
+        GunShop = 1,
+        MoneyX3 = 2,
+        Chests = 3,
+    }
+
+    private static int WonLevel => Var.CurrentLevel - 1;
+
+    public static int CoinsFor(WinResultData result) =>
+        result.SimpleEnemiesCount * RemoteConfigWrapper.EnemiesToMoneyMultiplier
+        + result.ArmoredEnemiesCount * RemoteConfigWrapper.ArmoredToMoneyMultiplier
+        + result.BossCount * RemoteConfigWrapper.BossToMoneyMultiplier
+        + result.HostagesCount * RemoteConfigWrapper.HostagesToMoneyMultiplier;
+
+    public static bool ShouldShowBossReward() =>
+        Var.CurrentLevel >= RemoteConfigWrapper.FirstBossLevel && WonLevel % RemoteConfigWrapper.LevelsOnStage == 0;
+
+    public static bool IsGoldenBossLevel() => (WonLevel / RemoteConfigWrapper.LevelsOnStage - 1) % GoldenStagePeriod == 0;
+
+    public static bool ShouldShowProgress() =>
+        (RewardResolver.NextCharacterSkinId() is not null || RewardResolver.NextHelicopterSkinId() is not null)
+        && Var.CurrentLevel > RemoteConfigWrapper.ClothesCustomizeStartLevel;
+
+    public static bool NeedShowGears() => Var.CanShowGearsHeader || ShouldShowBossReward() || GunShopResolver.AnyShopSlotContainsGears();
+
+    /// <summary>Each win moves one token on in the remote sequence.</summary>
+    public static ScreenType GetCurrentScreenType()
+    {
+        if (string.IsNullOrEmpty(RemoteConfigWrapper.WinscreenSequence))
+            return ScreenType.None;
+
+        var tokens = RemoteConfigWrapper.WinscreenSequence.Replace(" ", "").Split(',');
+        var position = WonLevel + Var.TotalEventLevelsWon - RemoteConfigWrapper.WinscreenSequenceStart;
+        var (type, startLevel) = tokens[(position % tokens.Length + tokens.Length) % tokens.Length] switch
+        {
+            "x3" => (ScreenType.MoneyX3, RemoteConfigWrapper.MoneyX3StartLevel),
+            "chests" => (ScreenType.Chests, RemoteConfigWrapper.ChestsStartLevel),
+            "gunshop" or "" => (ScreenType.GunShop, RemoteConfigWrapper.GunShopStartLevel),
+            _ => (ScreenType.None, 0),
+        };
+        return WonLevel >= startLevel ? type : ScreenType.None;
+    }
+
+    public static bool ShowsGunShop(ScreenType type) =>
+        type == ScreenType.GunShop || (type == ScreenType.MoneyX3 && Var.CurrentLevel >= RemoteConfigWrapper.GunShopStartLevel);
+}
