@@ -1,7 +1,7 @@
 namespace Vantors.Workbench;
 
 /// <summary>A data folder for a run whose saved game nobody wants afterwards.</summary>
-internal sealed class ScratchFolder : IDisposable
+public sealed class ScratchFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("vantors-").FullName;
 

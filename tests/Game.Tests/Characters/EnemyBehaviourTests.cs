@@ -1,17 +1,21 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.LevelFlow.Chunks;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Characters;
 
-public sealed class EnemyBehaviourTests : CharacterTest
+public sealed class EnemyBehaviourTests : GameTest
 {
     private readonly SetProgress _progress = new();
 
     public EnemyBehaviourTests()
     {
+        Boot();
+        _progress.CurrentPattern = Scene.FindFirst<PatternController>();
+        _progress.CurrentPattern!.ActivatePhysics(isFirstChunk: true);
         GameServices.Init(_progress);
         Data.LevelState.InitGame();
     }
@@ -38,12 +42,13 @@ public sealed class EnemyBehaviourTests : CharacterTest
         var enemy = Arm();
 
         Assert.Equal([40], Lap(enemy, hitAt: 35));
-        Assert.True(enemy.IsDefeated);
+        StepUntil(() => enemy.IsDefeated, atMostSeconds: 5);
     }
 
     private Enemy Arm(params EnemyPhase[] phases)
     {
-        var enemy = (Enemy)Place("EnemyArmored");
+        var enemy = Asset.Require<Template>("Characters/EnemyArmored").Instantiate().Require<Enemy>();
+        enemy.IsKillByGravity = false;
         (enemy.AttentionPercent, enemy.ShootPercent, enemy.StunTime, enemy.Phases) = (0.1f, 0.4f, 0.05f, phases);
         Finish(enemy.Activate());
         return enemy;

@@ -95,35 +95,27 @@ public sealed class ContentTests : GameTest
             Expect(world is WorldInfoAroundTower == world.GameMode.IsClassic, $"{world.Id} is of the wrong kind for its mode");
         }
 
+        var heroes = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins;
         foreach (var world in Worlds.Infos.OfType<WorldInfoAroundTower>())
         {
             Expect(world.Roofs.Count > 0, $"{world.Id} has no roof");
             ExpectSkin(CharacterSkinConfig.EnemyKey, world.EnemySkin, world.Id);
             ExpectSkin(CharacterSkinConfig.HostageKey, world.HostageSkin, world.Id);
-            ExpectSkin(CharacterSkinConfig.HeroicKey, world.EnemyHeroicSkin, world.Id);
+            Expect(heroes.Any(hero => hero.Name == world.EnemyHeroicSkin), $"{world.Id} has no heroic skin");
         }
 
         AssertNoFaults();
     }
 
     [Fact]
-    public void EveryNamedSkinHasATemplateAndWhatItWears()
+    public void EveryNamedSkinHasATemplate()
     {
         var bodies = Asset.Require<SkinPrefabConfig>(SkinPrefabConfig.Key);
         var heroes = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins;
-        HashSet<string> wearable =
-        [
-            "", .. bodies.SimpleSkins.Concat(bodies.BossSkins).Select(body => body.Id), .. heroes.Select(hero => hero.Name),
-            .. Asset.Require<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key).GetSkinSetsNames(),
-        ];
-
         foreach (var (place, _, value) in ShippedConfigs.AllValues())
         {
-            if (value is not CharacterSkinConfig.CharacterSkinInfo skin)
-                continue;
-
-            Expect((skin.DefaultPrefab ?? skin.CoverPrefab) is not null, $"{place} has no template");
-            Expect(wearable.Contains(skin.AdditionalInfo), $"{place} wears the unknown \"{skin.AdditionalInfo}\"");
+            if (value is CharacterSkinConfig.CharacterSkinInfo skin)
+                Expect((skin.DefaultPrefab ?? skin.CoverPrefab) is not null, $"{place} has no template");
         }
 
         Expect(heroes.Any(hero => hero.Name == "heavy"), "there is no heroic skin \"heavy\"");

@@ -1,0 +1,76 @@
+using Vantors.Content;
+using Vantors.Game.Config.Customization;
+using Vantors.Workbench;
+using Vantors.Workbench.Playing;
+
+namespace Vantors.Game.Tests.WholeGame;
+
+/// <summary>The shipped game, played from its boot by the scripted player.</summary>
+public sealed class PlaythroughTests
+{
+    private const int ShippedLevels = 30;
+
+    public static TheoryData<int> Guns()
+    {
+        using var run = new Run(new RunOptions { DataFolder = "", Assets = GameContent.CreateCatalog() });
+        return [.. Asset.Require<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key).SkinInfos.Select(gun => gun.Id)];
+    }
+
+    [Theory]
+    [InlineData(Temper.Keen, 1)]
+    [InlineData(Temper.Monkey, 2)]
+    public void Every_shipped_level_is_won_within_three_attempts(Temper temper, int seed) =>
+        AssertAllWon(new PlaySettings { Count = ShippedLevels, Temper = temper, Seed = seed });
+
+    [Theory]
+    [InlineData(15, 1280, 720)]
+    [InlineData(144, 1280, 720)]
+    [InlineData(60, 720, 1280)]
+    public void The_first_levels_are_won_at_any_frame_rate_and_in_a_tall_window(int framesPerSecond, int width, int height) =>
+        AssertAllWon(new PlaySettings { Count = 5, FramesPerSecond = framesPerSecond, Size = (width, height) });
+
+    [Fact]
+    public void The_first_levels_are_won_with_the_dragged_cursor_and_the_next_start_goes_on_from_there()
+    {
+        using var data = new ScratchFolder();
+        File.WriteAllText(Path.Combine(data.Path, "game_settings.json"), """{ "aim_autoshoot": 1 }""");
+
+        AssertAllWon(new PlaySettings { Count = 5, DataFolder = data.Path });
+        Assert.Equal(6, Play(new PlaySettings { DataFolder = data.Path })[0].Level);
+    }
+
+    [Theory]
+    [MemberData(nameof(Guns), DisableDiscoveryEnumeration = true)]
+    public void Every_gun_can_win_a_level(int gun) => AssertAllWon(new PlaySettings { From = 4, Gun = gun });
+
+    [Fact]
+    public void A_player_who_never_shoots_loses_every_level_but_the_first()
+    {
+        var attempts = Play(new PlaySettings { From = 2, Count = ShippedLevels - 1, Temper = Temper.Idle, FramesPerSecond = 30 });
+
+        Assert.All(attempts, attempt => Assert.Equal(Outcome.Lost, attempt.Result));
+        Assert.Equal(Enumerable.Range(2, ShippedLevels - 1), attempts.Select(attempt => attempt.Level).Distinct());
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_play()
+    {
+        var settings = new PlaySettings { From = 3, Count = 3, Seed = 7 };
+
+        Assert.Equal(Play(settings), Play(settings));
+    }
+
+    private static void AssertAllWon(PlaySettings settings)
+    {
+        var attempts = Play(settings);
+        Assert.True(attempts.Count(attempt => attempt.Result == Outcome.Won) == settings.Count, string.Join(Environment.NewLine, attempts));
+    }
+
+    private static List<AttemptReport> Play(PlaySettings settings)
+    {
+        using var rig = new Rig(settings);
+        var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
+        Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
+        return attempts;
+    }
+}
