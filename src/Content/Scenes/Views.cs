@@ -34,7 +34,7 @@ internal sealed class Views(float aspect, bool isCottages)
         ? new(new(0, Mix(3.6f, 4.4f), -16.6f), new Vector3(Mix(15, 22), 0, 0))
         : new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 11), 0, 0));
 
-    public Spot Zoomed => Play.Carry(new(0, 0, Mix(1.3f, 0.8f)));
+    public Spot Zoomed => Play.Carry(new(0, 0, 0.9f));
 
     /// <summary>At the left edge, seen into its door. A tall window has no room beside the level, so there it hangs below.</summary>
     public Spot HelicopterInPlay => Play.Carry(
@@ -53,11 +53,11 @@ internal sealed class Views(float aspect, bool isCottages)
     /// <summary>Back and to the side, to watch the gunner fall.</summary>
     public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.4f, Play, new(2, -58, 0), 5.2f, Vector2.Zero);
 
-    public Spot Shop => Showcase(Seat + Vector3.Up * 0.7f, new(4, -18, 0), 3);
+    public Spot Shop => Showcase(Seat + new Vector3(0.2f, 1.2f, 0.1f), new(2, -42, 0), 3);
 
-    public Spot Character => Showcase(Seat + Vector3.Up * 0.35f, new(4, -62, 0), 3.8f);
+    public Spot Character => Showcase(Seat + Vector3.Up * 0.95f, new(0, -78, 0), 3.6f);
 
-    public Spot Helicopter => Showcase(new(0, 0.8f, -0.9f), new(6, -14, 0), 13);
+    public Spot Helicopter => Showcase(new(0, 0.8f, -0.9f), new(4, -48, 0), Mix(9, 11.5f));
 
     private float Tallness => Mathx.InverseLerp(WideAspect, TallAspect, aspect);
 

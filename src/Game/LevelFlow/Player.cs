@@ -26,6 +26,9 @@ public sealed class Player : Behaviour
     /// <summary>How long the death lasts, in game time.</summary>
     public required float KillTime { get; init; }
 
+    /// <summary>In his own space: how he tumbles out of the door when he is hit.</summary>
+    public Vector3 FallVelocity { get; init; }
+
     /// <summary>What enemies aim at.</summary>
     public SceneObject Head => SkinContainer.Body.HeadTransform;
 
@@ -70,6 +73,7 @@ public sealed class Player : Behaviour
         SkinContainer.Body.FullCollider.Enabled = false;
         Shield?.Kill();
         EnableAnimation(false);
+        SkinContainer.Ragdoll.SetVelocity(Object.TransformDirection(FallVelocity));
         SkinContainer.Effects.KillEffect(direction);
         KillCameraAnimator.Stop();
         Data.SceneLinks.MainCameraAnimator?.SetTrigger(RigParameters.Kill);

@@ -1,0 +1,112 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Utilities;
+
+namespace Vantors.Game.Tests.LevelFlow;
+
+public sealed class LevelBuildingTests : LevelTest
+{
+    [Theory]
+    [InlineData("default", "guard,armored", "armored 0 0 0|guard 0 4 0|lid 0 8 0")]
+    [InlineData("street", "block,block", "block 14 0 0|lid 14 4 0|block 0 0 0|lid 0 4 0")]
+    public void FloorsStandByTheLayoutOfTheirMode(string world, string chunks, string places)
+    {
+        UseLevels(world, chunks.Split(','));
+        Boot();
+
+        Assert.Equal(places.Split('|'), Built.Select(chunk => $"{chunk.Name} {chunk.Position.X:0} {chunk.Position.Y:0} {chunk.Position.Z:0}"));
+        Assert.True(Physics.AutoSimulate);
+    }
+
+    [Fact]
+    public void CottagesStandOnTheVillagesPointsWithTheCameraOverTheFirst()
+    {
+        UseLevels("cottages", "house", "house", "house");
+        Boot();
+
+        var village = Asset.Require<CottagesConfig>(CottagesConfig.Key);
+        Assert.Equal([village.GetPosition(0), village.GetPosition(1), village.GetPosition(2)], Built.Select(chunk => chunk.Position));
+        Assert.Equal(village.GetPosition(2) + village.CameraOffset, Pivot.Position);
+    }
+
+    [Theory]
+    [InlineData(-3, 1)]
+    [InlineData(0, 1)]
+    [InlineData(9, 2)]
+    public void ACheckpointOutsideTheLevelIsBroughtIntoIt(int saved, int used)
+    {
+        Var.StartFromChunk = saved;
+        Play("default", "guard", "guard");
+
+        Assert.Equal((used, 2 - used), (Var.StartFromChunk, Game.GetFirstActivePatternIndex()));
+    }
+
+    [Fact]
+    public void AMissingChunkIsReportedAndAnotherStandsIn()
+    {
+        UseLevels("default", "guard", "lost");
+        Boot();
+
+        Assert.Contains("chunk with name lost does not exist", Assert.Single(TakeErrors()));
+        Assert.Equal(2, Scene.FindAll<PatternController>().Count);
+    }
+
+    [Fact]
+    public void ALevelWithoutNamesKeepsTheChunksThatWereDrawn()
+    {
+        UseLevels("default");
+        Boot();
+
+        Assert.Equal(Enumerable.Repeat("guard", RemoteConfigWrapper.ChunksPerLevel), Built.Select(chunk => chunk.Name));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void TheTestChunkTakesEveryFloorHoweverLateItLoads(int frames)
+    {
+        UseLevels("default", "guard", "guard");
+        (GlobalSettings.DebugTestChunk, GlobalSettings.DebugTestChunkName) = (true, "armored");
+        Catalog.Latency = key => key.Contains("armored.bytes") ? frames : 0;
+        Boot();
+
+        Assert.Equal(["armored", "lid"], Built.Select(chunk => chunk.Name).Distinct());
+    }
+
+    [Fact]
+    public void AFloorThatFailsToBuildLeavesPhysicsOnAndEndsTheLoad()
+    {
+        Catalog.Add(ChunkFile.KeyOf("torn"), () => new TextAsset("torn", [1]));
+        UseLevels("default", "torn", "guard");
+        LoadConfiguration();
+
+        Assert.Throws<ChunkException>(() => Finish(LevelSceneLoader.LoadScene(1)));
+        Assert.True(Physics.AutoSimulate);
+    }
+
+    [Fact]
+    public void ASequenceThatIsBrokenOffDoesNothingMore()
+    {
+        UseLevels("default", "guard", "guard", "guard");
+        Boot();
+        Data.SceneLinks.GameRoot.RemoveChildrenImmediate();
+        var sequence = new InitGameSequence(
+            [new DefaultPatternsElement(), new DefaultLevelGeneratorElement(), new DefaultGenerationElement(), new DefaultClearReviveElement()]);
+        Var.LastBossHealth = 7;
+        var waits = Wait.PendingCount;
+
+        var run = sequence.Start();
+        sequence.Break();
+        StepFor(1);
+
+        Assert.Null(Finish(run));
+        Assert.Equal((1, false, 7, true), (Built.Count, Data.Session.IsChunkReady, Var.LastBossHealth, Physics.AutoSimulate));
+        Assert.True(Wait.PendingCount <= waits);
+    }
+}
