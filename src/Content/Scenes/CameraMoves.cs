@@ -36,7 +36,8 @@ internal static class CameraMoves
         var controller = new AnimatorController("Camera").Parameter(RigParameters.Aspect43);
         var views = controller.Base;
         views.State(Menu, View(view => view.Menu));
-        views.Triggered(RigParameters.Start, new Blend(RigParameters.Blend, View(view => view.Play), View(view => view.Zoomed)), SwoopSeconds)
+        var play = new Blend(RigParameters.Blend, View(view => view.Play), View(view => view.Zoomed));
+        views.Triggered(RigParameters.Start, play, SwoopSeconds)
             .Event(ShieldMoment, nameof(CameraAnimationListener.OnAnimation), (int)CameraAnimationListener.EventType.ShowShield);
         views.Triggered(RigParameters.Kill, View(view => view.Kill), 0.45f, Ease.OutCubic);
         foreach (var (triggers, back, view) in Showcases)

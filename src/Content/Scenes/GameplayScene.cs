@@ -16,7 +16,7 @@ using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Content.Scenes;
 
-/// <summary>The scene of the classic levels: the camera and the helicopter on their pivot, and empty roots for the level and the screens.</summary>
+/// <summary>The scene of the classic levels: camera and helicopter on their pivot, and roots for the level and the screens.</summary>
 public static class GameplayScene
 {
     public static void Register(AssetCatalog catalog) => catalog.AddTemplate(LevelSceneLoader.GameplayScene, Build);
@@ -38,7 +38,7 @@ public static class GameplayScene
         root.Require<SceneLinksAdapter>().Canvas.Object.AddHintCollector();
     }
 
-    /// <summary>Each link has its own writer: the gun kicks the holder, the animator poses the node, and kill cameras borrow the camera.</summary>
+    /// <summary>One writer for each link: the gun kicks the holder, the animator poses the node, kill cameras move the camera.</summary>
     private static Camera AddCamera(SceneObject pivot)
     {
         var holder = pivot.AddChild("MainCameraHolder");

@@ -32,7 +32,8 @@ internal static class HelicopterMoves
     /// <summary>Waves of whole and different counts, so that the loop closes and yet does not look like one.</summary>
     private static Pose Hovering(float progress)
     {
-        return Pose.Node(new(Wave(1) * 0.02f, Wave(2) * 0.035f + Wave(5) * 0.008f, 0), new(Wave(3) * 0.5f, Wave(1) * 0.7f, Wave(2, 70)), Body);
+        var drift = new Vector3(Wave(1) * 0.02f, Wave(2) * 0.035f + Wave(5) * 0.008f, 0);
+        return Pose.Node(drift, new(Wave(3) * 0.5f, Wave(1) * 0.7f, Wave(2, 70)), Body);
 
         float Wave(int count, float phase = 0) => Mathx.Sin(progress * 360 * count + phase);
     }

@@ -3,7 +3,7 @@ using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes;
 
-/// <summary>A place and a direction, in the pivot's space: the level's axis is at the origin, and the camera looks at it along +z.</summary>
+/// <summary>A pose in the pivot's space, where the level's axis is at the origin and the camera looks at it along +z.</summary>
 internal readonly record struct Spot(Vector3 Position, Quaternion Rotation)
 {
     public Spot(Vector3 position, Vector3 eulerAngles) : this(position, Quaternion.Euler(eulerAngles)) { }
@@ -71,13 +71,14 @@ internal sealed class Views(float aspect, bool isCottages)
             [.. Enumerable.Range(0, ShapeSteps + 1).Select(step => (Motion)poseIn(new Views(AspectAt(step), isCottages)))]);
     }
 
-    private static float AspectAt(int step) => Mathx.Lerp(WindowShapeFeed.TallestAspect, WindowShapeFeed.WidestAspect, (float)step / ShapeSteps);
+    private static float AspectAt(int step) =>
+        Mathx.Lerp(WindowShapeFeed.TallestAspect, WindowShapeFeed.WidestAspect, (float)step / ShapeSteps);
 
-    /// <summary>Sees a point from a direction that is turned from another view's. The shift moves it off centre, per metre of distance.</summary>
+    /// <summary>Sees a point from another view's direction, turned. The shift moves it off centre, per metre of distance.</summary>
     private static Spot LookAt(Vector3 point, Spot from, Vector3 turn, float distance, Vector2 shift) =>
         new Spot(point, from.Rotation.EulerAngles + turn).Carry(new Vector3(shift, 1) * -distance);
 
-    /// <summary>Shows a part of the waiting helicopter where a wardrobe's panel leaves room: left of it in a wide window, else above.</summary>
+    /// <summary>Shows a part of the waiting helicopter left of a wardrobe's panel in a wide window, and above it in a tall one.</summary>
     private Spot Showcase(Vector3 part, Vector3 turn, float distance) => LookAt(
         HelicopterInMenu.Carry(part).Position, Menu, turn, distance, Vector2.Lerp(new(-0.2f * aspect, 0), new(0, 0.27f), Tallness));
 

@@ -63,7 +63,7 @@ public sealed class Player : Behaviour
     public void SetSkin(CharacterCustomizationConfig.SkinInfo skinInfo) =>
         ((PlayerSkinMeshRenderer)SkinContainer.MeshRenderer).SetSkin(skinInfo).Forget(this);
 
-    /// <summary>Dies of a shot that flew in this direction. <see cref="KillCameraFinished"/> follows when the slow motion is over.</summary>
+    /// <summary>Dies of a shot that flew in this direction. <see cref="KillCameraFinished"/> follows the slow motion.</summary>
     public void Kill(Vector3 direction)
     {
         if (_isDead)

@@ -58,5 +58,6 @@ public static class ModeServicesFabric
             _ => new StartAroundTowerGameAnimation(patterns, cameraParent, rotateTo),
         };
 
-    private static GameMode Supported(GameMode mode) => Enum.IsDefined(mode) ? mode : throw new ArgumentException("Game mode not supported!");
+    private static GameMode Supported(GameMode mode) =>
+        Enum.IsDefined(mode) ? mode : throw new ArgumentException("Game mode not supported!");
 }

@@ -20,7 +20,8 @@ public sealed class LevelBuildingTests : LevelTest
         UseLevels(world, chunks.Split(','));
         Boot();
 
-        Assert.Equal(places.Split('|'), Built.Select(chunk => $"{chunk.Name} {chunk.Position.X:0} {chunk.Position.Y:0} {chunk.Position.Z:0}"));
+        Assert.Equal(
+            places.Split('|'), Built.Select(chunk => $"{chunk.Name} {chunk.Position.X:0} {chunk.Position.Y:0} {chunk.Position.Z:0}"));
         Assert.True(Physics.AutoSimulate);
     }
 
@@ -97,7 +98,10 @@ public sealed class LevelBuildingTests : LevelTest
         Boot();
         Data.SceneLinks.GameRoot.RemoveChildrenImmediate();
         var sequence = new InitGameSequence(
-            [new DefaultPatternsElement(), new DefaultLevelGeneratorElement(), new DefaultGenerationElement(), new DefaultClearReviveElement()]);
+        [
+            new DefaultPatternsElement(), new DefaultLevelGeneratorElement(), new DefaultGenerationElement(),
+            new DefaultClearReviveElement(),
+        ]);
         Var.LastBossHealth = 7;
         var waits = Wait.PendingCount;
 

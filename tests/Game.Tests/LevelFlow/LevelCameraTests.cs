@@ -69,7 +69,8 @@ public sealed class LevelCameraTests : LevelTest
             Assert.True(head.X < left.X - 0.03f || head.Y < left.Y - 0.1f, $"{width}x{height}: {head} {left}");
             Assert.True(left.X > 0 && right.X < 1 && left.Y is > 0.3f and < 0.7f, $"{width}x{height}: {left} {right}");
 
-            Vector3 FloorCorner(float side) => camera.WorldToViewport(Game.CurrentPattern.Object.Position + Pivot.Rotation * new Vector3(side, 0, -3));
+            Vector3 FloorCorner(float side) =>
+                camera.WorldToViewport(Game.CurrentPattern.Object.Position + Pivot.Rotation * new Vector3(side, 0, -3));
         }
     }
 }

@@ -57,7 +57,8 @@ public abstract class LevelTest : GameTest
 
     protected static bool IsShown(UIScreens screen) => ScreenManager.Instance.IsScreenShown(screen);
 
-    protected static T Shown<T>() where T : BaseScreen => Scene.FindFirst<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name}.");
+    protected static T Shown<T>() where T : BaseScreen =>
+        Scene.FindFirst<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name}.");
 
     protected static void ClearChunk() =>
         Game.CurrentPattern.Object.GetAllInChildren<IEnemy>().ForEach(enemy => enemy.SetFullDamage(DamageCause.Other));
@@ -66,7 +67,8 @@ public abstract class LevelTest : GameTest
     protected static void UseLevels(string world, params string[] chunks)
     {
         var level = new { type = "Simple", world_id = world, chunks };
-        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { tutorialsCount = 0, levels_info = new[] { level, level, level } });
+        Orvane.gameConfig.main_levels_config =
+            JsonSerializer.Serialize(new { tutorialsCount = 0, levels_info = new[] { level, level, level } });
         Orvane.gameConfig.free_shields_level = 0;
         GlobalSettings.CustomLevel = new AnyOfPatternsConfig { Prefabs = [Asset.Require<TextAsset>(ChunkFile.KeyOf("guard"))] };
     }
@@ -121,7 +123,8 @@ public abstract class LevelTest : GameTest
 
         var compiler = new ChunkCompiler(new SourceLibrary(folder), table);
         var roofs = Asset.Require<WorldsConfig>(WorldsConfig.Key).Infos.OfType<WorldInfoAroundTower>().SelectMany(world => world.Roofs);
-        foreach (var (key, name) in Chunks.Select(chunk => (ChunkFile.KeyOf(chunk.Name), chunk.Name)).Concat(roofs.Select(roof => (roof.Key, "lid"))))
+        var floors = Chunks.Select(chunk => (ChunkFile.KeyOf(chunk.Name), chunk.Name));
+        foreach (var (key, name) in floors.Concat(roofs.Select(roof => (roof.Key, "lid"))))
         {
             var bytes = compiler.Compile(name);
             Catalog.Remove(key);

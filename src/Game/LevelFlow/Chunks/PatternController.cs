@@ -72,7 +72,8 @@ public sealed class PatternController : Behaviour, ILoggablePattern
     }
 
     /// <summary>Brings the chunk's characters to life.</summary>
-    public void ActivateRagdolls() => Object.GetAllInChildren<KillableRagdoll>().ForEach(character => character.Activate().Forget(character));
+    public void ActivateRagdolls() =>
+        Object.GetAllInChildren<KillableRagdoll>().ForEach(character => character.Activate().Forget(character));
 
     public void Finish()
     {

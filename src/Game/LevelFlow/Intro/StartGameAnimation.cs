@@ -6,7 +6,7 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.LevelFlow.Intro;
 
-/// <summary>A classic level's intro: skips the chunks before the checkpoint, wakes the one to be played, and swoops the camera to it.</summary>
+/// <summary>A classic level's intro: skips to the checkpoint, wakes the chunk to be played, and swoops the camera to it.</summary>
 public abstract class StartGameAnimation(IReadOnlyList<PatternController> patterns, SceneObject cameraParent)
 {
     private const float SwoopDelay = 0.5f;

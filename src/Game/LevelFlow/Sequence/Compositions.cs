@@ -68,7 +68,12 @@ public static class Compositions
     ];
 
     private static ILevelSequenceElement[] FreshStart() =>
-        [new DefaultInitElement(), new ResetBoosterWeaponElement(), new DefaultMusicElement(Sounds.MainTheme), new DefaultClearReviveElement()];
+    [
+        new DefaultInitElement(),
+        new ResetBoosterWeaponElement(),
+        new DefaultMusicElement(Sounds.MainTheme),
+        new DefaultClearReviveElement(),
+    ];
 
     private static ILevelSequenceElement[] ChooseChunks() =>
         [new DefaultPatternsElement(), new UpdateBackgroundElement(), new DefaultLevelGeneratorElement(), new DefaultLevelBarElement()];

@@ -43,6 +43,7 @@ public sealed class DefaultStartAnimationElement : ILevelSequenceElement
     private void StartIntro(GameMode mode, IReadOnlyList<PatternController> patterns)
     {
         var rotateTo = -patterns[^Var.StartFromChunk].Object.Get<RoundPatternBounds>()?.StartYaw;
-        ModeServicesFabric.GetStartGameAnimation(mode, patterns, Data.SceneLinks.CameraPivot, rotateTo).Play(() => _isAnimationFinished = true);
+        ModeServicesFabric.GetStartGameAnimation(mode, patterns, Data.SceneLinks.CameraPivot, rotateTo)
+            .Play(() => _isAnimationFinished = true);
     }
 }

@@ -3,7 +3,7 @@ using Vantors.Engine.Cameras;
 
 namespace Vantors.Game.Presentation.Cameras;
 
-/// <summary>Tells the animator on its object the window's shape, from 0 for the tallest to 1 for the widest, so that its poses can fit.</summary>
+/// <summary>Tells the animator on its object the window's shape, from 0 for the tallest to 1 for the widest.</summary>
 public sealed class WindowShapeFeed : Behaviour
 {
     public const float TallestAspect = 0.4f;

@@ -90,7 +90,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
             hit.Object!.Get<IHitTarget>()?.Shoot(_impulse, hit.Point, sweep.Direction);
     }
 
-    /// <summary>Where and when a shot from here meets the gunner. The flight time depends on the place, so the two are refined in turns.</summary>
+    /// <summary>Where and when a shot from here meets the gunner. Each depends on the other, so they are refined in turns.</summary>
     private (Vector3 Point, float Seconds) FindMeeting(SceneObject target, float speed)
     {
         var (point, seconds) = (target.Position, 0f);
