@@ -1,3 +1,4 @@
+using Vantors.Game.Debugging;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Services;
@@ -19,6 +20,8 @@ public sealed class LevelController : Behaviour, ILevelController
 
     /// <summary>Null until the intro has ended.</summary>
     public GameController? GameController { get; private set; }
+
+    public LevelControllerDebug DebugComponent => field ??= new LevelControllerVanillaDebug(this);
 
     /// <summary>The level's services take their step before everything that they serve.</summary>
     protected override int Order => -100;

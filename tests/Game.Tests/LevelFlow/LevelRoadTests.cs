@@ -5,13 +5,16 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
+using Vantors.Game.Debugging;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Menus;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Tests.LevelFlow;
 
@@ -71,7 +74,7 @@ public sealed class LevelRoadTests : LevelTest
         StepUntil(() => IsShown(UIScreens.GameOverScreen), atMostSeconds: 4);
         Assert.Equal((2, 1, 1f), (Var.LevelAttempt, Var.GetGameoversInARowCount(), Time.Scale));
 
-        ClassicLoseLogic.DidSelectGameOverRestartButton();
+        Press(Shown<LoseScreen>().RestartButton);
         StepToNextScene();
         StepUntil(() => Data.LevelState.GameStarted, atMostSeconds: 5);
         Assert.Equal((1, 0, true), (Var.CurrentLevel, Game.GetFirstActivePatternIndex(), Game.Patterns[1].IsFinished));
@@ -114,6 +117,37 @@ public sealed class LevelRoadTests : LevelTest
         Assert.Equal((isRevive ? 1 : 0, false), (Armored().MaxHealth - Armored().CurrentHealth, Var.IsRevived));
 
         static Enemy Armored() => Scene.FindAll<Enemy>().Single(enemy => enemy.HealthType == HealthType.Armored);
+    }
+
+    [Theory]
+    [InlineData(DebugEventType.Win, UIScreens.LevelCompleteScreen)]
+    [InlineData(DebugEventType.Lose, UIScreens.GameOverScreen)]
+    public void ADeveloperCanEndALevelFromItsMenu(DebugEventType ending, UIScreens screen)
+    {
+        UseLevels("default", "guard", "guard");
+        Boot();
+
+        Scene.FindFirst<LevelController>()!.DebugComponent.OnDebugEvent(new DebugEvent(ending));
+        StepFor(1);
+
+        Assert.Equal((true, false, 1), (IsShown(screen), IsShown(UIScreens.MainMenu), Built.Count));
+    }
+
+    [Fact]
+    public void TheRateScreenComesBetweenItsLevelsWinAndTheNextLevel()
+    {
+        Orvane.gameConfig.rate_us_after_level = 1;
+        Play("default", "guard");
+        ClearChunk();
+        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+
+        ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
+        StepUntil(() => IsShown(UIScreens.StoreRateGameScreen));
+        Assert.False(SceneLoaderWithProgress.IsLoadStarted);
+
+        ScreenManager.Instance.Hide(UIScreens.StoreRateGameScreen);
+        StepToNextScene();
+        Assert.Equal(2, Data.LevelState.LevelNumber);
     }
 
     [Fact]
