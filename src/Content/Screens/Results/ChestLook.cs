@@ -89,13 +89,14 @@ internal static class ChestLook
         private ChestSlot AddSlot(SceneObject slot, Color color)
         {
             var tile = slot.AddImage("Tile", Panels.Tile(color), Placement.Inset(0, 0, 0, 118)).Object;
+            tile.AddText("Riddle", "?", Lettering.On(color, 130), Placement.Top(140, 150, 20)).Object.Animate(Motions.Bob);
             var back = tile.AddImage("BackOrange", Panels.Tile(Palette.Best), Placement.Fill).Object;
             back.AddRays(Placement.Top(260, 260, -10), Placement.Top(200, 200, 10), Color.White.WithAlpha(0.6f));
             Views.Add(ChestModel.AddView(tile, Placement.BottomStrip(290, 6, 4)));
             var preview = tile.AddModel("IconGunContainer", PrizePlace);
-            preview.Spin = 60;
+            preview.Object.Add<ShowingOff>();
 
-            var buttons = slot.AddArea("Buttons", Placement.BottomStrip(102));
+            var buttons = slot.AddArea("Buttons", Placement.BottomStrip(102, 0, 6));
             var free = buttons.AddButton("OpenFree", "", Palette.Reward, Placement.Fill).Localised("winscreen_open");
             var rewarded = buttons.AddRewardedButton("OpenForVideo", "", Palette.Best, Placement.Fill).Hidden();
             foreach (var sign in (SceneObject?[])[rewarded.WatchAdObject, rewarded.WatchAdLoadingObject])
@@ -115,7 +116,7 @@ internal static class ChestLook
                     [RewardTypes.Shields] = AddAmount(tile, "IconShield", Icons.Shield),
                 },
                 IconGunContainer = preview.Object.Animate(Leap).Hidden().Object.Require<ModelView>(),
-                Flight = tile.AddFlight(tile),
+                Flight = tile.AddFlight(Views[^1].Object, perIcon: 25),
             };
         }
 

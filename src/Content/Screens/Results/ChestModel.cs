@@ -26,9 +26,9 @@ internal sealed class ChestModel
     private ChestModel(Paint wood, Paint metal, Paint jewel) =>
         (_box, _lid) = (Mesh.Build(kit => BuildBox(kit, wood, metal)), Mesh.Build(kit => BuildLid(kit, wood, metal, jewel)));
 
-    public static ChestModel Wooden { get; } = new(0xC8702E, Paint.Gloss(0xFFC531), Paint.Gloss(0xF5384A));
+    public static ChestModel Wooden { get; } = new(0x9C5226, Paint.Gloss(0xFFC531), Paint.Gloss(0xF5384A));
     public static ChestModel Blue { get; } = new(0x2E7BFF, Paint.Gloss(0xE4ECFF), Paint.Gloss(0x5CF0FF));
-    public static ChestModel Golden { get; } = new(Paint.Gloss(0xFFB018), Paint.Gloss(0xFFF0B8), Paint.Gloss(0xB04CFF));
+    public static ChestModel Golden { get; } = new(Paint.Gloss(0xFFD21A), Paint.Gloss(0xE87A00), Paint.Gloss(0xB04CFF));
 
     /// <summary>A view that frames one chest, with room above it for the open lid.</summary>
     public static ModelView AddView(SceneObject parent, Placement place, float headroom = 1.4f)

@@ -45,12 +45,12 @@ internal static class LoseScreenLook
         var header = root.AddArea(reason, Placement.Center(720, 640, 0, 230));
         var title = header.AddRibbon("Title", "", color, Placement.Top(860, 150, 0), Placement.Top(540, 120, 60));
         var ribbon = title.Localised($"losescreen_{reason}_title").Object.Parent!;
-        var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50)).Object.Animate(Motions.Bob).Object;
+        var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50), Placement.Center(280, 280, 0, -70)).Object.Animate(Motions.Bob).Object;
         if (reason == "hostage")
             sign.AddImage("Cross", Icons.Failed, Placement.BottomRight(140, 140, -10, -6));
         if (reason == "boss")
             sign.AddImage("Crown", Icons.Crown, Placement.TopRight(170, 170, -40, -50)).Object.LocalEulerAngles = new Vector3(0, 0, -28);
-        header.AddText("Hint", "", Lettering.White(46), Placement.Bottom(680, 70, 10)).Localised($"losescreen_{reason}_hint");
+        header.AddText("Hint", "", Lettering.White(46), Placement.Bottom(660, 70, 10)).Localised($"losescreen_{reason}_hint");
         var label = namesLevel ? ribbon.AddLevelTag(Palette.Plain) : null;
         return header.Add(new LoseScreenHeader { Animator = header.Animate(Slam), LevelLabel = label }).Hidden();
     }

@@ -9,7 +9,7 @@ namespace Vantors.Content.Screens.Results;
 /// <summary>The card with the level's coins, and under it the row in which one of six plates offers more.</summary>
 internal static class PlateLook
 {
-    private const float Gap = 20;
+    private const float Gap = 34;
 
     private static readonly AnimatorController Swelling = MakeSwelling();
 
@@ -18,8 +18,8 @@ internal static class PlateLook
         var card = column.AddCard("MoneyPlate", Placement.TopStrip(210));
         var sum = card.AddArea("Sum", Placement.Inset(24, 10, 240, 26), Placement.Inset(10, 10, 204, 26));
         var coin = sum.AddImage("Coin", Icons.Coin, Placement.Left(140, 140, 24), Placement.Left(120, 120, 14));
-        var amount = sum.AddText("Amount", "", Lettering.Gold(140), Placement.Inset(170, 0, 0, 0), Placement.Inset(136, 0, 0, 0));
-        var row = column.AddArea("Offers", Placement.TopStrip(124));
+        var amount = sum.AddText("Amount", "", Lettering.Gold(140), Placement.Inset(170, 0, 0, 0), Placement.Inset(144, 0, 6, 0));
+        var row = column.AddArea("Offers", Placement.TopStrip(116, 0, 10));
         var (plates, gears) = (AddPlates(row, sum.Animate(Swelling)), row.AddImage("GearsPlate", Panels.Pill, RightHalf).Hidden().Object);
         var gear = gears.AddImage("Gear", Icons.Gear, Placement.Center(84, 84, -80, 0));
         row.SetActive(false);
@@ -56,7 +56,7 @@ internal static class PlateLook
         var plate = row.AddArea(type.ToString(), Placement.Fill);
         var hasGears = type
             is RewardedPlateType.MoneyAndGearsValue or RewardedPlateType.GearsValue or RewardedPlateType.MoneyFixedValueAndGearsValue;
-        var place = plate.AddArea("Coins", hasGears ? ResultParts.Column(0, 2, Gap) : Placement.Center(480, 124));
+        var place = plate.AddArea("Coins", hasGears ? ResultParts.Column(0, 2, Gap) : Placement.Center(440, 116));
         place.AddDoneLabel("Claimed", "winscreen_claimed", Placement.Inset(22));
         plate.Animate(ScreenParts.Fade);
         var button = place.AddRewardedButton("ExtraCoins", "<sprite name=coin>×3", Palette.Best, Placement.Fill);
@@ -72,7 +72,7 @@ internal static class PlateLook
 
     private static GearsOffer AddGearsOffer(SceneObject plate)
     {
-        var button = plate.AddRewardedButton("ExtraGears", "", Palette.Rare, RightHalf);
+        var button = plate.AddRewardedButton("ExtraGears", "", Palette.Best, RightHalf);
         return new GearsOffer(button, button.Button.Caption);
     }
 

@@ -42,7 +42,7 @@ internal sealed class Podium : Behaviour
     protected override void OnStart()
     {
         View.Stage.AddMesh(Disc, Material.Figure);
-        View.Focus = Bounds.Around(new Vector3(0, 1.05f, 0), new Vector3(Radius * 0.88f, 1.3f, 0.3f));
+        View.Focus = Bounds.Around(new Vector3(0, 0.92f, 0), new Vector3(Radius * 0.92f, 1.33f, 0.3f));
         View.Pitch = 12;
     }
 
@@ -92,9 +92,9 @@ internal sealed class Podium : Behaviour
         _figures?.Destroy();
         _figures = View.Stage.AddChild("Figures");
         var hasHostage = Plate.Result.HostagesCount > 0;
-        AddGunner(_figures.AddChild("Gunner", hasHostage ? new Vector3(0.33f, 0, 0.22f) : default));
+        AddGunner(_figures.AddChild("Gunner", hasHostage ? new Vector3(0.4f, 0, 0.22f) : default));
         if (hasHostage)
-            AddHostage(_figures.AddChild("Hostage", new Vector3(-0.45f, 0, -0.3f)));
+            AddHostage(_figures.AddChild("Hostage", new Vector3(-0.42f, 0, -0.3f)));
         _figures.SetLayerRecursively(ModelView.Layer);
         _shown = Worn;
     }

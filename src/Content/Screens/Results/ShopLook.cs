@@ -4,6 +4,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Presentation.Relays;
+using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Results.Shop;
 
 namespace Vantors.Content.Screens.Results;
@@ -11,7 +12,7 @@ namespace Vantors.Content.Screens.Results;
 /// <summary>The gun shop's plates, and the card that explains gears.</summary>
 internal static class ShopLook
 {
-    private static readonly Placement PlatePlace = Placement.TopStrip(500);
+    private static readonly Placement PlatePlace = Placement.TopStrip(490);
     private static readonly AnimatorController TutorialMotion = MakeTutorialMotion();
 
     /// <summary>A turntable, seen a little from above.</summary>
@@ -21,13 +22,13 @@ internal static class ShopLook
 
     public static WeaponShop Add(SceneObject column)
     {
-        var root = column.AddArea("WeaponShop", Placement.TopStrip(612));
+        var root = column.AddArea("WeaponShop", Placement.TopStrip(618));
         return root.Add(new WeaponShop
         {
             TwoSlotsPlate = AddPlate(root, "TwoSlots", Palette.Plain, Palette.Rare),
             OneSlotPlate = AddPlate(root, "OneSlot", Palette.Rare),
             ComingSoonPlate = AddComingSoon(root),
-            NoThanksButton = root.AddNoThanks("NoThanks", Placement.Bottom(520, 100)).Hidden(),
+            NoThanksButton = AddExit(root).Hidden(),
         }).Hidden();
     }
 
@@ -49,32 +50,44 @@ internal static class ShopLook
         });
     }
 
+    /// <summary>This is the way on after most levels, so it has a face.</summary>
+    private static ButtonNoThanks AddExit(SceneObject shop)
+    {
+        var button = shop.AddButton("NoThanks", "", Palette.Plain, Placement.Bottom(440, 106));
+        var small = button.Content.AddText("Small", "", Lettering.On(Palette.Plain, 40), Placement.Fill);
+        button.Object.Animate(Motions.Button);
+        return button.Object.Add(new ButtonNoThanks { Button = button, BigLabel = button.Caption, SmallLabel = small });
+    }
+
     private static WeaponShopPlate AddPlate(SceneObject shop, string name, params Color[] colors)
     {
         var card = shop.AddCard(name, PlatePlace);
         var (row, animator) = (card.AddArea("Slots", Placement.Inset(24, 24, 24, 38)), card.Animate(Motions.PopUp));
-        var slots = colors.Select((color, i) => AddSlot(row.AddArea($"Slot{i}", ResultParts.Column(i, colors.Length, 22)), color, animator));
+        var buttonInset = colors.Length == 1 ? 130 : 0;
+        var slots = colors.Select((color, i) =>
+            AddSlot(row.AddArea($"Slot{i}", ResultParts.Column(i, colors.Length, 22)), color, animator, buttonInset));
         return card.Add(new WeaponShopPlate { Slots = [.. slots] }).Hidden();
     }
 
-    private static WeaponShopSlot AddSlot(SceneObject slot, Color color, Animator plateAnimator)
+    private static WeaponShopSlot AddSlot(SceneObject slot, Color color, Animator plateAnimator, float buttonInset)
     {
         var tile = slot.AddImage("Tile", Panels.Tile(color), Placement.Inset(0, 0, 0, 128)).Object;
         tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.3f));
         tile.AddImage("Turntable", Turntable, Placement.Bottom(250, 250, -76));
-        var view = tile.AddModel("Gun", Placement.Inset(8, 50, 8, 40));
-        (view.Yaw, view.Spin, view.Pitch) = (70, 45, 12);
+        var view = tile.AddModel("Gun", Placement.Inset(4, 40, 4, 26));
+        (view.Yaw, view.Pitch, view.Zoom) = (95, 8, 1.12f);
+        view.Object.Add(new ShowingOff { BestSides = 2, SecondsPerTurn = 10 });
 
-        var place = slot.AddArea("Price", Placement.BottomStrip(110), Placement.BottomStrip(110));
+        var place = slot.AddArea("Price", Placement.BottomStrip(110, 0, buttonInset));
         var forSale = place.AddArea("ForSale", Placement.Fill);
         var buy = forSale.AddButton("Buy", "", Palette.Reward, Placement.Fill).Hidden();
         buy.Object.Animate(Motions.Button);
-        var buyWithGears = forSale.AddBlankButton("BuyWithGears", Palette.Rare, Placement.Fill).Hidden();
+        var buyWithGears = forSale.AddBlankButton("BuyWithGears", Palette.Best, Placement.Fill).Hidden();
         var prices = buyWithGears.Content.AddArea("Prices", Placement.Inset(14, 0, 14, 2));
-        var style = Lettering.On(Palette.Rare, 46);
+        var style = Lettering.On(Palette.Best, 46);
         var bought = slot.AddArea("Bought", Placement.Fill);
         bought.AddSparkles(Placement.Inset(0, 0, 0, 128));
-        bought.AddDoneLabel("Equipped", "winscreen_equipped", Placement.BottomStrip(88, 12)).Animate(Motions.PopUp);
+        bought.AddDoneLabel("Equipped", "winscreen_equipped", Placement.BottomStrip(88, 12, buttonInset)).Animate(Motions.PopUp);
         bought.SetActive(false);
         return slot.Add(new WeaponShopSlot
         {

@@ -15,7 +15,7 @@ internal static class WinScreenLook
     {
         root.Place(Placement.Fill).AddDim();
         root.AddRays(Placement.Center(1700, 1700, -480, -40), Placement.Center(1400, 1400, 0, 0));
-        var podium = root.AddModel("Podium", Placement.Center(720, 980, -480, -110), Placement.Center(600, 540, 0, 90));
+        var podium = root.AddModel("Podium", Placement.Center(720, 980, -480, -80), Placement.Center(640, 580, 0, 86));
         root.AddConfetti();
         var header = AddTitles(root);
         var column = root.AddColumn("Rewards", 22, Placement.Center(880, 1010, 350, -118), Placement.Center(676, 990, 0, -134));

@@ -32,7 +32,8 @@ public sealed class WinScreenHeader : Behaviour
     private void ShowBossIcon()
     {
         var skins = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key);
-        if (skins.TryGetSkinInfo(GlobalSettings.TryGetHeroicSkin() ?? DefaultHeroicSkin) is { Icon.Length: > 0 } skin)
+        var name = GlobalSettings.TryGetHeroicSkin() is { Length: > 0 } named ? named : DefaultHeroicSkin;
+        if (skins.TryGetSkinInfo(name) is { Icon.Length: > 0 } skin)
             HeaderBossIcon.SetArtwork(skin.Icon);
     }
 }
