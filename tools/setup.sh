@@ -20,15 +20,28 @@ build() {
   mv "$stamp.next" "$stamp"
 }
 
-# On Linux, brings the Debian packages for a shared library that is missing, or names them where it may not.
-need_library() {
-  local library=$1 sudo=
-  shift
-  if [ "$(uname)" != Linux ] || [[ $(PATH=$PATH:/sbin ldconfig -p 2>/dev/null) == *"$library"* ]]; then
-    return
-  fi
+# A machine without a desktop has neither OpenGL nor the X libraries that a window loads.
+need_window_libraries() {
+  need_library libGL.so.1 libgl1 libglx-mesa0 libgl1-mesa-dri || return
+  need_library libXi.so.6 libx11-6 libxext6 libxi6 libxrandr2 libxcursor1 libxfixes3
+}
 
+# Installs Debian packages where this user may without being asked for a password.
+install_packages() {
+  local sudo=
   [ "$(id -u)" = 0 ] || sudo="sudo -n"
-  { $sudo apt-get update && $sudo apt-get install -y --no-install-recommends "$@"; } >/dev/null 2>&1 ||
-    echo "$library is missing; on Debian and Ubuntu these packages bring it: $*" >&2
+  { $sudo apt-get update && $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >/dev/null 2>&1
+}
+
+# need_library FILE PACKAGE... and need_program NAME PACKAGE...: on Linux, install what is missing, or name it and fail.
+need_library() { need has_library "$@"; }
+need_program() { need "command -v" "$@"; }
+
+has_library() { [[ $(PATH=$PATH:/sbin ldconfig -p 2>/dev/null) == *"$1"* ]]; }
+
+need() {
+  local is_there=$1 thing=$2
+  shift 2
+  [ "$(uname)" != Linux ] || $is_there "$thing" >/dev/null || install_packages "$@" ||
+    { echo "$thing is missing and cannot be installed from here; on Debian and Ubuntu these packages bring it: $*" >&2; return 1; }
 }

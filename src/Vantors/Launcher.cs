@@ -10,12 +10,12 @@ internal static class Launcher
 {
     public const string Title = "Vantors";
 
-    public static int Play(string dataFolder, (int Width, int Height) size)
+    public static int Play(string dataFolder, (int Width, int Height) size, string bootScene)
     {
         try
         {
             using var window = GameWindow.Open(Title, size);
-            return Play(window, dataFolder);
+            return Play(window, dataFolder, bootScene);
         }
         catch (WindowException exception)
         {
@@ -24,7 +24,7 @@ internal static class Launcher
         }
     }
 
-    private static int Play(GameWindow window, string dataFolder)
+    private static int Play(GameWindow window, string dataFolder, string bootScene)
     {
         using var log = new LogFile(dataFolder);
         using var run = new Run(new RunOptions
@@ -43,7 +43,7 @@ internal static class Launcher
         try
         {
             Log.Info($"{Title} starts on \"{window.DeviceName}\".");
-            GameBoot.Start();
+            GameBoot.Start(bootScene);
             return new FrameLoop(window, run).Play();
         }
         catch (Exception exception)

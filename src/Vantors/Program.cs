@@ -2,9 +2,15 @@ using System.CommandLine;
 using Vantors;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Engine.Storage;
+using Vantors.Game.Debugging.Bot;
+using Vantors.Game.Startup;
 
 var data = new Option<DirectoryInfo>("--data") { Description = "The folder for the saved game and the log.", HelpName = "DIR" };
 var size = new SizeOption();
-var command = new RootCommand("Shoot from a helicopter's door and bring the hostages home.") { data, size };
-command.SetAction(given => Launcher.Play(given.GetValue(data)?.FullName ?? DataFolders.DefaultFor(Launcher.Title), given.GetValue(size)));
+var testPlayer = new Option<bool>("--test-player") { Description = "Lets the game play itself on the saved game, then quit." };
+var command = new RootCommand("Shoot from a helicopter's door and bring the hostages home.") { data, size, testPlayer };
+command.SetAction(given => Launcher.Play(
+    given.GetValue(data)?.FullName ?? DataFolders.DefaultFor(Launcher.Title),
+    given.GetValue(size),
+    given.GetValue(testPlayer) ? BotInitializationController.SceneKey : InitializationController.SceneKey));
 return command.Parse(args).Invoke();

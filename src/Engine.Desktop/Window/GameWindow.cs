@@ -104,9 +104,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Tells the run what has happened to the window and in it since the last call.</summary>
     public void ReadEvents(Run run)
     {
-        var (width, height) = Size;
-        Display.Resize(width, height);
-        Display.Dpi = DotsPerInch * MathF.Max(SDL_GetWindowDisplayScale(_window), 1);
+        ReportSize();
         KeepAwake(Display.StaysAwake);
         HidePointer(Display.HidesPointer);
 
@@ -160,6 +158,10 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT:
                 IsClosed = true;
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                // At once, so that the clicks behind this event and the frame that is about to be drawn have the new size.
+                ReportSize();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 run.SetFocused(type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
                 break;
@@ -168,6 +170,13 @@ public sealed unsafe class GameWindow : IDisposable
                 run.SetPaused(type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
                 break;
         }
+    }
+
+    private void ReportSize()
+    {
+        var (width, height) = Size;
+        Display.Resize(width, height);
+        Display.Dpi = DotsPerInch * MathF.Max(SDL_GetWindowDisplayScale(_window), 1);
     }
 
     private void KeepAwake(bool staysAwake)

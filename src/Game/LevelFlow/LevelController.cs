@@ -1,4 +1,5 @@
 using Vantors.Game.Debugging;
+using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Services;
@@ -95,7 +96,7 @@ public sealed class LevelController : Behaviour, ILevelController
     private Task StartGame(GameController controller)
     {
         GameController = controller;
-        // PENDING(player): BotService.InitializeLevelData(controller);
+        BotService.InitializeLevelData(controller);
         controller.GameLose += OnGameLose;
         controller.GameWin += OnGameWin;
         return controller.Start();
@@ -112,7 +113,7 @@ public sealed class LevelController : Behaviour, ILevelController
             controller.DeInit();
         }
 
-        // PENDING(player): BotService.DeInitializeLevelData();
+        BotService.DeInitializeLevelData();
         LevelServices.CameraTransformManager.MoveSpeed *= DriftSpeed;
     }
 

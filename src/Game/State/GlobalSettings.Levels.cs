@@ -1,5 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
+using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
@@ -28,6 +29,10 @@ public static partial class GlobalSettings
     public static Task SetChunkPrefabConfig(ChunkPrefabConfig config) => Hold(config);
 
     public static ChunkPrefabConfig GetChunkPrefabConfig() => Held<ChunkPrefabConfig>();
+
+    public static Task SetBotConfig(BotConfig config) => Hold(config);
+
+    public static BotConfig GetBotConfig() => Held<BotConfig>();
 
     public static bool IsIgnoredPattern(string patternName) => RemoteConfigWrapper.IgnoredPatterns.Split(',').Contains(patternName);
 

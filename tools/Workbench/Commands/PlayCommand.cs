@@ -16,13 +16,14 @@ internal sealed class PlayCommand : Command
     private readonly Option<bool> _idle = new("--idle") { Description = "Counts all tutorials as done, starts the level and never shoots." };
     private readonly Option<bool> _monkey = new("--monkey") { Description = "Presses anywhere, and Escape, between the levels." };
     private readonly Option<bool> _window = new("--window") { Description = "Plays in a window, in real time." };
+    private readonly Option<bool> _xdotool = new("--xdotool") { Description = "Moves the X server's own mouse; needs --window." };
     private readonly Option<DirectoryInfo> _shots = new("--shots") { Description = "Saves pictures of the play and of each screen.", HelpName = "DIR" };
     private readonly Option<float> _every = new("--every") { Description = "Seconds between two pictures.", DefaultValueFactory = _ => 3 };
     private readonly SizeOption _size = new();
 
     public PlayCommand() : base("play", "Lets a scripted player play, and prints a line of JSON for each attempt.")
     {
-        foreach (var option in (Option[])[_from, _count, _seed, _fps, _gun, _data, _idle, _monkey, _window, _shots, _every, _size])
+        foreach (var option in (Option[])[_from, _count, _seed, _fps, _gun, _data, _idle, _monkey, _window, _xdotool, _shots, _every, _size])
             Options.Add(option);
         AtLeast(_from, 1);
         AtLeast(_count, 1);

@@ -1,5 +1,4 @@
 using Vantors.Engine.Cameras;
-using Vantors.Engine.Input;
 using Vantors.Game.Config;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
@@ -9,7 +8,7 @@ using Vantors.Game.Ui;
 namespace Vantors.Workbench.Playing;
 
 /// <summary>All that the scripted player can do to the game: move the pointer, hold its button, and press Escape.</summary>
-internal sealed class Hand
+internal sealed class Hand(IInputDevice device)
 {
     private bool _isDown;
     private Vector2 _pointer;
@@ -30,7 +29,8 @@ internal sealed class Hand
     public void Click(Vector2 point)
     {
         LetGo();
-        Controls.Queue.Click(_pointer = point);
+        device.Press(_pointer = point);
+        device.Release(point);
     }
 
     public void DoubleClick(Vector2 point)
@@ -42,7 +42,7 @@ internal sealed class Hand
     public void PressEscape()
     {
         LetGo();
-        Controls.Queue.PressBack();
+        device.PressEscape();
     }
 
     /// <summary>Keeps the trigger down on a screen point, by pointing at it or by dragging the cursor there.</summary>
@@ -52,17 +52,17 @@ internal sealed class Hand
         if (!_isDown)
         {
             (_isDown, _cursorAtPress) = (true, _cursor);
-            Controls.Queue.Press(_pointer = dragsCursor ? Middle : point);
+            device.Press(_pointer = dragsCursor ? Middle : point);
             return;
         }
 
-        Controls.Queue.MovePointer(_pointer = dragsCursor ? Middle + (point - _cursorAtPress) / _sensitivity : point);
+        device.MovePointer(_pointer = dragsCursor ? Middle + (point - _cursorAtPress) / _sensitivity : point);
     }
 
     public void LetGo()
     {
         if (_isDown)
-            Controls.Queue.Release(_pointer);
+            device.Release(_pointer);
         _isDown = false;
     }
 }

@@ -14,15 +14,16 @@ public sealed class ScriptedPlayer
 
     private readonly Rig _rig;
     private readonly PlaySettings _settings;
-    private readonly Hand _hand = new();
+    private readonly Hand _hand;
     private readonly Auditor _auditor = new();
     private readonly Marksman _marksman;
     private readonly ScreenWalker _walker;
     private int _reportedErrors;
 
-    public ScriptedPlayer(Rig rig, PlaySettings settings)
+    public ScriptedPlayer(Rig rig, PlaySettings settings, IInputDevice? device = null)
     {
         (_rig, _settings) = (rig, settings);
+        _hand = new Hand(device ?? new QueuedInput());
         _marksman = new Marksman(_hand, new Random(settings.Seed));
         _walker = new ScreenWalker(_hand, new Random(~settings.Seed), settings);
     }

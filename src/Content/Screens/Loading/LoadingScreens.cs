@@ -1,6 +1,7 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
+using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Startup;
 
 namespace Vantors.Content.Screens.Loading;
@@ -16,6 +17,7 @@ internal static class LoadingScreens
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddTemplate(InitializationController.SceneKey, BuildBoot);
+        catalog.AddTemplate(BotInitializationController.SceneKey, BuildBotBoot);
         catalog.AddTemplate(SceneLoaderWithProgress.TemplateKey, BuildProgressOverlay);
         catalog.AddTemplate(SceneLoader.TemplateKey, BuildFadingOverlay);
     }
@@ -26,6 +28,12 @@ internal static class LoadingScreens
         var support = root.AddButton("Support", "Support", Palette.Plain, Placement.TopRight(210, 84, 28, 28));
         var fill = AddProgressBar(root);
         root.Add(new InitializationController { FillImage = fill, SupportButton = support, SupportButtonText = support.Caption });
+    }
+
+    private static void BuildBotBoot(SceneObject root)
+    {
+        AddTitlePicture(root, sortOrder: 0);
+        root.Add(new BotInitializationController { FillImage = AddProgressBar(root) });
     }
 
     private static void BuildProgressOverlay(SceneObject root)

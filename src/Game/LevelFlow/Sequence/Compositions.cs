@@ -1,3 +1,4 @@
+using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;
 
@@ -8,7 +9,8 @@ public static class Compositions
 {
     public static ILevelSequenceElement[] Choose()
     {
-        // PENDING(player): if (BotService.IsActive) return BotDefault();
+        if (BotService.IsActive)
+            return BotDefault();
         if (GlobalSettings.StartImmediately)
             return StartImmediately();
         return Var.IsRevived ? Revive() : Default();

@@ -1,0 +1,113 @@
+#!/usr/bin/env bash
+# Runs the game in a real window on a virtual screen, with real mouse and key events. Exits with 77 where that cannot be done.
+# Nothing here waits for a fixed time: each step waits for what the game writes, so a slow machine only makes it take longer.
+set -euo pipefail
+root=$(cd "$(dirname "$0")/.." && pwd)
+source "$root/tools/setup.sh"
+
+readonly skipped=77 patience=120
+work=$(mktemp -d)
+data=$work/data
+
+clean_up() {
+  jobs -p | xargs kill 2>/dev/null || true
+  wait
+  rm -rf "$work"
+}
+
+fail() {
+  echo "FAILED: $1" >&2
+  tail -n 20 "$work"/*.txt "$data/log.txt" "$data/analytics.jsonl" >&2 2>/dev/null || true
+  exit 1
+}
+
+passed() { echo "ok: $1"; }
+
+# await WHAT COMMAND...: repeats the command until it succeeds, for as long as the process $watched lives.
+await() {
+  local what=$1 deadline=$((SECONDS + patience))
+  shift
+  until "$@"; do
+    kill -0 "$watched" 2>/dev/null || fail "the process ended before $what"
+    ((SECONDS < deadline)) || fail "$patience s went by before $what"
+    sleep 0.2
+  done
+}
+
+start_screen() {
+  Xvfb -displayfd 3 -screen 0 1280x720x24 -fbdir "$work" -nolisten tcp -noreset 3>"$work/display" 2>"$work/screen.txt" &
+  watched=$!
+  await "the virtual screen was up" test -s "$work/display"
+  export DISPLAY=":$(<"$work/display")"
+}
+
+has_recorded() { grep -qs "$1" "$data/analytics.jsonl"; }
+
+click_to_start() {
+  xdotool mousemove --window "$window" 900 400 click 1
+  has_recorded '"GameScreen"'
+}
+
+# Noise and pictures pack badly; silence and blank screens pack to almost nothing.
+packs_to_more_than() { (($(gzip -1 <"$2" | wc -c) > $1)); }
+
+check_without_display() {
+  local said
+  said=$(env -u DISPLAY XDG_RUNTIME_DIR="$work" timeout $patience "${game[@]}" 2>&1) && fail "the game reports success without a display"
+  [[ $said == *"No display"* && $said != *$'\n'* ]] || fail "without a display the game says: $said"
+  passed "without a display the game says so in one line"
+}
+
+check_published_game() {
+  SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE=$work/sound.raw "${game[@]}" --size 360x640 2>"$work/game.txt" &
+  watched=$!
+  await "the main menu was shown" has_recorded application_loaded
+  window=$(xdotool search --onlyvisible --name '^Vantors$')
+
+  # The click lies outside the old window, so it starts the level only if the menu has followed the new size.
+  xdotool windowmove "$window" 0 0 windowsize "$window" 1120 480 windowfocus "$window"
+  await "a click in the resized window started the level" click_to_start
+  await "the fight began" has_recorded level_started
+  await "the window showed a picture" packs_to_more_than 300000 "$work/Xvfb_screen0"
+  passed "the published game follows a resize from 9:16 to 21:9, and a click starts the level"
+
+  xdotool key Escape
+  await "Escape paused the game" has_recorded '"PauseScreen"'
+  passed "Escape pauses"
+
+  kill "$watched"
+  wait "$watched" || fail "the game ended with the code $?"
+  grep -qs ownedWeapons "$data/save.json" || fail "nothing was saved"
+  ! grep -q Error: "$data/log.txt" || fail "errors were logged"
+  passed "it ends cleanly, with its values saved and no error logged"
+
+  packs_to_more_than $(($(wc -c <"$work/sound.raw") / 10)) "$work/sound.raw" || fail "the sound is silent"
+  passed "it makes sound"
+}
+
+# The game's time stands still while a frame is drawn or an event is sent, so the play is the same on every machine.
+check_winning_level_1() {
+  SDL_AUDIO_DRIVER=dummy timeout 600 "$root/workbench" play --window --xdotool --fps 15 --size 640x360 >"$work/play.txt" 2>&1 ||
+    fail "the scripted player got stuck or met an error"
+  grep -q '"level":1,.*"result":"won"' "$work/play.txt" || fail "level 1 was not won"
+  passed "level 1 is won with the X server's mouse"
+}
+
+trap clean_up EXIT
+[ "$(uname)" = Linux ] || { echo "The window check needs Linux." >&2; exit $skipped; }
+lacking=
+need_program Xvfb xvfb || lacking=yes
+need_program xdotool xdotool || lacking=yes
+need_window_libraries || lacking=yes
+[ -z "$lacking" ] || exit $skipped
+need_dotnet
+
+DOTNET_NOLOGO=1 dotnet publish "$root/src/Vantors" -c Release -v quiet -o "$work/published" >"$work/publish.txt" || fail "dotnet publish"
+game=(dotnet "$work/published/Vantors.dll" --data "$data")
+unset WAYLAND_DISPLAY SDL_VIDEO_DRIVER SDL_VIDEODRIVER
+cd /
+
+check_without_display
+start_screen
+check_published_game
+check_winning_level_1
