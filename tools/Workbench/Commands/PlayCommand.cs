@@ -28,6 +28,11 @@ internal sealed class PlayCommand : Command
         AtLeast(_from, 1);
         AtLeast(_count, 1);
         AtLeast(_fps, 10);
+        _xdotool.Validators.Add(given =>
+        {
+            if (given.GetValue(_xdotool) && !given.GetValue(_window))
+                given.AddError("--xdotool needs --window.");
+        });
         SetAction(Play);
     }
 
@@ -54,7 +59,7 @@ internal sealed class PlayCommand : Command
                 rig.Add(new Photographer(window!.Painter, shots.FullName, given.GetValue(_every)));
             if (isWatched)
                 rig.Add(new WindowOnlooker(window!, TimeSpan.FromSeconds(1.0 / settings.FramesPerSecond)));
-            return Report(rig, new ScriptedPlayer(rig, settings)) ? 0 : 1;
+            return Report(rig, new ScriptedPlayer(rig, settings, given.GetValue(_xdotool) ? new XServerInput() : null)) ? 0 : 1;
         }
         catch (Exception exception) when (exception is WindowException || DataFolders.IsFileTrouble(exception))
         {

@@ -18,6 +18,7 @@ internal static class LoadingScreens
     {
         catalog.AddTemplate(InitializationController.SceneKey, BuildBoot);
         catalog.AddTemplate(BotInitializationController.SceneKey, BuildBotBoot);
+        catalog.Add(BotConfig.Key, () => Asset.Require<BotConfig>(BotConfig.Key + DataFile.Ending));
         catalog.AddTemplate(SceneLoaderWithProgress.TemplateKey, BuildProgressOverlay);
         catalog.AddTemplate(SceneLoader.TemplateKey, BuildFadingOverlay);
     }

@@ -56,6 +56,8 @@ public sealed class TimeoutCommand : IBotCommand
 {
     public void Execute()
     {
+        // The boot has silenced all but errors, and whoever reads the log must see that the test ran to its end.
+        Log.Threshold = LogLevel.Info;
         Log.Info("Time out");
         Run.Quit();
     }
