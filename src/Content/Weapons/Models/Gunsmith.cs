@@ -29,11 +29,7 @@ internal sealed class Gunsmith(MeshKit kit, int body, int accent)
     }
 
     /// <summary>A plate with this outline, given as z, y, z, y and so on.</summary>
-    public void Plate(float width, Paint paint, params float[] outline)
-    {
-        using (kit.At(yaw: -90))
-            kit.Prism([.. outline.Chunk(2).Select(point => new Vector2(point[0], point[1]) * Cm)], width * Cm, paint, 0.014f);
-    }
+    public void Plate(float width, Paint paint, params float[] outline) => Extrude(width, paint, bevel: 0.014f, outline);
 
     public void Tube(float back, float front, float radius, Paint paint, float y = Bore, float x = 0, float? frontRadius = null) =>
         kit.Rod(At(back, y, x), At(front, y, x), radius * Cm, paint, radius < 3 ? 8 : 12, frontRadius * Cm);
@@ -132,7 +128,7 @@ internal sealed class Gunsmith(MeshKit kit, int body, int accent)
 
     /// <summary>Slanted slots through a part of this width.</summary>
     public void Vents(float first, int count, float y, float width, Paint? paint = null, float step = 4.5f) => Row(first, step, count, z =>
-        Plate(width + 0.5f, paint ?? Ink, z, y - 2, z + 1.8f, y - 2, z + 3, y + 2, z + 1.2f, y + 2));
+        Extrude(width + 0.5f, paint ?? Ink, bevel: 0, [z, y - 2.2f, z + 2, y - 2.2f, z + 3.3f, y + 2.2f, z + 1.3f, y + 2.2f]));
 
     public void Bands(float first, float step, int count, float radius, Paint paint, float y = Bore) =>
         Row(first, step, count, z => Tube(z, z + 2.5f, radius, paint, y));
@@ -150,5 +146,11 @@ internal sealed class Gunsmith(MeshKit kit, int body, int accent)
     {
         Tube(back, back + 20, 5, paint, y);
         Bands(back + 2, 4.6f, 4, 5.5f, paint.Darker(0.25f), y);
+    }
+
+    private void Extrude(float width, Paint paint, float bevel, float[] outline)
+    {
+        using (kit.At(yaw: -90))
+            kit.Prism([.. outline.Chunk(2).Select(point => new Vector2(point[0], point[1]) * Cm)], width * Cm, paint, bevel);
     }
 }

@@ -1,0 +1,269 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Effects;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Projectiles;
+using Vantors.Game.State;
+using static Vantors.Game.Services.Pooling.PoolItemType;
+
+namespace Vantors.Game.Tests.Shooting;
+
+public sealed class ProjectileTests : RangeTest
+{
+    /// <summary>So fast that a whole flight takes one frame.</summary>
+    private const float InOneFrame = 600;
+
+    private readonly List<Explosive> _blasts = [];
+    private bool _setsOff = true;
+
+    [Fact]
+    public void A_bullet_hits_everything_up_to_the_wall_once_and_nothing_behind_it()
+    {
+        var (near, far, behind) = (InPlay("Enemy"), InPlay("EnemyArmored", Vector3.Forward), InPlay("Enemy", Vector3.Forward * 4));
+        var pane = AddBox(new(0, 1, -1), new(2, 2, 0.1f), Layers.SoftCustomInteraction).Add<HitCount>();
+        var wall = AddWall(z: 3);
+        var deaths = Record<BulletDieEvent>();
+
+        var bullet = Launch(PlayerPistolBullet, InOneFrame);
+        Step(3);
+
+        Assert.Equal((false, far.MaxHealth - 1, true), (near.IsAlive, far.CurrentHealth, behind.IsAlive));
+        Assert.Equal((1, 1, false), (pane.Hits, deaths.Count, bullet.Miss));
+        Assert.Equal(BulletHit, Assert.Single(wall.Children).Require<IPoolItem>().PoolItemType);
+    }
+
+    [Fact]
+    public void A_bullet_dies_at_the_wall_while_its_effect_is_still_loading()
+    {
+        var (wall, behind) = (AddWall(z: -1), InPlay("Enemy", Vector3.Forward));
+        var bullet = Launch(BulletPistol05);
+        Catalog.Latency = _ => 20;
+
+        Step(3);
+        Assert.True(bullet.Dead);
+
+        StepUntil(() => wall.Children.Count == 1);
+        Assert.True(behind.IsAlive);
+    }
+
+    [Fact]
+    public void A_spent_bullet_reads_as_dead_until_it_flies_again_afresh()
+    {
+        var armored = InPlay("EnemyArmored");
+        var deaths = Record<BulletDieEvent>();
+
+        var bullet = Launch(PlayerPistolBullet);
+        StepFor(1.1f);
+        Assert.True(bullet is { Dead: true, Miss: true, Object.ActiveSelf: false });
+        Assert.Empty(deaths);
+
+        Assert.Same(bullet, Launch(PlayerPistolBullet));
+        Step(10);
+        Assert.Equal((false, armored.MaxHealth - 2), (bullet.Dead, armored.CurrentHealth));
+    }
+
+    [Theory]
+    [InlineData(PlayerPistolBullet, 1, true)]
+    [InlineData(PlayerPistolBullet, 0, false)]
+    [InlineData(BulletCat, 1, true)]
+    [InlineData(BulletCrossbowBolt01, 1, true)]
+    public void Shots_pass_through_a_hostage_who_is_immortal(PoolItemType kind, int isImmortal, bool survives)
+    {
+        Orvane.gameConfig.immortal_hostage = isImmortal;
+        var (hostage, enemy) = (InPlay("Hostage"), InPlay("Enemy", Vector3.Forward * 2));
+
+        Launch(kind);
+        Step(10);
+
+        Assert.Equal((survives, false), (hostage.IsAlive, enemy.IsAlive));
+    }
+
+    [Fact]
+    public void A_beam_burns_ten_times_a_second_and_ends_at_a_wall()
+    {
+        var (heroic, wall) = (InPlay("EnemyHeroic"), AddWall(z: 2));
+
+        var beam = (BulletControllerLaser)Launch(PlayerLaser2Bullet, InOneFrame);
+        StepFor(1);
+        Assert.InRange(heroic.MaxHealth - heroic.CurrentHealth, 9, 10);
+        Assert.Equal(1.9f, beam.LineRenderer.To.Z, 0.01f);
+
+        wall.SetActive(false);
+        Step();
+        Assert.Equal(beam.MaxLaserLenght, Vector3.Distance(beam.LineRenderer.From, beam.LineRenderer.To), 0.01f);
+    }
+
+    [Fact]
+    public void Debris_is_shot_down_and_flies_again_with_full_health()
+    {
+        var thrown = new SceneObject("Debris") { Layer = Layers.Enemy, Position = Vector3.Up };
+        var debris = thrown.Add(new BulletControllerDebris { Body = thrown.AddChild("Body"), Collider = thrown.Add<BoxCollider>() });
+        debris.SetExternalHealth(2);
+
+        for (var flight = 0; flight < 2; flight++)
+        {
+            debris.PrepareSpawn();
+            debris.Init(Vector3.Zero, Plain, secondary: false);
+            Launch(PlayerPistolBullet, InOneFrame);
+            Step(2);
+            Assert.False(debris.Dead);
+
+            Launch(PlayerPistolBullet, InOneFrame);
+            Step(2);
+            Assert.True(debris is { Dead: true, IsKilled: true });
+        }
+    }
+
+    [Fact]
+    public void A_cat_clings_to_an_enemy_before_a_wall_and_drops_from_a_bare_wall()
+    {
+        var (enemy, _) = (InPlay("EnemyArmored"), AddWall(z: 1));
+        var clinging = Launch(BulletCat, InOneFrame);
+        Step(2);
+        Assert.True(clinging.Object.IsAtOrBelow(enemy.Object));
+
+        enemy.Object.SetActive(false);
+        var dropped = Launch(BulletCat, InOneFrame);
+        StepFor(12);
+        Assert.True(dropped is { Dead: true, Object: { ActiveSelf: true, Layer: Layers.Hard, Position.Y: > 0 and < 0.5f } });
+    }
+
+    [Fact]
+    public void A_cat_sets_off_a_barrel_and_is_thrown_back()
+    {
+        var barrel = AddBarrel(Vector3.Up);
+
+        var cat = Launch(BulletCat);
+        StepFor(0.4f);
+
+        Assert.True(barrel.IsDestroyed);
+        Assert.True(cat.Object.Position.Z < -2);
+    }
+
+    [Fact]
+    public void A_thrown_shield_mows_down_a_row_wider_than_a_bullet()
+    {
+        Killable[] row = [InPlay("Enemy", new(0.6f, 0, 0)), InPlay("Enemy", new(-0.6f, 0, 2))];
+
+        Launch(Shield, speed: 30);
+        StepFor(0.4f);
+
+        Assert.All(row, enemy => Assert.False(enemy.IsAlive));
+    }
+
+    [Theory]
+    [InlineData("Enemy", true)]
+    [InlineData("EnemyArmored", false)]
+    public void Only_a_killed_enemy_turns_into_a_sheep(string name, bool turns)
+    {
+        var enemy = InPlay(name);
+
+        Launch(BulletSheepGun);
+        StepFor(0.3f);
+
+        Assert.Equal(turns, Scene.Roots.Any(root => root.Name.StartsWith("Sheep(", StringComparison.Ordinal) && root.Position.Y > 0.5f));
+        Assert.Equal(turns, enemy.Object.GetAllInChildren<Renderer>().TrueForAll(renderer => !renderer.Enabled));
+    }
+
+    [Fact]
+    public void A_paint_ball_splashes_in_its_own_colour()
+    {
+        AddWall(z: 0);
+
+        var ball = (ColorSphereBulletController)Launch(BulletColorBall);
+        Step(5);
+
+        var splash = Scene.Roots.Single(root => root.ActiveSelf && root.Get<IPoolItem>()?.PoolItemType == ColorExplosion);
+        Assert.Contains(ball.Effects.TargetColor, ball.AvailableColors);
+        Assert.Equal(ball.Effects.TargetColor, splash.GetInChildren<ParticleSystem>()!.StartColor);
+    }
+
+    [Theory]
+    [InlineData(BulletGrenade0)]
+    [InlineData(BulletRocketLauncher)]
+    public void A_shell_explodes_once_among_enemies_before_a_wall(PoolItemType kind)
+    {
+        Killable[] group = [InPlay("Enemy"), InPlay("Enemy", Vector3.Forward * 0.8f), InPlay("Enemy", new(1, 0, 0.8f))];
+        AddWall(z: 1.5f);
+
+        Launch(kind, InOneFrame);
+        Step(3);
+
+        Assert.True(Assert.Single(_blasts).IsBulletExplosion);
+        Assert.All(group, enemy => Assert.False(enemy.IsAlive));
+    }
+
+    [Theory]
+    [InlineData(BulletGrenade0)]
+    [InlineData(BulletRocketLauncher)]
+    public void A_shell_explodes_above_the_floor_and_leaves_nothing_live_if_nobody_sets_it_off(PoolItemType kind)
+    {
+        _setsOff = false;
+
+        Launch(kind).Velocity = new Vector3(0, -25, 25);
+        StepUntil(() => _blasts.Count > 0);
+
+        Assert.InRange(_blasts[0].Object.Position.Y, 0.05f, 0.5f);
+        Assert.False(_blasts[0].IsAlive);
+    }
+
+    [Fact]
+    public void A_bolt_pins_a_falling_body_to_the_wall_and_disappears_in_time()
+    {
+        var (enemy, wall) = (InPlay("Enemy"), AddWall(z: 1.2f));
+        var stats = Plain with { BulletImpulse = 100, UpBodyImpulse = 80, ForwardBodyImpulse = 110 };
+
+        var bolt = Launch(BulletCrossbowBolt01, speed: 30, stats);
+        StepFor(2);
+        var trunk = enemy.Skin.Body.BodyRigidbody!;
+        Assert.True(trunk.IsKinematic && trunk.Object.IsAtOrBelow(wall));
+        Assert.True(trunk.Object.Position.Y > 0.5f && bolt.Body.ActiveSelf);
+
+        StepFor(4);
+        Assert.False(bolt.Body.ActiveSelf);
+        Assert.NotSame(bolt, Launch(BulletCrossbowBolt01));
+    }
+
+    [Fact]
+    public void A_bolt_in_a_flying_body_skewers_the_enemy_behind_it()
+    {
+        var (_, second) = (InPlay("Enemy"), InPlay("Enemy", Vector3.Forward * 1.3f));
+        var stats = Plain with { BulletImpulse = 100, UpBodyImpulse = 80, ForwardBodyImpulse = 110 };
+
+        Launch(BulletCrossbowBolt01, speed: 30, stats);
+        StepFor(3);
+
+        Assert.False(second.IsAlive);
+        Assert.InRange(second.Skin.Body.BodyTransform.Position.Length(), 0, 8);
+    }
+
+    [Fact]
+    public void All_bullets_go_back_to_the_pool_when_they_are_to_be_hidden()
+    {
+        var bullet = Launch(PlayerPistolBullet);
+
+        GlobalSettings.ForceHideBullets = true;
+        Step();
+
+        Assert.False(bullet.Object.ActiveSelf);
+    }
+
+    protected override void SetOff(BulletCollideObjectEvent hit)
+    {
+        if (hit.Other.Get<Explosive>() is { } explosive)
+            _blasts.Add(explosive);
+        if (_setsOff)
+            base.SetOff(hit);
+    }
+
+    private sealed class HitCount : Behaviour, IHitTarget
+    {
+        public int Hits { get; private set; }
+
+        public void Shoot(float bulletImpulse, Vector3 position, Vector3 direction) => Hits++;
+    }
+}
