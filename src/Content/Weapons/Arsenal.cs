@@ -27,7 +27,8 @@ internal static class Arsenal
 
         ("automate_1", Rifles.Rookie, Automatic(BulletRifle01, damage: 1, shots: 3, rate: 0.24f, scatter: 0.018f, punch: 1.1f)),
         ("automate_2", Rifles.Woodpecker, Automatic(BulletRifle02, damage: 1, shots: 4, rate: 0.24f, scatter: 0.015f, punch: 1.2f)),
-        ("automate_3", Rifles.Longshot, Automatic(SuperBullet, damage: 7, shots: 1, rate: 0.35f, scatter: 0, punch: 2.2f) with { BulletSpeed = 120 }),
+        ("automate_3", Rifles.Longshot, Automatic(SuperBullet, damage: 7, shots: 1, rate: 0.35f, scatter: 0, punch: 2.2f)
+            with { BulletSpeed = 120 }),
         ("automate_4", Rifles.Sandstorm, Automatic(BulletRifle02, damage: 2, shots: 3, rate: 0.22f, scatter: 0.012f, punch: 1.4f)),
         ("automate_5", Rifles.Bulldozer, Automatic(BulletRifle03, damage: 2, shots: 6, rate: 0.34f, scatter: 0.028f, punch: 1.6f)),
         ("automate_6", Rifles.Thunderbird, Energised(
@@ -35,7 +36,7 @@ internal static class Arsenal
 
         ("shotgun_1", Shotguns.Farmhand, Shotgun(BulletShotgun01, damage: 1, pellets: 5, rate: 0.45f, scatter: 0.06f)),
         ("shotgun_2", Shotguns.Doorbell, Shotgun(BulletShotgun01, damage: 1, pellets: 7, rate: 0.42f, scatter: 0.06f)),
-        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 13, rate: 0.5f, scatter: 0.1f)),
+        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 14, rate: 0.42f, scatter: 0.09f)),
         ("shotgun_4", Shotguns.Sweeper, Shotgun(BulletShotgun03, damage: 1, pellets: 8, rate: 0.24f, scatter: 0.06f)),
         ("shotgun_5", Shotguns.Hydra, Shotgun(BulletShotgun05, damage: 2, pellets: 9, rate: 0.38f, scatter: 0.075f)),
         ("shotgun_6", Shotguns.Dragon, Shotgun(BulletShotgunPremium, damage: 2, pellets: 12, rate: 0.34f, scatter: 0.085f)),
@@ -46,18 +47,20 @@ internal static class Arsenal
         ("laser_4", OddArms.Eclipse, Laser(PlayerLaser4Bullet, PlayerLaser4ShootEffect, damage: 4)),
 
         ("crossbow_1", OddArms.Bramble, Crossbow(BulletCrossbowBolt01, damage: 4, rate: 0.36f, punch: 1.8f)),
-        ("crossbow_2", OddArms.Handyman, Crossbow(BulletNail, damage: 2, rate: 0.28f, punch: 1.4f) with { BurstCount = 3, BurstRate = 0.06f }),
+        ("crossbow_2", OddArms.Handyman, Crossbow(BulletNail, damage: 2, rate: 0.28f, punch: 1.4f)
+            with { BurstCount = 3, BurstRate = 0.06f }),
         ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 8, rate: 0.34f, punch: 2.4f)),
         ("crossbow_4", OddArms.Phoenix, Crossbow(BulletCrossbowPremium, damage: 4, rate: 0.3f, punch: 2) with { BurstCount = 3 }),
 
-        ("grenade_1", HeavyArms.Plopper, Launcher(BulletGrenade0, GrenadeGunMuzzleFlare, rate: 0.55f)),
+        ("grenade_1", HeavyArms.Plopper, Launcher(BulletGrenade0, GrenadeGunMuzzleFlare, rate: 0.42f)),
         ("grenade_2", HeavyArms.Carousel, Launcher(BulletGrenade1, GrenadeGunMuzzleFlare, rate: 0.3f)),
         ("grenade_3", HeavyArms.Broadside, Launcher(BulletGrenade2, PlayerShotgunShootEffect, rate: 0.42f)),
         ("grenade_4", HeavyArms.Meltdown, Launcher(BulletGrenade3, PlayerLaser3ShootEffect, rate: 0.36f)),
 
-        ("rocket_1", HeavyArms.Firecracker, Launcher(BulletRocketLauncher, PlayerRocketShootEffect, rate: 0.6f)),
-        ("rocket_2", HeavyArms.Barracuda, Launcher(BulletRocketLauncher2, PlayerRocketShootEffect, rate: 0.55f)),
-        ("rocket_3", HeavyArms.Finale, Launcher(BulletRocketLauncher3, PlayerRocketShootEffect, rate: 0.65f) with { BurstCount = 4, BurstRate = 0.07f }),
+        ("rocket_1", HeavyArms.Firecracker, Launcher(BulletRocketLauncher, PlayerRocketShootEffect, rate: 0.5f)),
+        ("rocket_2", HeavyArms.Barracuda, Launcher(BulletRocketLauncher2, PlayerRocketShootEffect, rate: 0.45f)),
+        ("rocket_3", HeavyArms.Finale, Launcher(BulletRocketLauncher3, PlayerRocketShootEffect, rate: 0.65f)
+            with { BurstCount = 4, BurstRate = 0.07f }),
 
         ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2, rate: 0.08f)),
         ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3, rate: 0.06f), PlayerLaser2ShootEffect)),

@@ -17,7 +17,7 @@ namespace Vantors.Content.Weapons;
 /// <summary>Everything that is fired; the key of each is "Projectiles/" and the name of its pool kind.</summary>
 internal static class ProjectileTemplates
 {
-    private const int Tracer = 0xFFC030;
+    private const int Tracer = 0xFFA818;
     private const string CatPath = "Body";
 
     private static readonly AnimatorController CatMoves = MakeCatMoves();
@@ -25,26 +25,26 @@ internal static class ProjectileTemplates
 
     private static (PoolItemType Kind, Action<SceneObject> Build)[] All =>
     [
-        (PlayerPistolBullet, Bullet(Tracer, 0.11f)),
-        (BulletPistol02, Bullet(Ember, 0.14f)),
-        (BulletPistol03, Bullet(Teal, 0.11f)),
-        (BulletPistol04, Bullet(Red, 0.18f)),
-        (BulletPistol05, EnergyBullet(RayBlue, 0.18f, BulletHitLaser2)),
-        (BulletPistolPremium, EnergyBullet(Brass, 0.18f, BulletHitLaserPremium)),
-        (BulletSMG01, Bullet(Tracer, 0.08f)),
-        (BulletSMG02, Bullet(Ember, 0.09f)),
-        (BulletSMG03, Bullet(Lime, 0.09f)),
-        (BulletSMGPremium, EnergyBullet(Ember, 0.1f, BulletHitLaserPremium)),
-        (BulletRifle01, Bullet(Tracer, 0.11f)),
-        (BulletRifle02, Bullet(Ember, 0.12f)),
-        (BulletRifle03, Bullet(Red, 0.14f)),
-        (SuperBullet, Bullet(Snow, 0.16f, trailTime: 0.3f)),
-        (BulletRiflePremium, EnergyBullet(RayBlue, 0.15f, BulletHitLaser2)),
-        (BulletShotgun01, Bullet(Tracer, 0.07f)),
-        (BulletShotgun03, Bullet(Ember, 0.08f)),
-        (BulletShotgun05, EnergyBullet(RayGreen, 0.09f, BulletHitLaser3)),
-        (BulletShotgunPremium, EnergyBullet(Ember, 0.13f, BulletHitLaser)),
-        (BulletMinigun, Bullet(Ember, 0.1f)),
+        (PlayerPistolBullet, Bullet(Tracer, 0.18f)),
+        (BulletPistol02, Bullet(Ember, 0.22f)),
+        (BulletPistol03, Bullet(Teal, 0.18f)),
+        (BulletPistol04, Bullet(Red, 0.29f)),
+        (BulletPistol05, EnergyBullet(RayBlue, 0.29f, BulletHitLaser2)),
+        (BulletPistolPremium, EnergyBullet(Brass, 0.29f, BulletHitLaserPremium)),
+        (BulletSMG01, Bullet(Tracer, 0.13f)),
+        (BulletSMG02, Bullet(Ember, 0.14f)),
+        (BulletSMG03, Bullet(Lime, 0.14f)),
+        (BulletSMGPremium, EnergyBullet(Ember, 0.16f, BulletHitLaserPremium)),
+        (BulletRifle01, Bullet(Tracer, 0.18f)),
+        (BulletRifle02, Bullet(Ember, 0.19f)),
+        (BulletRifle03, Bullet(Red, 0.22f)),
+        (SuperBullet, Bullet(Snow, 0.26f, trailTime: 0.3f)),
+        (BulletRiflePremium, EnergyBullet(RayBlue, 0.24f, BulletHitLaser2)),
+        (BulletShotgun01, Bullet(Tracer, 0.11f)),
+        (BulletShotgun03, Bullet(Ember, 0.13f)),
+        (BulletShotgun05, EnergyBullet(RayGreen, 0.14f, BulletHitLaser3)),
+        (BulletShotgunPremium, EnergyBullet(Ember, 0.21f, BulletHitLaser)),
+        (BulletMinigun, Bullet(Ember, 0.16f)),
 
         (PlayerLaserBullet, Beam(RayRed, 0.1f, BulletHitLaser, interval: 0.14f)),
         (PlayerLaser2Bullet, Beam(RayBlue, 0.14f, BulletHitLaser2, interval: 0.1f)),
@@ -78,11 +78,11 @@ internal static class ProjectileTemplates
     }
 
     private static Action<SceneObject> Bullet(
-        int color, float width, float trailTime = 0.09f, PoolItemType hit = BulletHit, PlayerBulletEffect? effects = null) =>
+        int color, float width, float trailTime = 0.15f, PoolItemType hit = BulletHit, PlayerBulletEffect? effects = null) =>
         root => root.Add(new BulletController
         {
-            Body = AddHalo(AddBody(root, Missiles.Slug), color, width * 4),
-            Trail = AddTrail(root, color, width, trailTime),
+            Body = AddHalo(AddBody(root, Missiles.Slug), color, width * 3),
+            Trail = AddTrail(root, color, width, trailTime, heat: 0.7f),
             AfterDeatTime = trailTime,
             HitEffect = hit,
             Effects = effects ?? PlayerBulletEffect.GetDefault(),
@@ -90,7 +90,7 @@ internal static class ProjectileTemplates
 
     /// <summary>Whom it kills burns away in its colour.</summary>
     private static Action<SceneObject> EnergyBullet(int color, float width, PoolItemType hit) =>
-        Bullet(color, width, trailTime: 0.13f, hit, Dissolving(color));
+        Bullet(color, width, trailTime: 0.19f, hit, Dissolving(color));
 
     private static Action<SceneObject> Beam(int color, float width, PoolItemType hit, float interval) => root =>
     {
@@ -193,10 +193,12 @@ internal static class ProjectileTemplates
         static Pose Cat(float pitch, float roll, float stretch) =>
             new Pose().Rotation(Quaternion.Euler(pitch, 0, roll), CatPath).Scale(new Vector3(1.2f, 1.2f, 1.2f * stretch), CatPath);
 
+        var leap = new Clip(Cat(0, -25, 1.3f)).To(Cat(0, 25, 1.2f), 0.15f).To(Cat(0, 0, 1), 0.3f);
+        var cling = new Clip(Cat(-70, -9, 1)).To(Cat(-70, 9, 1), 0.15f).To(Cat(-70, -9, 1), 0.15f).Loop();
         var moves = new AnimatorController("Cat");
         moves.Base.State("Ready", Cat(0, 0, 1));
-        moves.Base.Triggered(BulletControllerCat.FlyTrigger, new Clip(Cat(0, -25, 1.3f)).To(Cat(0, 25, 1.2f), 0.15f).To(Cat(0, 0, 1), 0.3f));
-        moves.Base.Triggered(BulletControllerCat.HitEnemyTrigger, new Clip(Cat(-70, -9, 1)).To(Cat(-70, 9, 1), 0.15f).To(Cat(-70, -9, 1), 0.15f).Loop());
+        moves.Base.Triggered(BulletControllerCat.FlyTrigger, leap);
+        moves.Base.Triggered(BulletControllerCat.HitEnemyTrigger, cling);
         return moves;
     }
 
@@ -232,7 +234,7 @@ internal static class ProjectileTemplates
     private static void BuildEnemyShot(SceneObject root)
     {
         var body = AddHalo(AddBody(root, Missiles.EnemyShot), 0xFF3018, 1.3f);
-        body.Add(new SpriteRenderer { Shape = SpriteShape.Flash, Size = new Vector2(0.75f), Color = Color.Hex(0xFF4020), FacesCamera = true, SeedSpeed = 3 });
+        AddSprite(body, SpriteShape.Flash, Color.Hex(0xFF4020), 0.75f).SeedSpeed = 3;
         root.Add(new EnemyBulletController { Trail = AddTrail(root, 0xFF3820, 0.22f, 0.22f, heat: 0.5f) });
     }
 
@@ -247,11 +249,11 @@ internal static class ProjectileTemplates
         return body;
     }
 
-    private static SceneObject AddHalo(SceneObject owner, int color, float size)
-    {
-        owner.Add(new SpriteRenderer { Shape = SpriteShape.Glow, Size = new Vector2(size), Color = Color.Hex(color, 0.8f), FacesCamera = true });
-        return owner;
-    }
+    private static SceneObject AddHalo(SceneObject owner, int color, float size) =>
+        AddSprite(owner, SpriteShape.Glow, Color.Hex(color, 0.8f), size).Object;
+
+    private static SpriteRenderer AddSprite(SceneObject owner, SpriteShape shape, Color color, float size) =>
+        owner.Add(new SpriteRenderer { Shape = shape, Size = new Vector2(size), Color = color, FacesCamera = true });
 
     /// <summary>A trail without heat is smoke, and can be seen through.</summary>
     private static TrailRenderer AddTrail(SceneObject owner, int color, float width, float seconds, float heat = 0.8f) =>

@@ -11,12 +11,14 @@ internal static class ShieldBubble
 {
     private const string Bubble = "Bubble";
     private const float Radius = 1;
-    private const int Light = 0x50D8FF;
+    private const int Light = 0x20A8FF;
 
     private static readonly Mesh Shell = Mesh.Build(kit =>
     {
         kit.CastsShadow = false;
-        kit.Ball(Vector3.Zero, 2 * Radius, Paint.Glass(Light), 20);
+        kit.Ball(Vector3.Zero, 2 * Radius, Paint.Glass(Light), 32);
+        using (kit.At(Vector3.Forward * Radius * 0.34f, pitch: 90))
+            kit.Torus(Vector3.Zero, Radius * 0.94f, 0.022f, Paint.Glow(0x70E8FF), sides: 32, tubeSides: 4);
         foreach (var (cells, tilt, turn) in (ReadOnlySpan<(int, float, float)>)[(1, 0, 0), (6, 27, 0), (6, 47, 30), (6, 54, 0)])
         {
             for (var i = 0; i < cells; i++)
@@ -32,7 +34,6 @@ internal static class ShieldBubble
         var bubble = root.AddChild(Bubble);
         bubble.LocalScale = Vector3.Zero;
         bubble.AddMesh(Shell).HasShadows = false;
-        bubble.Add(new SpriteRenderer { Shape = SpriteShape.Ring, Size = new Vector2(2.4f * Radius), Color = Color.Hex(Light), FacesCamera = true });
         root.Add(new ShieldBooster
         {
             Animator = root.Add(new Animator { Controller = Moves }),
@@ -46,17 +47,19 @@ internal static class ShieldBubble
         using (kit.At(pitch: tilt))
         using (kit.At(Vector3.Forward * Radius * 0.98f, pitch: 90))
         using (kit.At(yaw: 30))
-            kit.Torus(Vector3.Zero, 0.23f * Radius, 0.011f, Paint.Glow(0xB0F4FF), sides: 6, tubeSides: 4);
+            kit.Torus(Vector3.Zero, 0.23f * Radius, 0.016f, Paint.Glow(0xE8FCFF), sides: 6, tubeSides: 4);
     }
 
     private static AnimatorController MakeMoves()
     {
         static Pose Sized(float size) => new Pose().Scale(size, Bubble);
 
+        var glimpse = new Clip(Sized(0)).To(Sized(1), 0.3f, Ease.OutBack).Hold(0.5f).To(Sized(0), 0.25f, Ease.InBack);
+        var rise = new Clip(Sized(0.3f)).To(Sized(1), 0.18f, Ease.OutBack);
         var moves = new AnimatorController("Shield").Parameter(ShieldBooster.SpeedIn, 1);
         moves.Base.State("Down", Sized(0));
-        moves.Base.Triggered(ShieldBooster.StartTrigger, new Clip(Sized(0)).To(Sized(1), 0.3f, Ease.OutBack).Hold(0.5f).To(Sized(0), 0.25f, Ease.InBack));
-        moves.Base.Triggered(ShieldBooster.ShowTrigger, new Clip(Sized(0.3f)).To(Sized(1), 0.18f, Ease.OutBack)).Speed(1, ShieldBooster.SpeedIn);
+        moves.Base.Triggered(ShieldBooster.StartTrigger, glimpse);
+        moves.Base.Triggered(ShieldBooster.ShowTrigger, rise).Speed(1, ShieldBooster.SpeedIn);
         moves.Base.Triggered(ShieldBooster.StopTrigger, Sized(0), 0.2f, Ease.InBack);
         return moves;
     }

@@ -38,8 +38,10 @@ public static class WeaponTemplates
         if (stats.BulletPrefab == PoolItemType.BulletCat)
             root.Add(new WeaponDataCat { ShootPoints = muzzles, Stats = stats, CatObject = load, CatTimeout = stats.ShootRate });
         else
-            root.Add(new WeaponDataCrossbow { ShootPoints = muzzles, Stats = stats, Animator = root.Add(new Animator { Controller = Reloading }) });
+            root.Add(new WeaponDataCrossbow { ShootPoints = muzzles, Stats = stats, Animator = AddReloading(root) });
     }
+
+    private static Animator AddReloading(SceneObject root) => root.Add(new Animator { Controller = Reloading });
 
     private static AnimatorController MakeReloading()
     {

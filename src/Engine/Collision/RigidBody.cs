@@ -49,6 +49,9 @@ public sealed class RigidBody : Behaviour
         }
     }
 
+    /// <summary>A pinned body too is moved only by its object's pose, but it keeps its joints: the other limbs hang from it.</summary>
+    public bool IsPinned { get; set => Tune(ref field, value); }
+
     public Vector3 Velocity
     {
         get => Simulated?.Velocity ?? _velocity;

@@ -13,7 +13,9 @@ public sealed class AimingTests : RangeTest
     private static readonly Vector3 Ahead = new(0, 2, 0);
 
     private readonly ShootLogic _logic = new(new Vector4(0.25f), 0.03f);
-    private readonly List<PlayerFiredEvent> _fired = Record<PlayerFiredEvent>();
+    private readonly List<PlayerFiredEvent> _fired;
+
+    public AimingTests() => _fired = Record<PlayerFiredEvent>();
 
     [Fact]
     public void The_border_of_the_shooting_area_fires_and_a_pixel_beyond_does_not()

@@ -9,9 +9,9 @@ namespace Vantors.Game.Tests.Shooting;
 
 public sealed class EnemyShotTests : RangeTest
 {
-    private readonly List<EnemyBulletCollidePlayer> _hits = Record<EnemyBulletCollidePlayer>();
+    private readonly List<EnemyBulletCollidePlayer> _hits;
 
-    public EnemyShotTests() => LevelServices.CameraTransformManager.MoveSpeed = 0;
+    public EnemyShotTests() => _hits = Record<EnemyBulletCollidePlayer>();
 
     private static ShieldBooster Shield => Data.SceneLinks.Player.Shield!;
 
@@ -26,10 +26,7 @@ public sealed class EnemyShotTests : RangeTest
 
         Fire(enemy);
         for (var frame = 0; frame < framesPerSecond; frame++)
-        {
-            LevelServices.CameraTransformManager.Update();
             CurrentRun.Step(1f / framesPerSecond);
-        }
 
         Assert.Same(enemy, Assert.Single(_hits).Bullet.Enemy);
     }

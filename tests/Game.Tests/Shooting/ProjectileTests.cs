@@ -102,6 +102,7 @@ public sealed class ProjectileTests : RangeTest
     {
         var thrown = new SceneObject("Debris") { Layer = Layers.Enemy, Position = Vector3.Up };
         var debris = thrown.Add(new BulletControllerDebris { Body = thrown.AddChild("Body"), Collider = thrown.Add<BoxCollider>() });
+        debris.PoolItemType = None;
         debris.SetExternalHealth(2);
 
         for (var flight = 0; flight < 2; flight++)
@@ -220,8 +221,9 @@ public sealed class ProjectileTests : RangeTest
         var bolt = Launch(BulletCrossbowBolt01, speed: 30, stats);
         StepFor(2);
         var trunk = enemy.Skin.Body.BodyRigidbody!;
-        Assert.True(trunk.IsKinematic && trunk.Object.IsAtOrBelow(wall));
+        Assert.True(trunk.IsPinned && trunk.Object.IsAtOrBelow(wall));
         Assert.True(trunk.Object.Position.Y > 0.5f && bolt.Body.ActiveSelf);
+        Assert.InRange(Vector3.Distance(trunk.Object.Position, enemy.Skin.Body.HeadTransform.Position), 0.3f, 0.9f);
 
         StepFor(4);
         Assert.False(bolt.Body.ActiveSelf);
@@ -231,14 +233,14 @@ public sealed class ProjectileTests : RangeTest
     [Fact]
     public void A_bolt_in_a_flying_body_skewers_the_enemy_behind_it()
     {
-        var (_, second) = (InPlay("Enemy"), InPlay("Enemy", Vector3.Forward * 1.3f));
+        var (first, second) = (InPlay("Enemy"), InPlay("Enemy", Vector3.Forward * 1.3f));
         var stats = Plain with { BulletImpulse = 100, UpBodyImpulse = 80, ForwardBodyImpulse = 110 };
 
         Launch(BulletCrossbowBolt01, speed: 30, stats);
         StepFor(3);
 
         Assert.False(second.IsAlive);
-        Assert.InRange(second.Skin.Body.BodyTransform.Position.Length(), 0, 8);
+        Assert.InRange(Vector3.Distance(first.Skin.Body.BodyTransform.Position, second.Skin.Body.BodyTransform.Position), 0, 1.5f);
     }
 
     [Fact]

@@ -37,6 +37,7 @@ public abstract class RangeTest : GameTest
         Data.SceneLinks.Init(GameMode.AroundTower);
         Data.LevelState.Mode = GameMode.AroundTower;
         LevelServices.Init(isGameplay: true);
+        LevelServices.CameraTransformManager.MoveSpeed = 0;
         AddBox(Vector3.Down * 0.5f, new(16, 1, 16)).Tag = Tags.Floor;
 
         Explosions = new ExplosionManager(Camera, [(-0.5f, FloorHeight + 0.5f), (FloorHeight, FloorHeight)]);
@@ -155,6 +156,10 @@ public abstract class RangeTest : GameTest
 
     private sealed class Pump(DirectShooter shooter) : Behaviour
     {
-        protected override void OnUpdate() => shooter.Update();
+        protected override void OnUpdate()
+        {
+            LevelServices.CameraTransformManager.Update();
+            shooter.Update();
+        }
     }
 }

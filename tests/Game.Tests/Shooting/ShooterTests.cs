@@ -90,7 +90,7 @@ public sealed class ShooterTests : RangeTest
         Equip(Plain);
         InPlay("Enemy");
         var analytics = new AnalyticsTap();
-        LogAnalytics.LevelStarted(1, [], default);
+        LogAnalytics.LevelStarted(1, [new Chunk()], default);
 
         foreach (var target in new[] { Vector3.Up * 50, Ahead, Vector3.Down })
         {
@@ -99,7 +99,7 @@ public sealed class ShooterTests : RangeTest
         }
 
         LogAnalytics.LevelComplete();
-        Assert.Contains(analytics.Records, record => System.Text.Json.JsonSerializer.Serialize(record.Fields).Replace("\\u0022", "\"").Contains("\"misses\":2"));
+        Assert.Contains("\"misses\":2", analytics.Lines.Last());
     }
 
     [Fact]
@@ -169,10 +169,8 @@ public sealed class ShooterTests : RangeTest
         {
             Var.LastBossHealth = 0;
             Equip(gun.Name);
-            var (simple, start) = (InPlay("Enemy"), Time.Now);
-            FireUntilDown(simple, atMostSeconds: 0.45f);
+            FireUntilDown(InPlay("Enemy"), atMostSeconds: 0.45f);
             FireUntilDown(InPlay("EnemyHeroic"), atMostSeconds: 4);
-            Console.WriteLine($"TTK {gun.Name} L{gun.GunLevel} {Time.Now - start:0.00}");
         });
     }
 
@@ -189,5 +187,16 @@ public sealed class ShooterTests : RangeTest
         var left = enemy.CurrentHealth;
         enemy.Object.Destroy();
         Assert.True(left <= 0, $"{Data.SceneLinks.WeaponHolder.WeaponSkin.Name} left {enemy.HealthType} {left} health");
+    }
+
+    private sealed class Chunk : ILoggablePattern
+    {
+        public string GetName() => "range";
+
+        public int GetExplosivesCount() => 0;
+
+        public int GetEnemiesCount() => 1;
+
+        public bool IsInactive() => false;
     }
 }

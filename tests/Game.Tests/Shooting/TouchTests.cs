@@ -33,7 +33,8 @@ public sealed class TouchTests : RunTest
     {
         var touches = Listen(followsFingers: true);
 
-        foreach (var (finger, phase) in new[] { (1, TouchPhase.Began), (2, TouchPhase.Began), (1, TouchPhase.Ended), (2, TouchPhase.Ended) })
+        (int, TouchPhase)[] fingers = [(1, TouchPhase.Began), (2, TouchPhase.Began), (1, TouchPhase.Ended), (2, TouchPhase.Ended)];
+        foreach (var (finger, phase) in fingers)
         {
             Controls.Queue.Finger(finger, phase, Start * finger);
             Pump(touches);

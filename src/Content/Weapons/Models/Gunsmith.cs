@@ -35,7 +35,8 @@ internal sealed class Gunsmith(MeshKit kit, int body, int accent)
         kit.Rod(At(back, y, x), At(front, y, x), radius * Cm, paint, radius < 3 ? 8 : 12, frontRadius * Cm);
 
     /// <summary>A tube with a dark, or glowing, opening.</summary>
-    public void Barrel(float back, float front, float radius, Paint paint, float y = Bore, float x = 0, float? flare = null, Paint? mouth = null)
+    public void Barrel(
+        float back, float front, float radius, Paint paint, float y = Bore, float x = 0, float? flare = null, Paint? mouth = null)
     {
         Tube(back, front, radius, paint, y, x, flare);
         Tube(front - 1, front + 0.3f, (flare ?? radius) * 0.62f, mouth ?? Ink, y, x);
@@ -94,7 +95,8 @@ internal sealed class Gunsmith(MeshKit kit, int body, int accent)
     public void Magazine(Paint paint, float z = 18, float depth = 20, float curve = 5)
     {
         var (knee, foot) = (6 - depth / 2, 6 - depth);
-        Plate(5.5f, paint, z - 4, 6, z + 4, 6, z + 4 + curve / 3, knee, z + 4 + curve, foot + curve / 2, z - 4 + curve, foot, z - 4 + curve / 4, knee);
+        Plate(5.5f, paint, z - 4, 6, z + 4, 6, z + 4 + curve / 3, knee,
+            z + 4 + curve, foot + curve / 2, z - 4 + curve, foot, z - 4 + curve / 4, knee);
     }
 
     public void Drum(Paint paint, float z = 21, float y = -3, float radius = 10)

@@ -123,7 +123,8 @@ internal static class OddArms
         g.ForeGrip(Paint.Gloss(Lime));
         g.Slab(8, 16, 17, 23, 7, Dark);
         g.Orb(12, 33, 25, Paint.Glass(Snow));
-        g.Row(0, 1, 6, i => g.Orb(12 + Mathx.Cos(i * 130) * 5.5f, 27 + i * 2, 8, Paint.Gloss(Missiles.Paints[(int)i]), Mathx.Sin(i * 130) * 5.5f));
+        g.Row(0, 1, 6, i =>
+            g.Orb(12 + Mathx.Cos(i * 130) * 5.5f, 27 + i * 2, 8, Paint.Gloss(Missiles.Paints[(int)i]), Mathx.Sin(i * 130) * 5.5f));
     });
 
     public static readonly GunModel Purrsuader = Make(56, Pink, Snow, g =>
@@ -147,9 +148,7 @@ internal static class OddArms
         g.Row(0, 1, 12, i => g.Orb(i * 2.8f, 17 + Mathx.Cos(i * 125) * 5, 15, Snow, Mathx.Sin(i * 125) * 5));
         g.Tube(34, 54, 5, g.Accent, y: 15);
         g.Barrel(52, 66, 5, Gold, y: 15, flare: 10);
-        g.Kit.Mirrored(() => g.Kit.Pipe(
-            [.. Enumerable.Range(0, 9).Select(i => Gunsmith.At(36 + Mathx.Cos(i * 50) * (9 - i * 0.7f), 20 + Mathx.Sin(i * 50) * (9 - i * 0.7f), 5 + i))],
-            0.026f, Sand));
+        g.Kit.Mirrored(() => g.Kit.Pipe([.. Enumerable.Range(0, 9).Select(AlongHorn)], 0.026f, Sand));
         g.Tube(42, 46, 5.6f, Paint.Gloss(Red), y: 15);
         g.Orb(44, 6, 8, Gold);
     }, bore: 15);
@@ -160,10 +159,17 @@ internal static class OddArms
         g.FrameStock(g.Accent);
         g.Plate(12, g.Body, -10, 4, 36, 2, 54, 8, 54, 13, 14, 14, 8, 23, -6, 23);
         g.Vents(-4, 3, 15, 12, g.Accent);
-        g.Kit.Mirrored(() => g.Kit.Pipe([Gunsmith.At(10, 15, 4), Gunsmith.At(18, 15, 18), Gunsmith.At(36, 15, 23), Gunsmith.At(62, 15, 22)], 0.025f, Steel));
+        g.Kit.Mirrored(() => g.Kit.Pipe(
+            [Gunsmith.At(10, 15, 4), Gunsmith.At(18, 15, 18), Gunsmith.At(36, 15, 23), Gunsmith.At(62, 15, 22)], 0.025f, Steel));
         g.Kit.Mirrored(() => g.Orb(62, 15, 7, g.Light, x: 22));
         g.ForeGrip(Dark);
     }, bore: 16) with { Load = (Missiles.Buckler, Gunsmith.At(38, 15)) };
+
+    private static Vector3 AlongHorn(int step)
+    {
+        var (angle, radius) = (step * 50, 9 - step * 0.7f);
+        return Gunsmith.At(36 + Mathx.Cos(angle) * radius, 20 + Mathx.Sin(angle) * radius, 5 + step);
+    }
 
     /// <summary>Two limbs across the front of a stock, drawn.</summary>
     private static void Bow(Gunsmith g, Paint paint, float span, float y) => g.Kit.Mirrored(() =>

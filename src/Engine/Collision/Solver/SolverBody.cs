@@ -68,6 +68,7 @@ internal sealed class SolverBody
     {
         var squares = Vector3.Max(_size * _size, new Vector3(0.01f)) * Source.Mass * (IsLimb ? 2 : 1) / 12;
         var inertia = new JSymmetricMatrix { M11 = squares.Y + squares.Z, M22 = squares.X + squares.Z, M33 = squares.X + squares.Y };
+        Body.MotionType = Source.IsPinned ? MotionType.Kinematic : MotionType.Dynamic;
         Body.SetMassInertia(inertia, Source.Mass);
         (Body.Friction, Body.Restitution, Body.AffectedByGravity) = (Source.Friction, Source.Bounciness, Source.UseGravity);
         Wake();
@@ -117,6 +118,9 @@ internal sealed class SolverBody
         if (!IsAwake)
             return;
 
+        if (Source.IsPinned)
+            (Body.Velocity, Body.AngularVelocity) = (JVector.Zero, JVector.Zero);
+
         _awakeFor += seconds;
         var isRestless = _awakeFor > Patience;
         Body.DeactivationThreshold = isRestless && IsLimb ? (4, 0.8f) : IsLimb || isRestless ? (1, 0.3f) : (0.3f, 0.1f);
@@ -131,6 +135,9 @@ internal sealed class SolverBody
     /// <summary>Puts the object a share of the way through the last step.</summary>
     public void ShowPose(float share)
     {
+        if (Source.IsPinned)
+            return;
+
         var (position, rotation) = Pose;
         var target = Source.Object;
         if ((position, rotation) != _before)

@@ -167,6 +167,10 @@ public sealed class Enemy : KillableRagdoll, IEnemy
     protected override void OnKilled(Vector3 position, PlayerBulletEffect effects)
     {
         base.OnKilled(position, effects);
+
+        // The gun would be left hanging in a dissolved hand.
+        if (effects.IsCustomDeath)
+            ShowWeapons(false);
         GameHintCollector.ShowHint(GameHintType.Kill, position);
         if (GlobalSettings.NonMatureDeath)
             WaitAnimation();

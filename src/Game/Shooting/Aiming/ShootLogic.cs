@@ -92,7 +92,8 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
             return false;
 
         var ray = RayThrough(position);
-        if (!Physics.Raycast(ray, out var wall, NearReach, HardAll, Triggers.Ignore) || !Physics.Raycast(ray, out _, wall.Distance, Hostage))
+        if (!Physics.Raycast(ray, out var wall, NearReach, HardAll, Triggers.Ignore)
+            || !Physics.Raycast(ray, out _, wall.Distance, Hostage))
             return false;
 
         GameHintCollector.ShowHint(GameHintType.Hostage, Vector3.Zero);
@@ -129,8 +130,10 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         foreach (var offset in _offsets)
         {
             var ray = Bend(centre, offset);
-            var isNearer = Physics.Raycast(ray, out var hit, distance, AssistedTargets) && (nearest.IsEmpty || hit.Distance < nearest.Distance);
-            if (isNearer && !IsHidden(ray, hit))
+            if (!Physics.Raycast(ray, out var hit, distance, AssistedTargets))
+                continue;
+
+            if ((nearest.IsEmpty || hit.Distance < nearest.Distance) && !IsHidden(ray, hit))
                 nearest = hit;
         }
 

@@ -11,7 +11,7 @@ public sealed class BoltController : BulletController
 {
     private readonly HashSet<SceneObject> _stickObjects = [];
     private KillableRagdoll? _carrier;
-    private SceneObject? _struckPart;
+    private Collider? _struckCollider;
     private Vector3 _oldPosition;
     private bool _isDisappearing;
 
@@ -58,7 +58,7 @@ public sealed class BoltController : BulletController
         if (victim?.IsSolidCollider(hit.Collider!) == true && _carrier is null)
         {
             StickInto(victim.GetBaseTransform(hit.Collider!), hit.Point);
-            (_carrier, _struckPart, _oldPosition) = (victim, hit.Object, Arrowhead.Position);
+            (_carrier, _struckCollider, _oldPosition) = (victim, hit.Collider, Arrowhead.Position);
         }
 
         DisableLifeEffects();
@@ -77,6 +77,16 @@ public sealed class BoltController : BulletController
     private static SceneObject CreateScaleNormalizer(SceneObject parent) =>
         new("scaleNormalizer", parent) { Layer = parent.Layer, LocalScale = Vector3.One / parent.WorldScale };
 
+    /// <summary>The collider of a standing figure belongs to no limb; there the trunk or the head takes its place.</summary>
+    private static RigidBody? LimbOf(KillableRagdoll character, Collider struck) =>
+        struck.AttachedBody is { IsKinematic: false } limb ? limb : character.GetBaseTransform(struck).Get<RigidBody>();
+
+    private static void Fasten(RigidBody limb, SceneObject holder)
+    {
+        limb.IsPinned = true;
+        limb.Object.SetParent(CreateScaleNormalizer(holder), keepWorldPose: true);
+    }
+
     private static async Task Unpin(RigidBody part, SceneObject? formerParent, SceneObject character)
     {
         if (!Data.LevelState.GameStarted || !character.ActiveInScene || !Data.SceneLinks.IsLinked)
@@ -84,7 +94,7 @@ public sealed class BoltController : BulletController
 
         await Wait.EndOfFrame(Data.SceneLinks.RoutineHolder.Alive);
         part.Object.SetParent(formerParent, keepWorldPose: true);
-        part.IsKinematic = false;
+        part.IsPinned = false;
     }
 
     private void StickInto(SceneObject holder, Vector3 point)
@@ -110,14 +120,11 @@ public sealed class BoltController : BulletController
 
     private void PinTo(SceneObject wall)
     {
-        // The collider of a standing figure belongs to no limb, so there the limb that holds the bolt is pinned.
-        var part = _struckPart!.Get<RigidBody>() is { IsKinematic: false } struck ? struck : Object.GetInParents<RigidBody>();
-        if (part is null || wall.IsAtOrBelow(part.Object))
+        if (LimbOf(_carrier!, _struckCollider!) is not { } part || wall.IsAtOrBelow(part.Object))
             return;
 
         var (formerParent, character) = (part.Object.Parent, _carrier!.Object);
-        part.IsKinematic = true;
-        part.Object.SetParent(CreateScaleNormalizer(wall), keepWorldPose: true);
+        Fasten(part, wall);
         part.Object.Add<CallbackOnDisable>().Init(() => Unpin(part, formerParent, character).Forget());
     }
 
@@ -128,8 +135,8 @@ public sealed class BoltController : BulletController
 
         base.OnBulletHitCharacter(hit, direction);
         Dead = true;
-        if (!victim.IsAlive && !Object.IsAtOrBelow(hit.Object))
-            hit.Object.SetParent(CreateScaleNormalizer(Arrowhead), keepWorldPose: true);
+        if (!victim.IsAlive && LimbOf(victim, hit.Collider!) is { } limb && !Object.IsAtOrBelow(limb.Object))
+            Fasten(limb, Arrowhead);
     }
 
     private async Task Disappear()

@@ -202,7 +202,8 @@ public class BulletController : Behaviour, IPoolItem
     }
 
     /// <summary>Tells the game controller, which sets off the object if it is an explosive.</summary>
-    protected void ReportCollision(SceneObject other) => GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(other, Object));
+    protected void ReportCollision(SceneObject other) =>
+        GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(other, Object));
 
     protected async Task SpawnHitEffect(Hit hit)
     {

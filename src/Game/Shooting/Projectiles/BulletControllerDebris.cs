@@ -67,7 +67,8 @@ public sealed class BulletControllerDebris : BulletController, IKillable
             TakeHit(impact.Damage, impact.DamageCause);
     }
 
-    public void Explode(DamageCause damageCause, float impulse, Vector3 direction, int damage, float upImpulse) => TakeHit(damage, damageCause);
+    public void Explode(DamageCause damageCause, float impulse, Vector3 direction, int damage, float upImpulse) =>
+        TakeHit(damage, damageCause);
 
     public void MakeInvincible() => _invincible = true;
 

@@ -4,7 +4,7 @@ using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.Shooting.Projectiles;
 
-/// <summary>A beam that grows from the muzzle, follows the aim until it is stopped, and burns whoever stands in it again and again.</summary>
+/// <summary>A beam that grows from the muzzle, follows the aim until it is stopped, and keeps burning whoever stands in it.</summary>
 public sealed class BulletControllerLaser : BulletController
 {
     private Vector3 _direction = Vector3.Forward;

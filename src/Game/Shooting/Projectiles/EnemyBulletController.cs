@@ -22,6 +22,8 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
     private const float BounceDistance = 1.1f;
 
     private readonly Hit[] _tempHits = new Hit[5];
+    private SceneObject? _target;
+    private Vector3 _oldTargetPosition;
     private Vector3 _velocity;
     private float _lifeTime = FlightTime;
     private float _impulse;
@@ -54,7 +56,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
     /// <summary>Starts the flight at once; the task ends when it is settled whether the shot is replayed.</summary>
     public Task Init(float speed, SceneObject target, IEnemy? enemy, float dispersion, float impulse)
     {
-        (Enemy, _impulse) = (enemy, impulse);
+        (Enemy, _impulse, _target, _oldTargetPosition) = (enemy, impulse, target, target.Position);
         var toTarget = target.Position - Object.Position;
         var (meeting, time) = FindMeeting(target, speed);
         var direction = (meeting - Object.Position).Normalized + Rand.InsideUnitSphere * dispersion;
@@ -78,7 +80,8 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
         }
 
         var sweep = Sweep.Between(Object.Position, Object.Position += _velocity * Time.Delta);
-        if (!TryCollideShield(sweep) && sweep.Hits(LayerMaskCustom.Player, out var gunner))
+        var approach = Sweep.Between(sweep.Ray.Origin + TakeTargetStep(), Object.Position);
+        if (!TryCollideShield(approach) && approach.Hits(LayerMaskCustom.Player, out var gunner))
         {
             KillPlayer(gunner, sweep.Direction);
             return;
@@ -101,6 +104,14 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
         }
 
         return (point, seconds);
+    }
+
+    /// <summary>How far the gunner has moved in this frame. Left out of the sweep, it would let him slip by in a long frame.</summary>
+    private Vector3 TakeTargetStep()
+    {
+        var before = _oldTargetPosition;
+        _oldTargetPosition = _target?.Position ?? before;
+        return _oldTargetPosition - before;
     }
 
     /// <summary>Answers whether this shot is the one that raised the bubble.</summary>

@@ -9,10 +9,10 @@ internal sealed class CameraKick : Swing
     private float _peak;
     private float _strength;
 
-    public void Kick(float strength, float outTime, float backTime)
+    public void Kick(WeaponStats gun)
     {
-        (_from, _peak) = (_strength, strength);
-        Begin(outTime, holdTime: 0, backTime);
+        (_from, _peak) = (_strength, gun.ShakeStrength);
+        Begin(gun.ShakeDuration, holdTime: 0, gun.ShakeResetDuration);
     }
 
     protected override void PoseOut(float progress) => Apply(float.Lerp(_from, _peak, Ease.OutCubic.At(progress)));

@@ -8,7 +8,7 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Shooting.Weapons;
 
-/// <summary>The player's trigger: it keeps to the gun's rate of fire, obeys the tutorials, and fires bursts. It lasts for one level.</summary>
+/// <summary>The player's trigger for one level: it keeps to the gun's rate of fire, obeys the tutorials, and fires bursts.</summary>
 public sealed class DirectShooter
 {
     /// <summary>Times that differ by less than this count as equal.</summary>

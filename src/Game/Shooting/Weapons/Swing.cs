@@ -1,6 +1,6 @@
 namespace Vantors.Game.Shooting.Weapons;
 
-/// <summary>Takes its object to a pose, holds it, and brings it back to rest. Unlike a tween it restarts for free, shot after shot.</summary>
+/// <summary>Takes its object to a pose, holds it, and brings it back to rest. Unlike a tween it restarts for free.</summary>
 public abstract class Swing : Behaviour
 {
     private (float Out, float Hold, float Back) _times;

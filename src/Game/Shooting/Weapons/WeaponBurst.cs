@@ -2,7 +2,7 @@ using Vantors.Game.Shooting.Projectiles;
 
 namespace Vantors.Game.Shooting.Weapons;
 
-/// <summary>One pull of the trigger, from its delay through its volleys to the end of its last projectile. It is used over and over.</summary>
+/// <summary>One pull of the trigger, from its delay through its volleys to the end of its last projectile. It is reused.</summary>
 internal sealed class WeaponBurst
 {
     private readonly List<BulletController> _flying = [];

@@ -21,7 +21,8 @@ public class WeaponData : Behaviour
     public SceneObject ShootPoint => ShootPoints[_shootPointIndex];
 
     /// <summary>The shortest time between two bursts. The aim cursor, which fires by itself, is slower than a finger.</summary>
-    public float ShootRate => Stats.ShootRate * (RemoteConfigWrapper.AimAutoshoot ? RemoteConfigWrapper.AimAutoShootRateModifierVanilla : 1);
+    public float ShootRate =>
+        Stats.ShootRate * (RemoteConfigWrapper.AimAutoshoot ? RemoteConfigWrapper.AimAutoShootRateModifierVanilla : 1);
 
     /// <summary>Moves on to the next muzzle.</summary>
     public void Shoot() => _shootPointIndex = (_shootPointIndex + 1) % ShootPoints.Count;
@@ -32,7 +33,7 @@ public class WeaponData : Behaviour
         if (BulletShellPoint is not null)
             PoolManager.SpawnObject(Stats.BulletShellPrefab, BulletShellPoint).Forget(this);
         if (Stats.ShakeStrength > 0)
-            Data.SceneLinks.MainCameraHolder.GetOrAdd<CameraKick>().Kick(Stats.ShakeStrength, Stats.ShakeDuration, Stats.ShakeResetDuration);
+            Data.SceneLinks.MainCameraHolder.GetOrAdd<CameraKick>().Kick(Stats);
     }
 
     /// <summary>For a scrolling list. The list clips what it shows by itself, so no other material is needed.</summary>
