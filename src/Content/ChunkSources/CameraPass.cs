@@ -7,6 +7,9 @@ namespace Vantors.Content.ChunkSources;
 /// <param name="Facing">The progress at which the camera faces a point of the chunk.</param>
 internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 {
+    /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
+    public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
+
     /// <summary>The lap begins <paramref name="start"/> turns from +z, and runs from +z toward -x.</summary>
     public static CameraPass Around(float start, float extraDegrees) =>
         new(extraDegrees / 360, point => Mathx.Repeat(-Mathx.Atan2(point.X, point.Z) / 360 - start, 1));

@@ -63,6 +63,7 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
 
         var (start, extra) = (root.Properties["start"]?.Number ?? 0, root.Properties["extra"]?.Number ?? 0);
         records.Add(new RoundPatternBoundsExtensionData(root.Id, extra, start));
-        return CameraPass.Around(start, extra);
+        var pass = CameraPass.Around(start, extra);
+        return pass with { Window = root.Properties["window"]?.Vector ?? pass.Window };
     }
 }

@@ -14,9 +14,6 @@ internal static class EnemySyntax
     private const float ArrivalGrace = 0.02f;
     private const float LatestShot = 0.97f;
 
-    /// <summary>Notice, first shot and end of the shot window, against the progress at which the camera faces the enemy.</summary>
-    private static readonly Vector3 DefaultWindow = new(-0.10f, -0.02f, 0.08f);
-
     private static readonly string[] Difficulties = ["default", "easy", "normal", "hard"];
 
     public static EnemyData ReadEnemy(SourceNode node, CameraPass pass)
@@ -79,7 +76,7 @@ internal static class EnemySyntax
     private static EnemyPhaseData ReadWindow(SourceNode node, CameraPass pass)
     {
         var faced = node.Properties["faced"]?.Fraction ?? pass.Facing(node.Object.Position);
-        var window = (node.Properties["window"]?.Vector ?? DefaultWindow) + new Vector3(faced);
+        var window = (node.Properties["window"]?.Vector ?? pass.Window) + new Vector3(faced);
         window += new Vector3(Math.Max(0, pass.Entry + ArrivalGrace - window.X) - Math.Max(0, window.Y - LatestShot));
         return Checked(node.Place, new EnemyPhaseData(window.X, window.Y, Math.Min(1, window.Z), DefaultShootDelta));
     }

@@ -20,7 +20,9 @@ internal static class Rooftops
 
     private static void RoofDeck(MeshKit kit)
     {
+        kit.CastsShadow = false;
         kit.Slab(Vector3.Zero, new(10, Storey.Deck, 10), Paint.Tiles(Roofing));
+        kit.CastsShadow = true;
         kit.Around(4, _ =>
         {
             kit.Block(new(0.3f, -0.1f, 5.05f), new(10.1f, 0.4f, 0.6f), Stone, 0.1f);

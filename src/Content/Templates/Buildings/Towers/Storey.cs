@@ -68,15 +68,24 @@ internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<Mesh
 
     private void Model(MeshKit kit)
     {
+        // The sun shines through decks and ceilings, or the rooms would be gloomy.
+        kit.CastsShadow = false;
         kit.Slab(new(0, Ceiling, 0), new(9.7f, Height - Ceiling - 0.01f, 9.7f), Plaster);
+        if (Plan == Plan.Round)
+            kit.Drum(Vector3.Zero, DeckRadius - 0.2f, Deck, Flooring, 32);
+        else
+            kit.Slab(Vector3.Zero, new(9.8f, Deck, 9.8f), Flooring);
+
+        kit.CastsShadow = true;
         kit.Around(4, _ => Frieze(kit));
         if (Plan == Plan.Round)
-        {
-            RoundDeck(kit);
-            return;
-        }
+            Rotunda(kit);
+        else
+            Gallery(kit);
+    }
 
-        kit.Slab(Vector3.Zero, new(9.8f, Deck, 9.8f), Flooring);
+    private void Gallery(MeshKit kit)
+    {
         foreach (var wall in Walls)
             PanelledWall(kit, wall);
         kit.Around(4, _ =>
@@ -102,10 +111,9 @@ internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<Mesh
         kit.Block(new(0, Room - 0.2f, 0), new(wall.Size.X + 0.2f, 0.2f, wall.Size.Z + 0.2f), White);
     }
 
-    private void RoundDeck(MeshKit kit)
+    private void Rotunda(MeshKit kit)
     {
         const float Rim = DeckRadius;
-        kit.Drum(Vector3.Zero, Rim - 0.2f, Deck, Flooring, 32);
         kit.Lathe(Stone, 32, new(Rim - 0.4f, -0.14f), new(Rim, -0.12f), new(Rim + 0.06f, 0.04f), new(Rim, 0.21f), new(Rim - 0.4f, 0.21f));
         kit.Drum(new(0, Deck, 0), DrumRadius, Room, Wall, 24);
         kit.Drum(new(0, Deck, 0), DrumRadius + 0.04f, 0.8f, Wall.Lighter(0.6f) with { Finish = Finish.Matte }, 24);
