@@ -1,0 +1,134 @@
+using System.Text.Json;
+using Vantors.Game.Tests.Analytics;
+using Vantors.Game.Tests.LevelFlow;
+
+namespace Vantors.Game.Tests.Ui.Wardrobe;
+
+public sealed class OfferTests : LevelTest
+{
+    private const int LentGun = 11;
+
+    public OfferTests() => UseLevels("default", "guard");
+
+    [Fact]
+    public void Shields_come_with_a_whole_video_only()
+    {
+        var offer = MeetShields();
+        Assert.Equal("+3", offer.AdsCounterText.Text);
+        Press(offer.AdsWithNumbersButton.Button);
+        Controls.Queue.PressBack();
+        StepFor(RewardedCard.Duration + 1);
+        Assert.Equal((0, true), (Var.ShieldBoosterCount, offer.IsAlive));
+
+        Press(offer.AdsWithNumbersButton.Button);
+        StepUntil(() => Data.LevelState.GameStarted);
+        Assert.Equal(3, Var.ShieldBoosterCount);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_offer_can_be_declined_only_after_its_delay(bool byBackKey)
+    {
+        var offer = MeetShields();
+        Controls.Queue.PressBack();
+        StepFor(RemoteConfigWrapper.DelayContinueBoosters - 0.5f);
+        Assert.True(offer.IsAlive && !offer.NoThanksButton.IsRunning);
+
+        StepFor(0.6f);
+        Assert.Empty(Label.FindCutOff());
+        if (byBackKey)
+            Controls.Queue.PressBack();
+        else
+            Press(offer.NoThanksButton.Button);
+
+        StepUntil(() => Data.LevelState.GameStarted);
+        Assert.Equal((0, true, Var.CurrentLevel), (Var.ShieldBoosterCount, Var.ShieldBoosterOfferShown, Var.ShieldBoosterLevel));
+    }
+
+    [Fact]
+    public void A_free_gun_cannot_be_declined_and_is_lent_once()
+    {
+        var config = Orvane.gameConfig;
+        (config.free_try_gun, config.weaponbooster_start_level) = (1, 1);
+        config.booster_weapon_to_level_mapping = $$"""{ "mappings": [{ "level": 1, "id": {{LentGun}} }] }""";
+        var (offer, analytics) = (Meet<BuyBoosterScreen>(), new AnalyticsTap());
+        StepFor(5);
+        Controls.Queue.PressBack();
+        Step(2);
+        Assert.Same(offer.FreeButton, Assert.Single(ScreenPointer.PressableButtons()).Button);
+
+        offer.FreeButton.Click();
+        offer.FreeButton.Click();
+        StepUntil(() => Data.LevelState.GameStarted);
+        var gun = Data.SceneLinks.WeaponHolder.WeaponSkin;
+        Assert.Equal((LentGun, false), (gun.Id, GlobalSettings.IsWeaponSkinOpen(LentGun)));
+        Assert.Single(analytics.Lines, line => line.Contains("try_" + gun.Name, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Free_shields_are_given_once()
+    {
+        Orvane.gameConfig.free_shields_level = 1;
+        Boot();
+        StartFromMenu();
+        SceneLoaderWithProgress.Load(LevelSceneLoader.GameplayScene).Forget();
+        StepToNextScene();
+        StartFromMenu();
+        Assert.Equal(RemoteConfigWrapper.FreeShieldsCount, Var.ShieldBoosterCount);
+    }
+
+    [Fact]
+    public void A_bonus_level_that_is_taken_starts_anew_with_its_gun_and_is_not_offered_again()
+    {
+        var offer = MeetBonusLevel();
+        Assert.Equal(("+150", "SNOWMAN SIEGE"), (offer.RewardText.Text, offer.TitleText.Text));
+        Press(offer.RewardButton.Button);
+        StepToNextScene();
+        StepUntil(() => Data.LevelState.GameStarted);
+        Assert.Equal(("automate_2", "snowman"), (Data.SceneLinks.WeaponHolder.WeaponSkin.Name, GlobalSettings.BonusLevelTerroristSkin));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Declining_a_bonus_level_is_saved_but_leaving_it_by_the_back_key_is_not(bool byBackKey)
+    {
+        var offer = MeetBonusLevel();
+        StepFor(RemoteConfigWrapper.DelayContinue + 0.1f);
+        if (byBackKey)
+            Controls.Queue.PressBack();
+        else
+            Press(offer.NoThanksButton.Button);
+
+        StepUntil(() => Data.LevelState.GameStarted);
+        Assert.Equal((!byBackKey, !byBackKey), (Var.CurrentBonusLevelSkipped, Var.LastBonusLevelChoiceLevel == Var.CurrentLevel));
+        Assert.Equal(-1, GlobalSettings.BoosterWeaponId);
+    }
+
+    private BuyBoosterScreen MeetShields()
+    {
+        (Orvane.gameConfig.shield_start_level, Orvane.gameConfig.shield_period, Orvane.gameConfig.event_shields_active) = (1, 1, 1);
+        return Meet<BuyBoosterScreen>();
+    }
+
+    private BonusLevelOffer MeetBonusLevel()
+    {
+        var level = new { type = "Simple", world_id = "default", chunks = (string[])["guard"], bonus_level = "snow" };
+        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { tutorialsCount = 0, levels_info = new[] { level, level } });
+        Orvane.gameConfig.bonus_levels = """
+            { "config": [{
+                "id": "snow", "weaponName": "automate_2", "skin": "snowman", "reward": 150, "title": "bonus_snowman", "image": "snowman"
+            }] }
+            """;
+        return Meet<BonusLevelOffer>();
+    }
+
+    private T Meet<T>() where T : OfferScreen
+    {
+        Boot();
+        Press(Shown<MainMenu>().StartButton);
+        StepUntil(() => Scene.FindFirst<T>() is not null, atMostSeconds: 5);
+        return Shown<T>();
+    }
+}
