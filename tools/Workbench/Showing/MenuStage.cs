@@ -26,7 +26,7 @@ internal static class MenuStage
 
     public static async Task<SceneObject> ShowAsync(string key)
     {
-        Var.CurrentLevel = 7;
+        Var.CurrentLevel = 5;
         GameBoot.Start();
         await Wait.Until(() => GameBoot.IsLevelShown, CancellationToken.None);
         GrantSkins();

@@ -1,6 +1,5 @@
 using System.Text.Json;
-using Vantors.Game.Tests.Analytics;
-using Vantors.Game.Tests.LevelFlow;
+using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.Tests.Ui.Wardrobe;
 

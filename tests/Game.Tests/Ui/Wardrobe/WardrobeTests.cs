@@ -1,4 +1,7 @@
-using Vantors.Game.Tests.LevelFlow;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config.Customization;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Wardrobe;
 using CellState = Vantors.Game.Ui.Wardrobe.CustomizeGridElementState;
 
 namespace Vantors.Game.Tests.Ui.Wardrobe;
