@@ -1,3 +1,4 @@
+using Vantors.Game.Config.Customization;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Services;
@@ -19,7 +20,7 @@ internal static class MenuStage
         ["Screens/BuyBooster"] = () => OfferBooster(BoosterType.Weapon),
         ["Boosters/Gun offer"] = () => OfferBooster(BoosterType.Weapon),
         ["Boosters/Shield offer"] = () => OfferBooster(BoosterType.Shield),
-        ["Screens/BonusLevel"] = async () => ((BonusLevelOffer)await Open(UIScreens.BonusLevelScreen)).Init(new BonusLevel { Image = "snowman", Title = "bonus_snowman", Reward = 300 }),
+        ["Screens/BonusLevel"] = OfferBonusLevel,
     };
 
     public static bool Takes(string key) => Scenes.ContainsKey(key);
@@ -36,9 +37,17 @@ internal static class MenuStage
 
     private static Task<BaseScreen> Open(UIScreens screen) => ScreenManager.Instance.Show(screen);
 
+    private static async Task OfferBonusLevel()
+    {
+        ScreenManager.Instance.Hide(UIScreens.MainMenu);
+        var level = new BonusLevel { Image = "snowman", Title = "bonus_snowman", Reward = 300 };
+        ((BonusLevelOffer)await Open(UIScreens.BonusLevelScreen)).Init(level);
+    }
+
     private static async Task OfferBooster(BoosterType type)
     {
-        GlobalSettings.DebugTryGun = GlobalSettings.GetWeaponInfos().First(gun => gun.GunLevel > 2);
+        ScreenManager.Instance.Hide(UIScreens.MainMenu);
+        GlobalSettings.DebugTryGun = GlobalSettings.GetWeaponInfos().First(gun => gun is { GunLevel: > 3, GunType: GunType.Automate });
         ((BuyBoosterScreen)await Open(UIScreens.BuyBoosterScreen)).ReInit(LevelServices.BoosterManager.GetDescription(type));
     }
 

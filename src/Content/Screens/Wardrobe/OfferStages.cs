@@ -21,11 +21,11 @@ internal static class OfferStages
         (CreatureLooks.Alien, Palette.Slate, 0xC49BFF),
     ];
 
-    private static Mesh Shields => field ??= Mesh.Build(kit => kit.Around(3, _ =>
+    private static Mesh Shields => field ??= Mesh.Build(kit => kit.Around(5, _ =>
     {
         Vector2[] outline = [new(0, -0.5f), new(0.28f, -0.3f), new(0.4f, 0), new(0.4f, 0.36f), new(0, 0.48f)];
         outline = [.. outline, .. outline[1..^1].Reverse().Select(corner => corner with { X = -corner.X })];
-        using var ring = kit.At(new Vector3(0, 0.8f, 1.05f), scale: 0.85f);
+        using var ring = kit.At(new Vector3(0, 0.62f, 1), scale: 0.7f);
         kit.Prism(outline, 0.08f, Paint.Gloss(0xF2F8FF));
         kit.Prism([.. outline.Select(corner => corner * 0.8f)], 0.13f, Paint.Gloss(0x2E9BFF));
         kit.Prism([.. Enumerable.Range(0, 10).Select(StarCorner)], 0.18f, Paint.Gloss(0xFFD84A), bevel: 0.01f);
@@ -42,7 +42,7 @@ internal static class OfferStages
     private static void BuildGun(SceneObject root)
     {
         var view = root.Place(Placement.Fill).AddModel("Gun", Placement.Inset(0, 0, 0, 150));
-        (view.Yaw, view.Spin, view.Zoom) = (50, TurnDegreesPerSecond, 1.15f);
+        (view.Yaw, view.Spin, view.Zoom) = (50, TurnDegreesPerSecond, 1.2f);
         root.AddSparkles(Placement.Inset(90, 60, 90, 200));
         AddHint(root, "booster_weapon_hint");
         var name = root.AddText("Name", "", Lettering.Gold(92), Placement.BottomStrip(104, 66, 30));
@@ -52,7 +52,7 @@ internal static class OfferStages
     private static void BuildShields(SceneObject root)
     {
         var view = root.Place(Placement.Fill).AddModel("Shields", Placement.Inset(0, 0, 0, 70));
-        view.Focus = Bounds.Around(new Vector3(0, 0.88f, 0), new Vector3(1.15f, 1.08f, 0.3f));
+        view.Focus = Bounds.Around(new Vector3(0, 0.84f, 0), new Vector3(1.15f, 1.1f, 0.3f));
         view.Show(FigureParts.FigureKey(WorkOutfits.Gunner));
         view.Stage.AddMesh(Podium(radius: 0.8f, top: 0xFFF4E0), Material.Figure);
         var slot = view.Stage.AddChild("Slot");

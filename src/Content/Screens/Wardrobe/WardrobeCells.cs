@@ -11,6 +11,8 @@ internal static class WardrobeCells
 {
     private const float Side = CustomizationPage.Pitch - 18;
 
+    private static readonly Placement WholeTile = Placement.Inset(5);
+    private static readonly Placement AboveButton = Placement.Inset(5, 5, 5, 46);
     private static readonly Placement ButtonPlace = Placement.BottomStrip(70, -4, 4);
     private static readonly AnimatorController Hop = MakeHop();
 
@@ -18,40 +20,41 @@ internal static class WardrobeCells
 
     public static void Register(AssetCatalog catalog)
     {
-        catalog.AddTemplate(KeyOf(PageType.Weapons), root => Build(root, yaw: 122, pitch: 12, zoom: 1.05f));
-        catalog.AddTemplate(KeyOf(PageType.Characters), root => Build(root, yaw: 160, pitch: 6, zoom: 1.05f));
-        catalog.AddTemplate(KeyOf(PageType.Helicopter), root => Build(root, yaw: 128, pitch: 10, zoom: 1.5f));
+        catalog.AddTemplate(KeyOf(PageType.Weapons), root => Build(root, yaw: 112, tilt: 22, zoom: 1.16f));
+        catalog.AddTemplate(KeyOf(PageType.Characters), root => Build(root, yaw: 160, tilt: 0, zoom: 1.03f));
+        catalog.AddTemplate(KeyOf(PageType.Helicopter), root => Build(root, yaw: 138, tilt: 0, zoom: 1.6f));
     }
 
-    private static void Build(SceneObject root, float yaw, float pitch, float zoom)
+    private static void Build(SceneObject root, float yaw, float tilt, float zoom)
     {
         var select = root.Place(Placement.Center(Side, Side)).MakeButton();
         select.GreysOut = false;
         var body = root.AddArea("Body", Placement.Fill);
         var (closed, selected) = (AddClosed(body), AddSelected(body));
-        var open = body.AddImage("Open", Panels.Tile(Palette.Plain), Placement.Fill).Object;
+        var open = body.AddImage("Open", Panels.Tile(Palette.Plain.Lit(0.3f)), Placement.Fill).Object;
         var highlighted = body.AddImage("Highlighted", Panels.Tile(Palette.Rare), Placement.Fill).Object;
-        var view = body.AddModel("Skin", Placement.Inset(7));
-        (view.Yaw, view.Pitch, view.Zoom) = (yaw, pitch, zoom);
+        var view = body.AddModel("Skin", WholeTile);
+        (view.Yaw, view.Zoom) = (yaw, zoom);
 
         var buy = body.AddBlankButton("Buy", Palette.Best, ButtonPlace);
         var (coins, coinsBesideGears) = (AddPrice(buy.Content, "Coins"), AddPrice(buy.Content, "CoinsAndGears"));
-        root.Add(new CustomizeGridElement
+        var cell = root.Add(new CustomizeGridElement
         {
             ClosedState = closed,
             OpenState = open,
             SelectedState = selected,
             HighlightedState = highlighted,
-            SkinParent = view.Stage,
+            SkinParent = view.Stage.AddChild("Tilt", Vector3.Zero, Vector3.Right * -tilt),
             SelectButton = select,
             AdsButton = AddVideoButton(body),
             SoftButton = buy,
             SoftLabels = [coins, coinsBesideGears],
-            GearsLabel = coinsBesideGears.Object.Parent!.AddCounter("Gears", Icons.Gear, Placement.Top(124, 42, -116, 6)),
+            GearsLabel = coinsBesideGears.Object.Parent!.AddCounter("Gears", Icons.Gear, Placement.TopLeft(104, 38, 10, -122)),
             OnlyMoneyPlate = coins.Object.Parent!,
             GearsAndMoneyPlate = coinsBesideGears.Object.Parent!,
             Animator = body.Animate(Hop),
         });
+        root.Add(new RoomForButton(cell, view));
     }
 
     private static SceneObject AddClosed(SceneObject body)
@@ -91,5 +94,15 @@ internal static class WardrobeCells
         controller.Base.Triggered(ButtonParameters.OnIn, new Clip(new Pose().Scale(0.82f)).To(new Pose(), 0.3f, Ease.OutBack))
             .Then(ScreenParts.Idle);
         return controller;
+    }
+
+    private sealed class RoomForButton(CustomizeGridElement cell, ModelView view) : Behaviour
+    {
+        protected override void OnLateUpdate()
+        {
+            var place = cell.SoftButton.IsRunning || cell.AdsButton.IsRunning ? AboveButton : WholeTile;
+            if (view.Placement != place)
+                view.Place(place);
+        }
     }
 }

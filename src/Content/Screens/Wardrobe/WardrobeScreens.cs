@@ -18,7 +18,7 @@ internal static class WardrobeScreens
     private static readonly Placement WideCard =
         Placement.Center(CardWidth, 960, 0, -34).Scaled(1.16f) with { AnchorMin = new(0.73f, 0.5f), AnchorMax = new(0.73f, 0.5f) };
 
-    private static readonly Placement TallCard = Placement.Bottom(CardWidth, 630, 22, -4).Scaled(0.98f);
+    private static readonly Placement TallCard = Placement.Bottom(CardWidth, 630, 22).Scaled(0.96f);
 
     public static void Register(AssetCatalog catalog)
     {
@@ -35,16 +35,16 @@ internal static class WardrobeScreens
         var info = frame.Animator.Object.AddArea(
             "Gun",
             Placement.Bottom(660, 230, 50) with { AnchorMin = new(0.26f, 0), AnchorMax = new(0.26f, 0) },
-            Placement.TopLeft(660, 230, 20, 24).Scaled(0.68f));
+            Placement.TopLeft(380, 340, 16, 26).Scaled(0.7f));
         root.Add(new CustomizeScreen
         {
             CloseButton = frame.Card.AddCloseButton(),
             Page = frame.Page,
             GridElementTemplate = frame.Cell,
             CenterAnimator = frame.Animator,
-            GunNameText = info.AddTag("Name", "", Palette.Best, Placement.TopStrip(104)),
-            BulletDamageText = AddFigure(info, "damage", Icons.Skull, Placement.BottomLeft(300, 104, 14)),
-            BulletCountText = AddFigure(info, "bullets", Icons.Target, Placement.BottomRight(300, 104, 14)),
+            GunNameText = info.AddTag("Name", "", Palette.Best, Placement.TopStrip(104), Placement.TopStrip(88)),
+            BulletDamageText = AddFigure(info, "damage", Icons.Skull, Placement.BottomLeft(300, 104, 14), row: 1),
+            BulletCountText = AddFigure(info, "bullets", Icons.Target, Placement.BottomRight(300, 104, 14), row: 2),
             MoneyHeader = root.AddHeaderSlot(row: 0, isLeftWhenWide: true),
             GearsParent = root.AddHeaderSlot(row: 1, isLeftWhenWide: true),
             NotEnoughMoneyTemplate = Offers.Notice,
@@ -92,9 +92,9 @@ internal static class WardrobeScreens
         return new Frame(card, page, new SceneObjectLink(WardrobeCells.KeyOf(type)), body.Animate(Motions.FromBelow));
     }
 
-    private static Label AddFigure(SceneObject info, string name, Artwork icon, Placement place)
+    private static Label AddFigure(SceneObject info, string name, Artwork icon, Placement wide, int row)
     {
-        var pill = info.AddImage(name, Panels.Pill, place).Object;
+        var pill = info.AddImage(name, Panels.Pill, wide, Placement.TopLeft(300, 104, 0, row * 116 - 8)).Object;
         pill.AddImage("Icon", icon, Placement.Left(72, 72, 18));
         pill.AddText("Name", "", Lettering.Flat(32, Palette.Mist), Placement.TopRight(184, 38, 24, 8)).Localised("wardrobe_" + name);
         return pill.AddText("Text", "", Lettering.Gold(56), Placement.BottomRight(184, 60, 24, 4));

@@ -4,7 +4,6 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Economy;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
-using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Offers;
 
@@ -29,7 +28,7 @@ public sealed class NotEnoughGearsScreen : PopupScreen
         CloseButton.Clicked += OnCloseButtonClick;
         TutorialButton.Clicked += OnCloseButtonClick;
         TutorialButton.Object.SetActive(false);
-        BalanceText.Text = GearsAgent.GetRealGearsCount().ToMoneyString();
+        BalanceText.Text = $"{GearsAgent.GetRealGearsCount()}";
         Var.NotEnoughGearsPopupShowsCount++;
         Report(NotEnoughGearsPopupActionType.Show);
     }
