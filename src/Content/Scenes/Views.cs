@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
 using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes;
@@ -53,11 +54,13 @@ internal sealed class Views(float aspect, bool isCottages)
     /// <summary>Back and to the side, to watch the gunner fall.</summary>
     public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.4f, Play, new(2, -58, 0), 5.2f, Vector2.Zero);
 
-    public Spot Shop => Showcase(Seat + new Vector3(0.2f, 1.2f, 0.1f), new(2, -42, 0), 3);
+    public Spot Shop => Showcase(Seat + Vector3.Up * (IsPanelBeside ? 0.9f : 1.2f), new(-1, -66, 0), 3.1f, 3.1f);
 
-    public Spot Character => Showcase(Seat + Vector3.Up * 0.95f, new(0, -78, 0), 3.6f);
+    public Spot Character => Showcase(Seat + Vector3.Up * 1.02f, new(-1, -70, 0), 3.3f, 4.9f);
 
-    public Spot Helicopter => Showcase(new(0, 0.8f, -0.9f), new(4, -48, 0), Mix(9, 11.5f));
+    public Spot Helicopter => Showcase(new(0, 0.9f, -0.6f), new(0, -60, 0), 10, 11.5f);
+
+    private bool IsPanelBeside => aspect >= Canvas.WideWidth / Canvas.Height;
 
     private float Tallness => Mathx.InverseLerp(WideAspect, TallAspect, aspect);
 
@@ -79,8 +82,9 @@ internal sealed class Views(float aspect, bool isCottages)
         new Spot(point, from.Rotation.EulerAngles + turn).Carry(new Vector3(shift, 1) * -distance);
 
     /// <summary>Shows a part of the waiting helicopter left of a wardrobe's panel in a wide window, and above it in a tall one.</summary>
-    private Spot Showcase(Vector3 part, Vector3 turn, float distance) => LookAt(
-        HelicopterInMenu.Carry(part).Position, Menu, turn, distance, Vector2.Lerp(new(-0.2f * aspect, 0), new(0, 0.27f), Tallness));
+    private Spot Showcase(Vector3 part, Vector3 turn, float wideDistance, float tallDistance) => IsPanelBeside
+        ? LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, wideDistance, new(-0.205f * aspect, 0))
+        : LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, tallDistance, new(0, 0.335f));
 
     private float Mix(float wide, float tall) => Mathx.Lerp(wide, tall, Tallness);
 

@@ -88,5 +88,6 @@ internal static class OfferStages
         kit.Rod(new(0, -0.2f, 0), new(0, -0.07f, 0), radius - 0.03f, Paint.Gloss(0x2E9BFF), sides: 32);
     });
 
-    private static Vector2 StarCorner(int index) => new Vector2(Mathx.Sin(index * 36), Mathx.Cos(index * 36)) * (index % 2 == 0 ? 0.24f : 0.11f);
+    private static Vector2 StarCorner(int index) =>
+        new Vector2(Mathx.Sin(index * 36), Mathx.Cos(index * 36)) * (index % 2 == 0 ? 0.24f : 0.11f);
 }

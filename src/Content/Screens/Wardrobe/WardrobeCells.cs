@@ -14,6 +14,7 @@ internal static class WardrobeCells
     private static readonly Placement WholeTile = Placement.Inset(5);
     private static readonly Placement AboveButton = Placement.Inset(5, 5, 5, 46);
     private static readonly Placement ButtonPlace = Placement.BottomStrip(70, -4, 4);
+    private static readonly Bounds Cabin = Bounds.Around(new Vector3(0, 0.95f, -0.1f), new Vector3(1, 1.5f, 2.5f));
     private static readonly AnimatorController Hop = MakeHop();
 
     public static string KeyOf(PageType type) => $"Wardrobe/{type} cell";
@@ -22,10 +23,10 @@ internal static class WardrobeCells
     {
         catalog.AddTemplate(KeyOf(PageType.Weapons), root => Build(root, yaw: 112, tilt: 22, zoom: 1.16f));
         catalog.AddTemplate(KeyOf(PageType.Characters), root => Build(root, yaw: 160, tilt: 0, zoom: 1.03f));
-        catalog.AddTemplate(KeyOf(PageType.Helicopter), root => Build(root, yaw: 138, tilt: 0, zoom: 1.6f));
+        catalog.AddTemplate(KeyOf(PageType.Helicopter), root => Build(root, yaw: 136, tilt: 0, zoom: 1.2f, Cabin));
     }
 
-    private static void Build(SceneObject root, float yaw, float tilt, float zoom)
+    private static void Build(SceneObject root, float yaw, float tilt, float zoom, Bounds? focus = null)
     {
         var select = root.Place(Placement.Center(Side, Side)).MakeButton();
         select.GreysOut = false;
@@ -34,7 +35,7 @@ internal static class WardrobeCells
         var open = body.AddImage("Open", Panels.Tile(Palette.Plain.Lit(0.3f)), Placement.Fill).Object;
         var highlighted = body.AddImage("Highlighted", Panels.Tile(Palette.Rare), Placement.Fill).Object;
         var view = body.AddModel("Skin", WholeTile);
-        (view.Yaw, view.Zoom) = (yaw, zoom);
+        (view.Yaw, view.Zoom, view.Focus) = (yaw, zoom, focus);
 
         var buy = body.AddBlankButton("Buy", Palette.Best, ButtonPlace);
         var (coins, coinsBesideGears) = (AddPrice(buy.Content, "Coins"), AddPrice(buy.Content, "CoinsAndGears"));

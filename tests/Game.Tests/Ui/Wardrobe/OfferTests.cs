@@ -21,7 +21,7 @@ public sealed class OfferTests : LevelTest
 
         Press(offer.AdsWithNumbersButton.Button);
         StepUntil(() => Data.LevelState.GameStarted);
-        Assert.Equal(3, Var.ShieldBoosterCount);
+        Assert.Equal((3, "3"), (Var.ShieldBoosterCount, Scene.FindFirst<ConsumeHeader_Shield>()?.ValueText.Text));
     }
 
     [Theory]

@@ -25,7 +25,7 @@ public sealed class WardrobeTests : LevelTest
         var screen = Open<CustomizeScreen>(UIScreens.GunsScreen);
         var cell = Cells.First(cell => cell.State == CellState.AvailableForSoft && cell.SkinInfo.GetGearsPrice() == 0);
         var (gun, price) = (guns.Single(gun => gun.Name == cell.SkinInfo.GetName()), cell.SkinInfo.GetPrice());
-        Assert.All(Cells.Where(cell => cell.State == CellState.AvailableForSoft), sold => Assert.Equal(GunType.Automate, GunOf(sold).GunType));
+        Assert.Equal([GunType.Automate], Cells.Where(sold => sold.SoftButton.IsRunning).Select(sold => GunOf(sold).GunType).Distinct());
 
         Var.Coins = price - 1;
         PressIn(cell, cell.SoftButton);
@@ -45,8 +45,9 @@ public sealed class WardrobeTests : LevelTest
     public void A_gun_for_gears_leads_to_the_popup_and_back_and_then_costs_both_currencies()
     {
         Boot();
-        var gun = GlobalSettings.GetWeaponInfos().Where(gun => WeaponCostConfigs.Instance.GetGearsCost(gun.Name) > 0).MinBy(gun => gun.GunLevel)!;
-        Var.SetOwnedWeapon(GlobalSettings.GetWeaponInfos().Where(other => other.GunType == gun.GunType).MaxBy(other => other.GunLevel)!.Id);
+        var guns = GlobalSettings.GetWeaponInfos();
+        var gun = guns.Where(gun => WeaponCostConfigs.Instance.GetGearsCost(gun.Name) > 0).MinBy(gun => gun.GunLevel)!;
+        Var.SetOwnedWeapon(guns.Where(other => other.GunType == gun.GunType).MaxBy(other => other.GunLevel)!.Id);
         Open<CustomizeScreen>(UIScreens.GunsScreen);
         var cell = Cells.Single(cell => GunOf(cell) == gun);
         Var.Coins = cell.SkinInfo.GetPrice() + 5;
@@ -97,7 +98,7 @@ public sealed class WardrobeTests : LevelTest
         PressIn(skipped, skipped.AdsButton.Button);
         StepFor(RewardedCard.Duration + 1);
         Assert.Equal(skipped.SkinInfo.GetName(), Equipped);
-        Assert.Equal((true, true, false), (skipped.SkinInfo.IsOpen(), skipped.SkinInfo.IsSelected(), skipped.SkinInfo.IsAvailableForAds()));
+        Assert.True(skipped.SkinInfo.IsOpen() && skipped.SkinInfo.IsSelected() && !skipped.SkinInfo.IsAvailableForAds());
 
         PressIn(first, first.SelectButton);
         Cells.First(cell => cell.State == CellState.Closed).SelectButton.Click();
@@ -151,9 +152,9 @@ public sealed class WardrobeTests : LevelTest
         LevelServices.TimeController.AddRequest(0, TimeController.Priority.KillCamera);
         foreach (var wardrobe in (UIScreens[])[UIScreens.GunsScreen, UIScreens.CharactersScreen, UIScreens.HelicopterCustomiseScreen])
         {
-            Open<WardrobeScreen>(wardrobe);
+            var labels = Open<WardrobeScreen>(wardrobe).Object.GetAllInChildren<Label>();
             Assert.Empty(Label.FindCutOff());
-            Assert.DoesNotContain(Shown<WardrobeScreen>().Object.GetAllInChildren<Label>(), label => label.Text is "" || label.Text.Contains('_'));
+            Assert.DoesNotContain(labels, label => label.Text is "" || label.Text.Contains('_'));
             Assert.All(Cells, cell => Assert.Equal(cell.State != CellState.Closed, cell.SkinParent.GetAllInChildren<Renderer>().Count > 0));
 
             Controls.Queue.PressBack();

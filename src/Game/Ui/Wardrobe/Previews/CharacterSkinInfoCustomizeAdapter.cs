@@ -13,7 +13,8 @@ public sealed class CharacterSkinInfoCustomizeAdapter(CharacterCustomizationConf
 
     public Task<SceneObject> InstantiateAsync(SceneObject parent)
     {
-        var mannequin = GlobalSettings.GetCharactersConfig().UIPrefab ?? throw new InvalidOperationException("The outfits have no mannequin.");
+        var mannequin = GlobalSettings.GetCharactersConfig().UIPrefab
+            ?? throw new InvalidOperationException("The outfits have no mannequin.");
         return Task.FromResult(mannequin.Instantiate(parent));
     }
 
