@@ -11,6 +11,7 @@ using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
+using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.Tests.ShippedContent;
 
@@ -149,6 +150,7 @@ public sealed class ContentTests : GameTest
         foreach (var bonus in BonusLevels)
         {
             ExpectText(bonus.Title, bonus.Id);
+            Expect(Catalog.Keys.Contains(BonusLevelOffer.PictureKey(bonus.Image)), $"{bonus.Id} has no picture");
             Expect(bonus.WeaponName == "" || Guns.SkinInfos.Any(gun => gun.Name == bonus.WeaponName), $"{bonus.Id} lends an unknown gun");
             if (bonus.Skin.Length > 0)
                 ExpectSkin(CharacterSkinConfig.EnemyKey, bonus.Skin.Contains("Player") ? "Player" : bonus.Skin, bonus.Id);

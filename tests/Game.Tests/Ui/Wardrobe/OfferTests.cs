@@ -1,4 +1,13 @@
 using System.Text.Json;
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config;
+using Vantors.Game.Publisher;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Tests.Analytics;
+using Vantors.Game.Tests.LevelFlow;
+using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.Tests.Ui.Wardrobe;

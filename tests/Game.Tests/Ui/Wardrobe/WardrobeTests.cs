@@ -1,6 +1,18 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
+using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Menus;
+using Vantors.Game.Ui.Offers;
 using Vantors.Game.Ui.Wardrobe;
 using CellState = Vantors.Game.Ui.Wardrobe.CustomizeGridElementState;
 
