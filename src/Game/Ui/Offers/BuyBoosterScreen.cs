@@ -1,4 +1,3 @@
-using Vantors.Game.Utilities;
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
@@ -7,6 +6,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
+using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Offers;
 

@@ -7,6 +7,7 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
 using Vantors.Game.Tests.LevelFlow;
+using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Offers;
 
@@ -71,7 +72,7 @@ public sealed class OfferTests : LevelTest
         StepUntil(() => Data.LevelState.GameStarted);
         var gun = Data.SceneLinks.WeaponHolder.WeaponSkin;
         Assert.Equal((LentGun, false), (gun.Id, GlobalSettings.IsWeaponSkinOpen(LentGun)));
-        Assert.Single(analytics.Lines, line => line.Contains("try_" + gun.Name, StringComparison.Ordinal));
+        Assert.Single(analytics.Lines, line => line.StartsWith("item try_" + gun.Name, StringComparison.Ordinal));
     }
 
     [Fact]

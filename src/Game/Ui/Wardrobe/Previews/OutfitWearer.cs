@@ -1,5 +1,5 @@
-using Vantors.Game.Utilities;
 using Vantors.Game.Skins.Meshes;
+using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Wardrobe.Previews;
 
