@@ -15,6 +15,7 @@ internal static class HudScreens
         Headers.Register(catalog);
         BossScreens.Register(catalog);
         catalog.AddTemplate("Screens/LevelBar", BuildLevelBar);
+        catalog.AddTemplate("Screens/LevelProgress", BuildStageProgress);
         catalog.AddTemplate("Screens/FakeGameScreen", PointingScreens.BuildGameScreen);
         catalog.AddTemplate("Screens/AimCursor", PointingScreens.BuildAimCursor);
         catalog.AddTemplate("Screens/TutorialAimCursor", PointingScreens.BuildDragHint);
@@ -45,6 +46,29 @@ internal static class HudScreens
             ButtonPause = button,
             IconSettings = AddFace(button, "Settings", Icons.Settings),
             IconPause = AddFace(button, "Pause", Icons.Pause),
+        });
+    }
+
+    private static void BuildStageProgress(SceneObject root)
+    {
+        var stage = root.Place(Placement.Fill).AddArea("Stage", Placement.Top(800, 64, 96), Placement.Top(800, 64, 230).Scaled(0.8f));
+        root.Add(new LevelProgressScreen
+        {
+            Animator = stage.Animate(Motions.FromAbove),
+            LineObject = stage.AddImage("Line", Panels.Track, Placement.Inset(30, 25, 30, 25)).Object,
+            ProgressParent = stage.AddRow("Points", Panels.Round, Placement.Fill),
+            ProgressPointTemplate = new Template("StagePoint", BuildStagePoint),
+        });
+    }
+
+    private static void BuildStagePoint(SceneObject root)
+    {
+        var icon = root.Place(Placement.Center(60, 60)).AddImage("Icon", Panels.Tag(Palette.Slate), Placement.Inset(10)).Object;
+        root.Add(new MainMenuMapPoint
+        {
+            IconParent = icon,
+            BossImage = icon.AddImage("Boss", Icons.Skull, Placement.Inset(-14)).Object,
+            Tick = FloorRow.PointTemplate.Instantiate(root).Require<ProgressPoint>(),
         });
     }
 

@@ -1,0 +1,128 @@
+using Vantors.Game.Characters.Enemies;
+
+namespace Vantors.Game.Tests.Presentation;
+
+public sealed class KillCameraTests : FightTest
+{
+    private static bool IsViewAtRest => View.Object is { Parent: not null, LocalPosition: { X: 0, Y: 0, Z: 0 } } && IsAtFullSpeed;
+
+    [Fact]
+    public void A_shot_at_a_marked_target_is_replayed_and_then_all_is_as_it_was()
+    {
+        StartMarkedFight();
+        LevelServices.CameraTransformManager.MoveSpeed = 1;
+        ClickAt(Guard.Center);
+        StepUntil(() => KillEnemyCameraAnimator.IsAnimation, 1);
+        StepUntil(() => Guard.IsKilled, 4);
+        Assert.True(Time.Scale < 0.5f && View.Sees(Guard.Center) && Vector3.Distance(View.Object.Position, Guard.Center) < 5);
+        Assert.Equal(0.01f, LevelServices.CameraTransformManager.MoveSpeed);
+
+        var shots = 0;
+        GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(_ => shots++);
+        ClickAt(Guard.Center);
+        StepUntil(() => !KillEnemyCameraAnimator.IsAnimation, 4);
+        Assert.Equal((0, 1f, true), (shots, LevelServices.CameraTransformManager.MoveSpeed, IsViewAtRest));
+
+        Armored.Object.Add<KillCameraTarget>();
+        Finish(ReplayShotAt(Armored));
+        Assert.False(KillEnemyCameraAnimator.IsAnimation);
+    }
+
+    [Theory]
+    [InlineData(1000, true)]
+    [InlineData(1, false)]
+    public void Two_in_a_line_earn_a_replay_if_the_bullet_kills_both(int damage, bool isReplayed)
+    {
+        StartFight();
+        Armored.Object.Position = Guard.Object.Position + (Guard.Center - View.Object.Position).Flat.Normalized * 1.2f;
+        Step(2);
+        Finish(ReplayShotAt(Guard, damage, numberInBurst: 2));
+        Assert.Equal(isReplayed, KillEnemyCameraAnimator.IsAnimation);
+    }
+
+    [Theory]
+    [InlineData(1, 1, false)]
+    [InlineData(2, 2, false)]
+    [InlineData(2, 1, true)]
+    public void A_single_kill_needs_luck_some_chunks_and_the_first_bullet(int chunks, int numberInBurst, bool isReplayed)
+    {
+        StartFight();
+        for (var i = 0; i < chunks; i++)
+            GlobalEventDispatcher.Instance.Dispatch(new ChunkCompletedEvent());
+        for (var i = 0; i < 100; i++)
+            Finish(ReplayShotAt(Guard, numberInBurst: numberInBurst));
+        Assert.Equal(isReplayed, KillEnemyCameraAnimator.IsAnimation);
+    }
+
+    [Fact]
+    public void Missing_templates_are_logged_and_leave_the_gun_working()
+    {
+        StartMarkedFight();
+        Catalog.Remove(KillEnemyCameraAnimator.TemplateKey);
+        Catalog.Remove(KillCameraAnimator.TemplateKey);
+        Finish(ReplayShotAt(Guard));
+        Finish(ReplayShotFrom(Guard));
+        Finish(ReplayShotFrom(Guard));
+        Assert.Equal(3, TakeErrors().Count);
+
+        ClickAt(Armored.Center);
+        StepUntil(() => Armored.CurrentHealth < Armored.MaxHealth, 1);
+    }
+
+    [Fact]
+    public void Of_replays_that_load_together_only_the_first_enemy_shot_runs()
+    {
+        StartMarkedFight();
+        Catalog.Latency = _ => 5;
+        Finish(Task.WhenAll(ReplayShotAt(Guard), ReplayShotFrom(Guard), ReplayShotFrom(Armored)));
+        Assert.False(KillEnemyCameraAnimator.IsAnimation);
+        Assert.Single(Scene.FindAll<KillCameraAnimator>());
+
+        StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
+        Assert.True(IsViewAtRest);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100_000)]
+    public void The_end_of_the_scene_ends_a_replay_that_runs_or_loads(int latency)
+    {
+        StartMarkedFight();
+        Catalog.Latency = key => key == KillEnemyCameraAnimator.TemplateKey ? latency : 0;
+        ReplayShotAt(Guard).Forget();
+        Assert.True(KillEnemyCameraAnimator.IsAnimation);
+
+        GlobalEventDispatcher.Instance.Dispatch(new PauseScreen.HomeButtonPressedEvent());
+        StepToNextScene();
+        Assert.True(!KillEnemyCameraAnimator.IsAnimation && IsViewAtRest);
+    }
+
+    [Fact]
+    public void The_fatal_shot_is_replayed_until_it_arrives()
+    {
+        StartFight();
+        Guard.ShootPlayer();
+        StepUntil(() => KillCameraAnimator.IsAnimation, 1);
+        StepFor(0.6f);
+        Assert.True(Time.Scale < 0.6f && View.Object.LocalPosition.Length() > 3);
+
+        StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
+        Assert.Equal(Vector3.Zero, View.Object.LocalPosition);
+        StepUntil(() => !Data.LevelState.GameStarted, 5);
+    }
+
+    private static Task ReplayShotAt(Enemy enemy, int damage = 1000, int numberInBurst = 1)
+    {
+        var bullet = new SceneObject("Bullet") { Position = View.Object.Position };
+        return KillEnemyCameraAnimator.TryStart(bullet, (enemy.Center - bullet.Position).Normalized, enemy.Center, 70, damage, numberInBurst);
+    }
+
+    private static Task ReplayShotFrom(Enemy enemy) => KillCameraAnimator.TryStart(
+        new SceneObject("Bullet") { Position = enemy.Center }, (View.Object.Position - enemy.Center).Normalized, 10, 0.5f, isShield: false);
+
+    private void StartMarkedFight()
+    {
+        StartFight();
+        Guard.Object.Add<KillCameraTarget>();
+    }
+}

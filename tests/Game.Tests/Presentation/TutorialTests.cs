@@ -1,0 +1,124 @@
+using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Tutorials;
+
+namespace Vantors.Game.Tests.Presentation;
+
+public sealed class TutorialTests : FightTest
+{
+    private static bool IsTeaching => IsShown(UIScreens.TutorialMessage) && Time.Scale == 0;
+
+    [Fact]
+    public void Only_a_shot_at_the_enemy_ends_the_first_lesson_which_is_saved_with_the_win()
+    {
+        StartFight();
+        Teach(TutorialType.KillEnemy, Guard.Object);
+        ClickAt(Armored.Center);
+        Assert.True(IsTeaching);
+
+        ClickAt(Guard.Center);
+        StepUntil(() => Guard.IsKilled, 1);
+        Assert.Equal(Armored.MaxHealth, Armored.CurrentHealth);
+        Assert.False(Var.IsTutorialComplete(TutorialType.KillEnemy));
+
+        ClearChunk();
+        StepUntil(() => Var.IsTutorialComplete(TutorialType.KillEnemy), 10);
+    }
+
+    [Fact]
+    public void Any_click_ends_the_lesson_of_the_barrel_which_is_saved_at_once()
+    {
+        StartFight();
+        Teach(TutorialType.Explosion, Guard.Object.AddChild("Barrel").Add<Explosive>().Object);
+        Assert.True(IsTeaching);
+
+        ClickAt(Guard.Center + Vector3.Down * 3);
+        Assert.True(IsAtFullSpeed && Var.IsTutorialComplete(TutorialType.Explosion));
+    }
+
+    [Fact]
+    public void An_enemy_that_survives_a_hit_must_be_shot_again_also_after_a_pause()
+    {
+        StartFight();
+        Game.CurrentPattern.Object.AddChild("Lesson").Add<ArmoredTutorial>();
+        Step();
+        Armored.SetDamage(1, DamageCause.Other);
+        for (var i = 0; i < 2; i++)
+        {
+            Controls.Queue.PressBack();
+            StepFor(0.6f);
+        }
+
+        ClickAt(Guard.Center);
+        Assert.True(IsTeaching);
+        ClickAt(Armored.Center);
+        Assert.True(!IsTeaching && Var.IsTutorialComplete(TutorialType.Armored));
+    }
+
+    [Fact]
+    public void A_lesson_waits_while_its_target_is_hidden()
+    {
+        StartFight();
+        var wall = new SceneObject("Wall") { Layer = Layers.Hard, Position = Vector3.Lerp(Guard.Center, View.Object.Position, 0.3f) };
+        wall.Add(new BoxCollider { Size = new Vector3(2) });
+        Teach(TutorialType.KillEnemy, Guard.Object);
+        Assert.False(IsTeaching);
+
+        wall.Destroy();
+        Step(4);
+        Assert.True(IsTeaching);
+    }
+
+    [Theory]
+    [InlineData("no template")]
+    [InlineData("target dies")]
+    [InlineData("target leaves the view")]
+    [InlineData("game ends")]
+    public void A_lesson_that_cannot_be_finished_lets_the_game_run_on_and_is_not_saved(string mishap)
+    {
+        StartFight();
+        if (mishap == "no template")
+            Catalog.Remove("Screens/TutorialMessage");
+        Teach(TutorialType.KillEnemy, Armored.Object);
+        Assert.Equal(mishap == "no template" ? (false, 1) : (true, 0), (IsTeaching, TakeErrors().Count));
+
+        if (mishap == "target dies")
+            Armored.SetFullDamage(DamageCause.Other);
+        else if (mishap == "target leaves the view")
+            Armored.Object.Position = View.ScreenToWorld(Display.Size * 2, 10);
+        else if (mishap == "game ends")
+            Data.LevelState.DeInitGame();
+        Step(3);
+        GlobalEventDispatcher.Instance.Dispatch(new LevelWinEvent());
+        Assert.True(IsAtFullSpeed && !IsShown(UIScreens.TutorialMessage) && !Var.IsTutorialComplete(TutorialType.KillEnemy));
+    }
+
+    [Fact]
+    public void A_logic_may_end_its_lesson_as_soon_as_it_has_started()
+    {
+        StartFight();
+        Catalog.Latency = _ => 4;
+        var logic = new HastyLogic();
+        new SceneObject("Lesson").Add(new BaseTutorial { Type = TutorialType.HitHandler, Logic = logic });
+        Step();
+        Finish(logic.StartTutorial());
+        StepFor(0.5f);
+        Assert.True(IsAtFullSpeed && Var.IsTutorialComplete(TutorialType.HitHandler));
+    }
+
+    private void Teach(TutorialType type, SceneObject target)
+    {
+        Game.CurrentPattern.Object.AddChild("Lesson").Add(new Tutorial { Type = type, StartProgress = 0, TargetObject = target });
+        Step(4);
+    }
+
+    private sealed class HastyLogic : BaseTutorialLogic
+    {
+        public override async Task StartTutorial()
+        {
+            await CommonTutorialStart();
+            ScreenManager.Instance.Hide(UIScreens.FakeTutorialMessage);
+        }
+
+        protected override string GetTutorialMessage() => "";
+    }
+}
