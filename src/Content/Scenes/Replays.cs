@@ -10,11 +10,11 @@ internal static class Replays
         // Close behind the bullet, then falling back to see the victim whole.
         catalog.AddTemplate(KillEnemyCameraAnimator.TemplateKey, root => root.Add(new KillEnemyCameraAnimator
         {
-            ForwardCurve = AnimationCurve.Smooth((0, -1.3f), (0.25f, -2), (0.55f, -3.6f), (1, -4.4f)),
-            RightCurve = AnimationCurve.Smooth((0, 0.8f), (0.4f, 0.9f), (1, 1.4f)),
-            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.1f), (0.2f, 0.2f), (0.45f, 0.16f), (1, 0.6f)),
+            ForwardCurve = AnimationCurve.Smooth((0, -1.3f), (0.16f, -2.4f), (0.4f, -4.6f), (1, -5.6f)),
+            RightCurve = AnimationCurve.Smooth((0, 0.8f), (0.2f, 0.7f), (1, 1.3f)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.1f), (0.08f, 0.16f), (0.2f, 0.14f), (0.38f, 0.5f), (1, 0.7f)),
             TargetCurve = AnimationCurve.EaseInOut((0.6f, 0), (0.9f, 1)),
-            TimeAfterKill = 0.35f,
+            TimeAfterKill = 0.65f,
         }));
 
         // Out to show who fired, and home again just ahead of the bullet.
@@ -24,8 +24,8 @@ internal static class Replays
             LeftCurve = AnimationCurve.EaseInOut((0, 0), (0.3f, 0.7f), (0.88f, 0)),
             LookAtCurve = AnimationCurve.EaseInOut((0, 1), (0.1f, 0), (0.5f, 0), (0.88f, 1)),
             LookAtCurveShield = AnimationCurve.EaseInOut((0, 1), (0.1f, 0), (0.4f, 0), (0.75f, 1)),
-            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.2f), (0.16f, 0.16f), (0.4f, 0.55f), (0.75f, 0.55f), (0.95f, 0.3f)),
-            TimescaleCurveShield = AnimationCurve.EaseInOut((0, 0.25f), (0.16f, 0.25f), (0.45f, 0.7f), (0.85f, 0.25f), (1, 0.4f)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.2f, 0.16f), (0.45f, 0.45f), (0.95f, 0.3f)),
+            TimescaleCurveShield = AnimationCurve.EaseInOut((0, 0.16f), (0.16f, 0.2f), (0.45f, 0.55f), (0.85f, 0.22f), (1, 0.4f)),
         }));
     }
 }

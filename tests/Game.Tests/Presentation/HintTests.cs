@@ -65,5 +65,10 @@ public sealed class HintTests : FightTest
         static KillingObject AddTrap() => new SceneObject("Trap").Add(new StillTrap { ObjectType = KillingObjectType.Trap });
     }
 
-    private sealed class StillTrap : KillingObject;
+    private sealed class StillTrap : KillingObject
+    {
+        protected override bool CanHandleTrigger() => false;
+
+        protected override Vector3 GetKillImpulseDirection(Collider other) => Vector3.Up;
+    }
 }

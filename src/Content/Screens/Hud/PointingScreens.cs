@@ -11,7 +11,7 @@ namespace Vantors.Content.Screens.Hud;
 internal static class PointingScreens
 {
     private const float SpotSize = 300;
-    private const float BoxWidth = 600;
+    private const float BoxWidth = 672;
 
     /// <summary>A round hole whose outline is wide enough to darken any window.</summary>
     private static readonly Artwork Spotlight = new(new BoxLayer(Color.Clear, Color.Clear, Panels.Round) { Outline = 6000 });
@@ -31,7 +31,7 @@ internal static class PointingScreens
     public static void BuildGameScreen(SceneObject root)
     {
         root.Place(Placement.Fill).Add<FakeGameScreen>();
-        root.Add(new PointerCrosshair { Cursor = AddReticle(root, 112) });
+        root.Add(new PointerCrosshair { Cursor = AddReticle(root, 124) });
     }
 
     public static void BuildAimCursor(SceneObject root) => root.Add(new AimCursor { Cursor = AddReticle(root.Place(Placement.Fill), 150) });
@@ -80,7 +80,7 @@ internal static class PointingScreens
         var box = anchor.AddCard($"Box{align}", Placement.Center(BoxWidth, 156));
         box.Add(new KeptInWindow(offset));
         box.SetActive(false);
-        return box.AddText("Text", "", Lettering.Dark(54), Placement.Inset(30, 10, 30, 26));
+        return box.AddText("Text", "", Lettering.Dark(50), Placement.Inset(24, 10, 24, 26));
     }
 
     /// <summary>Holds a box at an offset from its parent: below it when there is no room above, and never past the window's sides.</summary>

@@ -92,7 +92,7 @@ public static partial class Icons
     private static Shape CheckShape => field ??= Line(0.22f, -0.62f, -0.04f, -0.2f, -0.48f, 0.64f, 0.48f);
 
     private static Shape CrosshairShape => field ??=
-        Arc(0.76f, 0.05f, -29, 29).Around(4).Turned(45) | Line(0.05f, 0, 0.56f, 0, 0.92f).Around(4) | Disc(0, 0, 0.075f);
+        Arc(0.74f, 0.07f, -25, 25).Around(4).Turned(45) | Line(0.07f, 0, 0.52f, 0, 0.9f).Around(4) | Disc(0, 0, 0.095f);
 
     private static Shape CrossShape => field ??= Line(0.22f, 0, 0, 0, 0.74f).Around(4).Turned(45);
 

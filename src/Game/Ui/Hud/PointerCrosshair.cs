@@ -3,7 +3,6 @@ using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Hud;
@@ -11,21 +10,14 @@ namespace Vantors.Game.Ui.Hud;
 /// <summary>Takes the place of the system's pointer wherever a click would be a shot.</summary>
 public sealed class PointerCrosshair : Behaviour
 {
-    private bool _isReplay;
-
     public required SceneObject Cursor { get; init; }
-
-    protected override void OnCreate()
-    {
-        GlobalEventDispatcher.Instance.AddListener<KillCameraAnimationStarted>(_ => _isReplay = true, Alive);
-        GlobalEventDispatcher.Instance.AddListener<KillCameraAnimationFinished>(_ => _isReplay = false, Alive);
-    }
 
     protected override void OnLateUpdate()
     {
         var isAiming = !RemoteConfigWrapper.AimAutoshoot && Data.LevelState.GameStarted && ScreenPointer.Hovered is null;
+        var isReplay = KillEnemyCameraAnimator.IsAnimation || KillCameraAnimator.IsAnimation;
         Display.HidesPointer = isAiming;
-        Cursor.SetActive(isAiming && !_isReplay && GlobalSettings.HudEnabled);
+        Cursor.SetActive(isAiming && !isReplay && GlobalSettings.HudEnabled);
         Cursor.Position = new Vector3(Canvas.FromScreen(Controls.Pointer), 0);
     }
 

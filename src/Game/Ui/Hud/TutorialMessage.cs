@@ -40,6 +40,9 @@ public sealed class TutorialMessage : BaseScreen
 
     public void DisableAimTutorial() => AimTutorial.SetActive(false);
 
+    // Beneath the other screens, so that it darkens neither the crosshair nor the way to the pause.
+    protected override void OnCreate() => Object.SiblingIndex = 0;
+
     protected override void OnUpdate()
     {
         if (_closeOnClick && Controls.Released)
