@@ -1,5 +1,9 @@
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Input;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Tests.LevelFlow;
 
 namespace Vantors.Game.Tests.Presentation;
 

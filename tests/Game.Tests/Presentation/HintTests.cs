@@ -1,5 +1,9 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Screens;
 using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Presentation.Hints;
+using Vantors.Game.Services;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Presentation;
 

@@ -1,4 +1,11 @@
+using Vantors.Game.Analytics;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.Shooting;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.Tests.Presentation;
 

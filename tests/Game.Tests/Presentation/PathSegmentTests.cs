@@ -1,6 +1,9 @@
+using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Presentation;
 

@@ -1,5 +1,14 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Engine.Input;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Tutorials;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Presentation;
 

@@ -1,4 +1,22 @@
+using Vantors.Content.Screens.Hud;
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Economy;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Presentation;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Tests.LevelFlow;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Currencies;
+using Vantors.Game.Ui.Hud;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.Tests.Ui;
 
@@ -119,7 +137,7 @@ public sealed class HudTests : LevelTest
     [Fact]
     public void The_aim_cursor_follows_a_drag_and_the_hint_returns_after_a_rest()
     {
-        (Orvane.gameConfig.aim_autoshoot, Var.CurrentLevel) = (1, 2);
+        (Orvane.gameConfig.aim_autoshoot, Var.CurrentLevel) = (1, 3);
         Play("default", "guard");
         LevelServices.CameraTransformManager.MoveSpeed = 0;
         var (cursor, hint) = (Shown<AimCursor>().Cursor, Shown<TutorialAimCursor>().TutorialObject);
@@ -216,8 +234,9 @@ public sealed class HudTests : LevelTest
     {
         Display.Resize(width, height);
         (Var.Coins, Var.CurrentLevel) = (1_234_567, 3);
-        Var.SetOwnedWeapon(GlobalSettings.GetWeaponInfos()[^1].Id);
         ShowMenu();
+        Shown<MainMenu>().CustomizeUi.SetActive(true);
+        Shown<MainMenu>().LookButton.SetLocked(false);
         UIScreens[] screens =
         [
             UIScreens.TutorialAimCursor, UIScreens.BossMessage, UIScreens.TutorialMessage,

@@ -1,3 +1,9 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
+
 namespace Vantors.Game.Tests.Ui;
 
 public sealed class StageProgressTests : GameTest

@@ -38,7 +38,7 @@ public static class HintBanners
             RampageCount = 3,
             HintTemplate = Floating,
             SingeHintRoot = root.AddArea("Floating", Placement.Fill),
-            GlobalHint = AddBanner(root.AddArea("Global", Placement.Center(1300, 200, 0, -330), Placement.Center(1000, 200, 0, 340).Scaled(0.62f))),
+            GlobalHint = AddBanner(root.AddArea("Global", Placement.Center(1300, 200, 0, -430), Placement.Center(1000, 200, 0, 340).Scaled(0.62f))),
             CheckpointHint = AddBanner(root.AddArea("Checkpoint", Placement.Top(660, 200, 170))),
             StyleOf = StyleOf,
             SmileFaces = Faces,
@@ -47,7 +47,7 @@ public static class HintBanners
 
     private static TextStyle StyleOf(HintType type) => type switch
     {
-        HintType.HeadShot => Gradient(66, 0xFFFFFF, 0xFF5A50),
+        HintType.HeadShot => Gradient(72, 0xFFFFFF, 0xFFB4A0),
         HintType.DoubleKill => Gradient(120, 0xFFF27A, 0xFFA412),
         HintType.TripleKill => Gradient(132, 0xFFE04A, 0xFF5A1E),
         HintType.KillingSpree => Gradient(132, 0xFFC8F4, 0xB040FF),

@@ -32,7 +32,7 @@ internal static class MenuScreens
 
         var body = root.AddArea("Body", Placement.Fill);
         body.AddArea("Title", Placement.Fill).AddLogo(
-            Placement.Top(Logo.Width, Logo.Height, 84).Scaled(0.56f), Placement.Top(Logo.Width, Logo.Height, 110).Scaled(0.5f));
+            Placement.Top(Logo.Width, Logo.Height, 108).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 140).Scaled(0.5f));
 
         var foot = body.AddArea("Foot", Placement.Fill);
         var prompt = foot.AddText("Prompt", "CLICK TO START", Lettering.White(92), Placement.Bottom(900, 116, 270), Placement.Bottom(660, 100, 250));
