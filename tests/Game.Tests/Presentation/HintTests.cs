@@ -55,7 +55,8 @@ public sealed class HintTests : FightTest
     public void A_prop_earns_its_banner_for_enough_kills_in_its_first_window_only()
     {
         StartFight();
-        new SceneObject("Hints").Add(new KillingObjectsHintLogic { HintsSettings = [new(KillingObjectType.Trap, 2, GameHintType.Hostage)] });
+        var rule = new SingleHint(KillingObjectType.Trap, 2, GameHintType.Hostage);
+        new SceneObject("Hints").Add(new KillingObjectsHintLogic { HintsSettings = [rule] });
         var (first, second) = (AddTrap(), AddTrap());
         Step();
         foreach (var (trap, kills, isPraised) in new[] { (first, 1, false), (first, 2, false), (second, 2, true) })

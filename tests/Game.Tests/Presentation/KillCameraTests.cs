@@ -121,7 +121,8 @@ public sealed class KillCameraTests : FightTest
     private static Task ReplayShotAt(Enemy enemy, int damage = 1000, int numberInBurst = 1)
     {
         var bullet = new SceneObject("Bullet") { Position = View.Object.Position };
-        return KillEnemyCameraAnimator.TryStart(bullet, (enemy.Center - bullet.Position).Normalized, enemy.Center, 70, damage, numberInBurst);
+        var direction = (enemy.Center - bullet.Position).Normalized;
+        return KillEnemyCameraAnimator.TryStart(bullet, direction, enemy.Center, 70, damage, numberInBurst);
     }
 
     private static Task ReplayShotFrom(Enemy enemy) => KillCameraAnimator.TryStart(

@@ -22,7 +22,8 @@ namespace Vantors.Game.Tests.Ui;
 
 public sealed class HudTests : LevelTest
 {
-    private static List<bool> LitFloors => Shown<LevelBar>().ProgressParent.GetAllInChildren<ProgressPoint>().ConvertAll(point => point.IsOn);
+    private static List<bool> LitFloors =>
+        Shown<LevelBar>().ProgressParent.GetAllInChildren<ProgressPoint>().ConvertAll(point => point.IsOn);
 
     [Fact]
     public void The_bar_keeps_a_restarts_progress_until_its_row_shows_and_then_follows_the_floors()
@@ -104,7 +105,8 @@ public sealed class HudTests : LevelTest
 
         foreach (var line in new[] { parts.SoundsSwitchButton, parts.MusicSwitchButton, parts.HapticSwitchButton, parts.BloodSwitchButton })
             Press(line.Object.Require<Button>());
-        Assert.False(Var.SoundEnabled || Var.MusicEnabled || Var.HapticEnabled || Haptics.Enabled || Var.BloodEnabled || GlobalSettings.BloodEnabled);
+        Assert.False(Var.SoundEnabled || Var.MusicEnabled || Var.HapticEnabled || Haptics.Enabled);
+        Assert.False(Var.BloodEnabled || GlobalSettings.BloodEnabled);
 
         PressEscape();
         Assert.False(IsShown(UIScreens.SettingsScreen));
@@ -245,7 +247,8 @@ public sealed class HudTests : LevelTest
         foreach (var id in screens)
         {
             var atTheEdge = Data.SceneLinks.MainCamera.ScreenToWorld(Display.Size, 10);
-            (Finish(ScreenManager.Instance.Show(id)) as TutorialMessage)?.Init(atTheEdge, Orvane.getLocalizedString("tutorial_explosion"), false);
+            if (Finish(ScreenManager.Instance.Show(id)) is TutorialMessage message)
+                message.Init(atTheEdge, Orvane.getLocalizedString("tutorial_explosion"), false);
             StepFor(0.6f);
             Assert.Empty(Label.FindCutOff());
             Assert.All(Scene.FindAll<LocalisedString>(), text => Assert.NotEqual(text.Id, Orvane.getLocalizedString(text.Id)));

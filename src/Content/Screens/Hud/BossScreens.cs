@@ -33,7 +33,8 @@ internal static class BossScreens
 
     private static void BuildRibbon(SceneObject root)
     {
-        var place = root.Place(Placement.Fill).AddArea("Place", Placement.Center(0, 0, 0, -340), Placement.Center(0, 0, 0, 350).Scaled(0.76f));
+        root.Place(Placement.Fill);
+        var place = root.AddArea("Place", Placement.Center(0, 0, 0, -340), Placement.Center(0, 0, 0, 350).Scaled(0.76f));
         var ribbon = place.AddArea("Ribbon", Placement.Center(720, 150));
         root.Add(new BossMessage
         {

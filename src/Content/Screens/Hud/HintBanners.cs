@@ -30,6 +30,7 @@ public static class HintBanners
     {
         var root = canvas.AddArea("Hints", Placement.Fill);
         root.SiblingIndex = 0;
+        var global = root.AddArea("Global", Placement.Center(1300, 200, 0, -430), Placement.Center(1000, 200, 0, 340).Scaled(0.62f));
         return root.Add(new GameHintCollector
         {
             // In game time, of which little passes in slow motion: a chain is one shot, one blast, or very quick work.
@@ -38,7 +39,7 @@ public static class HintBanners
             RampageCount = 3,
             HintTemplate = Floating,
             SingeHintRoot = root.AddArea("Floating", Placement.Fill),
-            GlobalHint = AddBanner(root.AddArea("Global", Placement.Center(1300, 200, 0, -430), Placement.Center(1000, 200, 0, 340).Scaled(0.62f))),
+            GlobalHint = AddBanner(global),
             CheckpointHint = AddBanner(root.AddArea("Checkpoint", Placement.Top(660, 200, 170))),
             StyleOf = StyleOf,
             SmileFaces = Faces,
@@ -77,8 +78,9 @@ public static class HintBanners
     private static AnimatorController BuildMotion()
     {
         var controller = new AnimatorController("GameHint");
-        var stamp = new Clip(At(2.2f, tilt: -8, alpha: 0)).To(At(0.92f, tilt: 4), 0.13f, Ease.InQuad).To(At(1, tilt: 3), 0.12f, Ease.OutBack)
-            .To(At(1.04f, tilt: 3, rise: 16), 0.65f).To(At(1.1f, tilt: 3, rise: 70, alpha: 0), 0.22f, Ease.InQuad);
+        var stamp = new Clip(At(2.2f, tilt: -8, alpha: 0)).To(At(0.92f, tilt: 4), 0.13f, Ease.InQuad)
+            .To(At(1, tilt: 3), 0.12f, Ease.OutBack).To(At(1.04f, tilt: 3, rise: 16), 0.65f)
+            .To(At(1.1f, tilt: 3, rise: 70, alpha: 0), 0.22f, Ease.InQuad);
         var rattle = Clip.Sampled(0.6f, t => At(Ease.OutBack.At(Mathx.Clamp01(t * 3)), tilt: Mathx.Sin(t * 1440) * 7 * (1 - t)), 60)
             .To(At(1.06f), 0.65f).To(At(1.6f, alpha: 0), 0.2f, Ease.InQuad);
         var notice = new Clip(At(0.4f, alpha: 0)).To(At(1), 0.25f, Ease.OutBack);

@@ -83,7 +83,7 @@ internal static class PointingScreens
         return box.AddText("Text", "", Lettering.Dark(50), Placement.Inset(24, 10, 24, 26));
     }
 
-    /// <summary>Holds a box at an offset from its parent: below it when there is no room above, and never past the window's sides.</summary>
+    /// <summary>Holds a box above its parent, or below when there is no room, and never past the window's sides.</summary>
     private sealed class KeptInWindow(Vector2 offset) : Behaviour
     {
         private const float Margin = 24;

@@ -35,7 +35,7 @@ internal static class MenuScreens
             Placement.Top(Logo.Width, Logo.Height, 108).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 140).Scaled(0.5f));
 
         var foot = body.AddArea("Foot", Placement.Fill);
-        var prompt = foot.AddText("Prompt", "CLICK TO START", Lettering.White(92), Placement.Bottom(900, 116, 270), Placement.Bottom(660, 100, 250));
+        var prompt = foot.AddText("Prompt", "", Lettering.White(92), Placement.Bottom(900, 116, 270), Placement.Bottom(660, 100, 250));
         prompt.Localised("menu_start").Object.Add<TapToStartScript>();
 
         var row = foot.AddRow("Buttons", 22, Placement.Bottom(940, 190, 40), Placement.Bottom(940, 190, 40).Scaled(0.73f));

@@ -9,7 +9,8 @@ namespace Vantors.Content.Screens.Menus;
 /// <summary>The settings, and the pause, which is the same card with two more buttons.</summary>
 internal static class SettingsPopups
 {
-    public static void BuildSettings(SceneObject root) => root.Add(new SettingsScreen { Parts = AddCard(root, "settings_title", 830).Parts });
+    public static void BuildSettings(SceneObject root) =>
+        root.Add(new SettingsScreen { Parts = AddCard(root, "settings_title", 830).Parts });
 
     public static void BuildPause(SceneObject root)
     {

@@ -73,7 +73,8 @@ public sealed class KillCameraAnimator : Behaviour
         var position = Vector3.Lerp(pivot.Position, _bullet.Position, ForwardCurve.Evaluate(progress)) + aside;
         var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(progress));
         _camera.SetPose(position, Quaternion.Look(Vector3.Lerp(_bullet.Position - position, pivot.Forward, turn)));
-        LevelServices.TimeController.TryUpdateRequest(_timescaleToken, (_isShield ? TimescaleCurveShield : TimescaleCurve).Evaluate(progress));
+        var timeScale = (_isShield ? TimescaleCurveShield : TimescaleCurve).Evaluate(progress);
+        LevelServices.TimeController.TryUpdateRequest(_timescaleToken, timeScale);
     }
 
     private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)

@@ -116,10 +116,18 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         _bulletPosition = _bullet.Position - _bulletForward * overshoot;
     }
 
+    /// <summary>A speed that the level has set meanwhile, or a further slowdown at its end, stays in force.</summary>
+    private void RestoreMover(CameraTransformManager mover)
+    {
+        var slowed = _prevAutorotate * MoverSlowdown;
+        if (slowed > 0 && mover.MoveSpeed <= slowed)
+            mover.MoveSpeed = _prevAutorotate * (mover.MoveSpeed / slowed);
+    }
+
     private void EndAnimation()
     {
         Object.Destroy();
-        LevelServices.CameraTransformManager.MoveSpeed = _prevAutorotate;
+        RestoreMover(LevelServices.CameraTransformManager);
         LevelServices.TimeController.RemoveRequest(_timescaleToken);
         _camera.SetParent(_cameraParent, keepWorldPose: false);
         (_camera.LocalPosition, _camera.LocalRotation) = (Vector3.Zero, Quaternion.Identity);

@@ -19,8 +19,8 @@ public sealed class KillingObjectsHintLogic : Behaviour
 
     public required IReadOnlyList<SingleHint> HintsSettings { get; init; }
 
-    protected override void OnStart() =>
-        GlobalEventDispatcher.Instance.AddListener<KillingObject.CharacterAffectedByKillingObjectEvent>(kill => Count(kill.KillingObject), Alive);
+    protected override void OnStart() => GlobalEventDispatcher.Instance
+        .AddListener<KillingObject.CharacterAffectedByKillingObjectEvent>(kill => Count(kill.KillingObject), Alive);
 
     protected override void OnUpdate()
     {

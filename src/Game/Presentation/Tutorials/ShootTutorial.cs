@@ -32,7 +32,9 @@ public abstract class ShootTutorial : BaseTutorial
         var camera = Data.SceneLinks.MainCamera;
         var config = Data.Configs.ShootModeConfig;
         var point = camera.WorldToScreen(target.Center);
-        var reach = RemoteConfigWrapper.AimAutoshoot ? Vector4.Min(config.AimAutoShootRect, config.ScreenShootRect) : config.ScreenShootRect;
+        var reach = RemoteConfigWrapper.AimAutoshoot
+            ? Vector4.Min(config.AimAutoShootRect, config.ScreenShootRect)
+            : config.ScreenShootRect;
         if (point.Z <= 0 || !new ScreenRect(reach).Contains(point.XY))
             return false;
 

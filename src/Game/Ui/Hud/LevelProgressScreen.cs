@@ -63,7 +63,8 @@ public sealed class LevelProgressScreen : BaseScreen
     {
         var count = Math.Max(1, RemoteConfigWrapper.LevelsOnStage);
         var current = Math.Max(0, (markedLevel - 1) % count);
-        var types = Enumerable.Range(Math.Max(1, markedLevel) - current, count).Select(level => LevelConfigWrapper.Instance.GetLevelType(level)).ToList();
+        var levels = Enumerable.Range(Math.Max(1, markedLevel) - current, count);
+        var types = levels.Select(level => LevelConfigWrapper.Instance.GetLevelType(level)).ToList();
         _hasPoints = types.Contains(LevelType.Boss);
         LineObject.SetActive(_hasPoints);
         if (!_hasPoints)

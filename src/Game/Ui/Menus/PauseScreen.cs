@@ -4,7 +4,7 @@ using Vantors.Game.Services;
 
 namespace Vantors.Game.Ui.Menus;
 
-/// <summary>The settings in the middle of a level, with a way home. Whoever opens it pauses the game; it resumes once it has gone.</summary>
+/// <summary>The settings in the middle of a level, with a way home. Its opener pauses the game, and its end resumes it.</summary>
 public sealed class PauseScreen : SettingsScreen
 {
     public required Button HomeButton { get; init; }

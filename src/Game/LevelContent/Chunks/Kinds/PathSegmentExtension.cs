@@ -14,8 +14,10 @@ public sealed class PathSegmentExtension : ListExtension<PathSegmentData>
             SegmentEnd = record.SegmentEnd,
             RestoreTime = record.RestoreTime,
             TimeCurve = record.TimeCurve.ToAnimationCurve(),
-            LinkedEnemies = [.. record.LinkedEnemies.Select(id => transforms[id].Get<Enemy>() ?? throw Lacks(transforms, id, nameof(Enemy)))],
+            LinkedEnemies = [.. record.LinkedEnemies.Select(EnemyOf)],
         });
+
+        Enemy EnemyOf(ushort id) => transforms[id].Get<Enemy>() ?? throw Lacks(transforms, id, nameof(Enemy));
     }
 }
 
