@@ -46,10 +46,10 @@ internal static class Arsenal
         ("laser_3", OddArms.Firefly, Laser(PlayerLaser3Bullet, PlayerLaser3ShootEffect, damage: 4)),
         ("laser_4", OddArms.Eclipse, Laser(PlayerLaser4Bullet, PlayerLaser4ShootEffect, damage: 4)),
 
-        ("crossbow_1", OddArms.Bramble, Crossbow(BulletCrossbowBolt01, damage: 4, rate: 0.36f, punch: 1.8f)),
+        ("crossbow_1", OddArms.Bramble, Crossbow(BulletCrossbowBolt01, damage: 4, rate: 0.26f, punch: 1.8f)),
         ("crossbow_2", OddArms.Handyman, Crossbow(BulletNail, damage: 2, rate: 0.28f, punch: 1.4f)
             with { BurstCount = 3, BurstRate = 0.06f }),
-        ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 8, rate: 0.34f, punch: 2.4f)),
+        ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 8, rate: 0.28f, punch: 2.4f)),
         ("crossbow_4", OddArms.Phoenix, Crossbow(BulletCrossbowPremium, damage: 4, rate: 0.3f, punch: 2) with { BurstCount = 3 }),
 
         ("grenade_1", HeavyArms.Plopper, Launcher(BulletGrenade0, GrenadeGunMuzzleFlare, rate: 0.42f)),
@@ -118,7 +118,7 @@ internal static class Arsenal
         Gun(beam, flash, damage, rate: 0.1f, punch: 0.5f) with { BulletSpeed = 300, IsContinuousShooting = true };
 
     private static WeaponStats Crossbow(PoolItemType bolt, int damage, float rate, float punch) =>
-        Gun(bolt, None, damage, rate, punch) with { BulletSpeed = 55, Dispersion = 0.03f, ShakeStrength = 0.04f };
+        Gun(bolt, None, damage, rate, punch) with { BulletSpeed = 65, Dispersion = 0.03f, ShakeStrength = 0.04f };
 
     /// <summary>The damage is that of a direct hit, on top of the blast's.</summary>
     private static WeaponStats Launcher(PoolItemType shell, PoolItemType flash, float rate) =>
