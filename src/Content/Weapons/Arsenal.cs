@@ -27,19 +27,19 @@ internal static class Arsenal
 
         ("automate_1", Rifles.Rookie, Automatic(BulletRifle01, damage: 1, shots: 3, rate: 0.24f, scatter: 0.018f, punch: 1.1f)),
         ("automate_2", Rifles.Woodpecker, Automatic(BulletRifle02, damage: 1, shots: 4, rate: 0.24f, scatter: 0.015f, punch: 1.2f)),
-        ("automate_3", Rifles.Longshot, Automatic(SuperBullet, damage: 7, shots: 1, rate: 0.35f, scatter: 0, punch: 2.2f)
+        ("automate_3", Rifles.Longshot, Automatic(SuperBullet, damage: 7, shots: 1, rate: 0.3f, scatter: 0, punch: 2.2f)
             with { BulletSpeed = 120 }),
         ("automate_4", Rifles.Sandstorm, Automatic(BulletRifle02, damage: 2, shots: 3, rate: 0.22f, scatter: 0.012f, punch: 1.4f)),
         ("automate_5", Rifles.Bulldozer, Automatic(BulletRifle03, damage: 2, shots: 6, rate: 0.34f, scatter: 0.028f, punch: 1.6f)),
         ("automate_6", Rifles.Thunderbird, Energised(
             Automatic(BulletRiflePremium, damage: 3, shots: 4, rate: 0.22f, scatter: 0.01f, punch: 1.7f), PlayerLaser2ShootEffect)),
 
-        ("shotgun_1", Shotguns.Farmhand, Shotgun(BulletShotgun01, damage: 1, pellets: 5, rate: 0.45f, scatter: 0.06f)),
-        ("shotgun_2", Shotguns.Doorbell, Shotgun(BulletShotgun01, damage: 1, pellets: 7, rate: 0.42f, scatter: 0.06f)),
-        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 14, rate: 0.42f, scatter: 0.09f)),
-        ("shotgun_4", Shotguns.Sweeper, Shotgun(BulletShotgun03, damage: 1, pellets: 8, rate: 0.24f, scatter: 0.06f)),
-        ("shotgun_5", Shotguns.Hydra, Shotgun(BulletShotgun05, damage: 2, pellets: 9, rate: 0.38f, scatter: 0.075f)),
-        ("shotgun_6", Shotguns.Dragon, Shotgun(BulletShotgunPremium, damage: 2, pellets: 12, rate: 0.34f, scatter: 0.085f)),
+        ("shotgun_1", Shotguns.Farmhand, Shotgun(BulletShotgun01, damage: 1, pellets: 5, rate: 0.3f, scatter: 0.06f)),
+        ("shotgun_2", Shotguns.Doorbell, Shotgun(BulletShotgun01, damage: 1, pellets: 7, rate: 0.29f, scatter: 0.06f)),
+        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 14, rate: 0.32f, scatter: 0.09f)),
+        ("shotgun_4", Shotguns.Sweeper, Shotgun(BulletShotgun03, damage: 1, pellets: 8, rate: 0.2f, scatter: 0.06f)),
+        ("shotgun_5", Shotguns.Hydra, Shotgun(BulletShotgun05, damage: 2, pellets: 9, rate: 0.28f, scatter: 0.075f)),
+        ("shotgun_6", Shotguns.Dragon, Shotgun(BulletShotgunPremium, damage: 2, pellets: 12, rate: 0.26f, scatter: 0.085f)),
 
         ("laser_1", OddArms.Zapper, Laser(PlayerLaserBullet, PlayerLaserShootEffect, damage: 2)),
         ("laser_2", OddArms.Icicle, Laser(PlayerLaser2Bullet, PlayerLaser2ShootEffect, damage: 2)),
@@ -66,9 +66,9 @@ internal static class Arsenal
         ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3, rate: 0.06f), PlayerLaser2ShootEffect)),
 
         ("special_paint", OddArms.Splatter, Toy(BulletColorBall, ColorGunMuzzleFlare, damage: 4, rate: 0.16f, punch: 1)),
-        ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 7, rate: 0.35f, punch: 2)),
+        ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 7, rate: 0.3f, punch: 2)),
         ("special_sheep", OddArms.Shepherd, Toy(BulletSheepGun, SheepGunMuzzleFlare, damage: 7, rate: 0.28f, punch: 1)),
-        ("special_shield", OddArms.Discus, Toy(Shield, GrenadeGunMuzzleFlare, damage: 8, rate: 0.35f, punch: 2.2f)),
+        ("special_shield", OddArms.Discus, Toy(Shield, GrenadeGunMuzzleFlare, damage: 8, rate: 0.3f, punch: 2.2f)),
     ];
 
     /// <param name="punch">How hard it throws a body and kicks the camera; 1 is the first pistol's.</param>
