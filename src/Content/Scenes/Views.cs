@@ -58,9 +58,10 @@ internal sealed class Views(float aspect, bool isCottages)
 
     public Spot Character => Showcase(Seat + Vector3.Up * 1.02f, new(-1, -70, 0), 3.3f, 4.9f);
 
-    public Spot Helicopter => Showcase(new(0, 0.9f, -0.6f), new(0, -60, 0), 10, 11.5f);
+    public Spot Helicopter => Showcase(new(0, 0.9f, -0.6f), new(0, -60, 0), MathF.Max(10, 17 / aspect), 11.5f);
 
-    private bool IsPanelBeside => aspect >= Canvas.WideWidth / Canvas.Height;
+    /// <summary>Set in a little before the screens' two-column layout, so that the blend between two steps is over by then.</summary>
+    private bool IsPanelBeside => aspect >= 0.9f * Canvas.WideWidth / Canvas.Height;
 
     private float Tallness => Mathx.InverseLerp(WideAspect, TallAspect, aspect);
 

@@ -17,7 +17,7 @@ internal static class OfferStages
         (CreatureLooks.Snowman, Palette.Plain, 0xF2F8FF),
         (CreatureLooks.Burger, Palette.Best, 0xFFF4E0),
         (CreatureLooks.Zombie, Palette.Rare, 0x6FBF4A),
-        (CreatureLooks.Robot, Palette.Title, 0xA4B2E8),
+        (CreatureLooks.Robot, Color.Hex(0x1FC8C0), 0xA4B2E8),
         (CreatureLooks.Alien, Palette.Slate, 0xC49BFF),
     ];
 
@@ -42,7 +42,7 @@ internal static class OfferStages
     private static void BuildGun(SceneObject root)
     {
         var view = root.Place(Placement.Fill).AddModel("Gun", Placement.Inset(0, 0, 0, 150));
-        (view.Yaw, view.Spin, view.Zoom) = (50, TurnDegreesPerSecond, 1.2f);
+        (view.Yaw, view.Spin, view.Zoom) = (50, TurnDegreesPerSecond, 1.05f);
         root.AddSparkles(Placement.Inset(90, 60, 90, 200));
         AddHint(root, "booster_weapon_hint");
         var name = root.AddText("Name", "", Lettering.Gold(92), Placement.BottomStrip(104, 66, 30));
