@@ -39,9 +39,13 @@ internal sealed class Podium : Behaviour
     private static (int, int, int, int) Worn =>
         (Var.CharacterHeadSkinInfoId, Var.CharacterBodySkinInfoId, Var.CharacterLegsSkinInfoId, Var.WeaponSkinInfoId);
 
+    /// <summary>Lays the round floor that figures in screens stand on.</summary>
+    public static void AddDisc(SceneObject stage, float radius = Radius) =>
+        stage.AddChild("Disc").AddMesh(Disc, Material.Figure).Object.LocalScale = new Vector3(radius / Radius, 1, radius / Radius);
+
     protected override void OnStart()
     {
-        View.Stage.AddMesh(Disc, Material.Figure);
+        AddDisc(View.Stage);
         View.Focus = Bounds.Around(new Vector3(0, 0.92f, 0), new Vector3(Radius * 0.92f, 1.33f, 0.3f));
         View.Pitch = 12;
     }

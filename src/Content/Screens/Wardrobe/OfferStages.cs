@@ -1,6 +1,7 @@
 using Vantors.Content.Characters;
 using Vantors.Content.Characters.Looks;
 using Vantors.Content.Screens.Kit;
+using Vantors.Content.Screens.Results;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Game.Ui.Offers;
@@ -12,13 +13,13 @@ internal static class OfferStages
 {
     private const float TurnDegreesPerSecond = 22.5f;
 
-    private static readonly (Look Enemy, Color Sky, int Ground)[] Missions =
+    private static readonly (Look Enemy, Color Sky)[] Missions =
     [
-        (CreatureLooks.Snowman, Palette.Plain, 0xF2F8FF),
-        (CreatureLooks.Burger, Palette.Best, 0xFFF4E0),
-        (CreatureLooks.Zombie, Palette.Rare, 0x6FBF4A),
-        (CreatureLooks.Robot, Color.Hex(0x1FC8C0), 0xA4B2E8),
-        (CreatureLooks.Alien, Palette.Slate, 0xC49BFF),
+        (CreatureLooks.Snowman, Palette.Plain),
+        (CreatureLooks.Burger, Palette.Best),
+        (CreatureLooks.Zombie, Palette.Rare),
+        (CreatureLooks.Robot, Color.Hex(0x1FC8C0)),
+        (CreatureLooks.Alien, Palette.Slate),
     ];
 
     private static Mesh Shields => field ??= Mesh.Build(kit => kit.Around(5, _ =>
@@ -35,8 +36,8 @@ internal static class OfferStages
     {
         catalog.AddTemplate("Boosters/Gun offer", BuildGun);
         catalog.AddTemplate("Boosters/Shield offer", BuildShields);
-        foreach (var (enemy, sky, ground) in Missions)
-            catalog.AddTemplate(BonusLevelOffer.PictureKey(enemy.Name.ToLowerInvariant()), root => BuildMission(root, enemy, sky, ground));
+        foreach (var (enemy, sky) in Missions)
+            catalog.AddTemplate(BonusLevelOffer.PictureKey(enemy.Name.ToLowerInvariant()), root => BuildMission(root, enemy, sky));
     }
 
     private static void BuildGun(SceneObject root)
@@ -54,7 +55,7 @@ internal static class OfferStages
         var view = root.Place(Placement.Fill).AddModel("Shields", Placement.Inset(0, 0, 0, 70));
         view.Focus = Bounds.Around(new Vector3(0, 0.84f, 0), new Vector3(1.15f, 1.1f, 0.3f));
         view.Show(FigureParts.FigureKey(WorkOutfits.Gunner));
-        view.Stage.AddMesh(Podium(radius: 0.8f, top: 0xFFF4E0), Material.Figure);
+        Podium.AddDisc(view.Stage, radius: 0.8f);
         var slot = view.Stage.AddChild("Slot");
         slot.AddMesh(Shields, Material.Figure);
         root.AddSparkles(Placement.Inset(90, 60, 90, 160));
@@ -62,14 +63,14 @@ internal static class OfferStages
         root.Add(new ShieldBoosterTemplate { ShieldSlot = slot });
     }
 
-    private static void BuildMission(SceneObject root, Look enemy, Color sky, int ground)
+    private static void BuildMission(SceneObject root, Look enemy, Color sky)
     {
         var tile = root.Place(Placement.Fill).AddImage("Tile", Panels.Tile(sky), Placement.Fill).Object;
         var window = tile.AddWidget("Window", new Widget { Clips = true }, Placement.Inset(6)).Object;
         window.AddRays(Placement.Center(900, 900, 0, -30), color: Color.White.WithAlpha(0.4f));
         var view = window.AddModel("Enemies", Placement.Fill);
         (view.Yaw, view.Pitch, view.Focus) = (180, 7, Bounds.Around(new Vector3(0, 0.98f, 0), new Vector3(1.4f, 1.16f, 0.3f)));
-        view.Stage.AddMesh(Podium(radius: 1.5f, ground), Material.Figure);
+        Podium.AddDisc(view.Stage, radius: 1.5f);
         foreach (var side in (float[])[-1, 0, 1])
         {
             var spot = view.Stage.AddChild("Spot", new Vector3(side * 0.9f, 0, side == 0 ? 0.5f : -0.4f), Vector3.Up * side * 18);
@@ -81,12 +82,6 @@ internal static class OfferStages
 
     private static void AddHint(SceneObject root, string textKey) =>
         root.AddText("Hint", "", Lettering.White(44), Placement.BottomStrip(60, 0, 24)).Localised(textKey);
-
-    private static Mesh Podium(float radius, int top) => Mesh.Build(kit =>
-    {
-        kit.Rod(new(0, -0.08f, 0), Vector3.Zero, radius, top, sides: 32);
-        kit.Rod(new(0, -0.2f, 0), new(0, -0.07f, 0), radius - 0.03f, Paint.Gloss(0x2E9BFF), sides: 32);
-    });
 
     private static Vector2 StarCorner(int index) =>
         new Vector2(Mathx.Sin(index * 36), Mathx.Cos(index * 36)) * (index % 2 == 0 ? 0.24f : 0.11f);
