@@ -10,7 +10,11 @@ namespace Vantors.Workbench.Playing;
 /// <summary>All that the scripted player can do to the game: move the pointer, hold its button, and press Escape.</summary>
 internal sealed class Hand(IInputDevice device)
 {
+    /// <summary>Real seconds from one click to the next, at the pace of an eager player.</summary>
+    private const float ClickTime = 0.22f;
+
     private bool _isDown;
+    private float _pressedAt;
     private Vector2 _pointer;
     private Vector2 _cursor;
     private Vector2 _cursorAtPress;
@@ -45,13 +49,19 @@ internal sealed class Hand(IInputDevice device)
         device.PressEscape();
     }
 
-    /// <summary>Keeps the trigger down on a screen point, by pointing at it or by dragging the cursor there.</summary>
-    public void FireAt(Vector2 point)
+    /// <summary>Keeps firing at a screen point: it clicks again and again, unless the gun fires while the button is held.</summary>
+    public void FireAt(Vector2 point, bool isContinuous)
     {
         var dragsCursor = RemoteConfigWrapper.AimAutoshoot;
+        if (_isDown && !dragsCursor && !isContinuous && Time.UnscaledNow >= _pressedAt + ClickTime)
+        {
+            LetGo();
+            return;
+        }
+
         if (!_isDown)
         {
-            (_isDown, _cursorAtPress) = (true, _cursor);
+            (_isDown, _cursorAtPress, _pressedAt) = (true, _cursor, Time.UnscaledNow);
             device.Press(_pointer = dragsCursor ? Middle : point);
             return;
         }

@@ -41,7 +41,7 @@ internal sealed class Marksman(Hand hand, Random random)
 
     private static float Now => Time.UnscaledNow;
 
-    public void Fight(SceneObject chunk)
+    public void Fight(SceneObject chunk, bool isContinuous)
     {
         if (chunk != _chunk)
             Survey(chunk);
@@ -53,7 +53,7 @@ internal sealed class Marksman(Hand hand, Random random)
         if (_current?.Point is { } point && Now >= _chosenAt + SwingTime)
         {
             _current.LastShotAt = Now;
-            hand.FireAt(point + _error);
+            hand.FireAt(point + _error, isContinuous);
         }
         else
         {

@@ -85,7 +85,7 @@ public sealed class ScriptedPlayer
             attempt.BeginFight(game);
 
         if (game is not null && !PauseLogic.IsGamePaused && _settings.Temper != Temper.Idle)
-            _marksman.Fight(game.CurrentPattern.Object);
+            _marksman.Fight(game.CurrentPattern.Object, game.Shooter.IsContinuousShooting);
         else
             _hand.LetGo();
 
