@@ -70,7 +70,7 @@ internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<Mesh
     {
         // The sun shines through decks and ceilings, or the rooms would be gloomy.
         kit.CastsShadow = false;
-        kit.Slab(new(0, Ceiling, 0), new(9.7f, Height - Ceiling - 0.01f, 9.7f), Plaster);
+        kit.Slab(new(0, Ceiling, 0), new(9.7f, Height - Ceiling - 0.01f, 9.7f), Paint.Glow(Plaster.Darker(0.4f)));
         if (Plan == Plan.Round)
             kit.Drum(Vector3.Zero, DeckRadius - 0.2f, Deck, Flooring, 32);
         else
