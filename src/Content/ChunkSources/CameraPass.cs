@@ -14,6 +14,10 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     public static CameraPass Around(float start, float extraDegrees) =>
         new(extraDegrees / 360, point => Mathx.Repeat(-Mathx.Atan2(point.X, point.Z) / 360 - start, 1));
 
+    /// <summary>In the open yard of a cottage, enemies stay in view for longer than in a tower.</summary>
+    public static CameraPass AroundCottage(float start, float extraDegrees) =>
+        Around(start, extraDegrees) with { Window = new(-0.10f, 0.05f, 0.12f) };
+
     public static CameraPass Along(StraightPatternBounds street) =>
-        new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X));
+        new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X)) { Window = new(-0.16f, 0.12f, 0.26f) };
 }

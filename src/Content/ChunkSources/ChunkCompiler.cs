@@ -63,7 +63,7 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
 
         var (start, extra) = (root.Properties["start"]?.Number ?? 0, root.Properties["extra"]?.Number ?? 0);
         records.Add(new RoundPatternBoundsExtensionData(root.Id, extra, start));
-        var pass = CameraPass.Around(start, extra);
+        var pass = kind == Kind.Cottage ? CameraPass.AroundCottage(start, extra) : CameraPass.Around(start, extra);
         return pass with { Window = root.Properties["window"]?.Vector ?? pass.Window };
     }
 }

@@ -17,7 +17,7 @@ internal readonly record struct Spot(Vector3 Position, Quaternion Rotation)
 }
 
 /// <summary>Where the camera and the helicopter are in each view of a classic level, for one shape of window.</summary>
-internal sealed class Views(float aspect, bool isCottages)
+internal sealed class Views(float aspect, GameMode mode)
 {
     /// <summary>The gunner sits in the open door and aims past the pilot.</summary>
     public const float SeatYaw = 24;
@@ -30,10 +30,13 @@ internal sealed class Views(float aspect, bool isCottages)
 
     private const int ShapeSteps = 16;
 
-    /// <summary>Level with the floor in a tower or a street; over cottages, high enough to clear the gardens.</summary>
-    public Spot Play => isCottages
-        ? new(new(0, Mix(3.6f, 4.4f), -16.6f), new Vector3(Mix(15, 22), 0, 0))
-        : new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 11), 0, 0));
+    /// <summary>Level with the floor in a tower, above the gardens of cottages, and looking ahead from over the terraces of a street.</summary>
+    public Spot Play => mode switch
+    {
+        GameMode.Cottages => new(new(0, Mix(3.6f, 4.4f), -16.6f), new Vector3(Mix(15, 22), 0, 0)),
+        GameMode.BetweenBuildings => new(new(Mix(-4.5f, -2.2f), 4.7f, -16.8f), new Vector3(Mix(6, 12), Mix(15, 8), 0)),
+        _ => new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 11), 0, 0)),
+    };
 
     public Spot Zoomed => Play.Carry(new(0, 0, 0.9f));
 
@@ -42,9 +45,12 @@ internal sealed class Views(float aspect, bool isCottages)
         Mix(new Vector3(-0.85f - 1.3f * aspect, -1.08f, 4.35f), new(-1.8f, -2.75f, 4.9f)),
         Mix(new Vector3(-5, 7, -3), new(-12, 14, 7)));
 
-    public Spot Menu => isCottages
-        ? new(new(0, 10, -26), new Vector3(Mix(19, 23), 0, 0))
-        : new(new(0, 2.2f, -28), new Vector3(Mix(9, 12), 0, 0));
+    public Spot Menu => mode switch
+    {
+        GameMode.Cottages => new(new(0, 10, -26), new Vector3(Mix(19, 23), 0, 0)),
+        GameMode.BetweenBuildings => new(new(Mix(-15, -11), 5.5f, -24), new Vector3(Mix(3, 6), 28, 0)),
+        _ => new(new(0, 2.2f, -28), new Vector3(Mix(9, 12), 0, 0)),
+    };
 
     /// <summary>Far enough off to be seen nearly whole, with the door turned to the viewer.</summary>
     public Spot HelicopterInMenu => Menu.Carry(
@@ -68,11 +74,12 @@ internal sealed class Views(float aspect, bool isCottages)
     /// <summary>A motion that follows the window's shape and the kind of level, from the pose that it takes in each.</summary>
     public static Motion Fitted(Func<Views, Pose> poseIn)
     {
-        return new Blend(RigParameters.Cottages, ForEveryShape(isCottages: false), ForEveryShape(isCottages: true));
+        var inTown = new Blend(RigParameters.Street, ForEveryShape(GameMode.AroundTower), ForEveryShape(GameMode.BetweenBuildings));
+        return new Blend(RigParameters.Cottages, inTown, ForEveryShape(GameMode.Cottages));
 
-        Motion ForEveryShape(bool isCottages) => new Blend(
+        Motion ForEveryShape(GameMode mode) => new Blend(
             RigParameters.WindowShape,
-            [.. Enumerable.Range(0, ShapeSteps + 1).Select(step => (Motion)poseIn(new Views(AspectAt(step), isCottages)))]);
+            [.. Enumerable.Range(0, ShapeSteps + 1).Select(step => (Motion)poseIn(new Views(AspectAt(step), mode)))]);
     }
 
     private static float AspectAt(int step) =>

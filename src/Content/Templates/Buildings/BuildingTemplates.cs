@@ -1,4 +1,6 @@
+using Vantors.Content.Templates.Buildings.Cottages;
 using Vantors.Content.Templates.Buildings.Furnishings;
+using Vantors.Content.Templates.Buildings.Streets;
 using Vantors.Content.Templates.Buildings.Towers;
 
 namespace Vantors.Content.Templates.Buildings;
@@ -22,6 +24,11 @@ public static class BuildingTemplates
             Amusements.Pieces,
             Sports.Pieces,
             Exhibitions.Pieces,
+            Frontages.Pieces,
+            Neon.Pieces,
+            StreetFurniture.Pieces,
+            CountryHouses.Pieces,
+            Yards.Pieces,
         ];
         foreach (var piece in sets.SelectMany(set => set))
             piece.Register(catalog);

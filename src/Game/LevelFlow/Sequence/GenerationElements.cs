@@ -1,3 +1,4 @@
+using Vantors.Engine.Animation;
 using Vantors.Game.Analytics;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
@@ -61,10 +62,13 @@ public sealed class DefaultGenerationElement : ILevelSequenceElement
 
     private static void PlaceCamera(LevelGenerator generator)
     {
-        var (links, isCottages) = (Data.SceneLinks, Data.LevelState.Mode == GameMode.Cottages);
+        var (links, mode) = (Data.SceneLinks, Data.LevelState.Mode);
         links.CameraPivot.Position = generator.GetBaseCameraPosition();
-        links.MainCameraAnimator?.SetBool(RigParameters.Cottages, isCottages);
-        links.HelicopterAnimator?.SetBool(RigParameters.Cottages, isCottages);
+        foreach (var animator in (Animator?[])[links.MainCameraAnimator, links.HelicopterAnimator])
+        {
+            animator?.SetBool(RigParameters.Cottages, mode == GameMode.Cottages);
+            animator?.SetBool(RigParameters.Street, mode == GameMode.BetweenBuildings);
+        }
     }
 }
 

@@ -23,6 +23,8 @@ public static class RigParameters
 
     public const string Cottages = "Cottages";
 
+    public const string Street = "Street";
+
     public const string Aspect43 = "Aspect43";
 
     /// <summary>The window's shape, as <see cref="WindowShapeFeed"/> gives it.</summary>
