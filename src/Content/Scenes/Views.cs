@@ -1,5 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Game;
 using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes;
@@ -34,7 +35,7 @@ internal sealed class Views(float aspect, GameMode mode)
     public Spot Play => mode switch
     {
         GameMode.Cottages => new(new(0, Mix(3.6f, 4.4f), -16.6f), new Vector3(Mix(15, 22), 0, 0)),
-        GameMode.BetweenBuildings => new(new(Mix(-4.5f, -2.2f), 4.7f, -16.8f), new Vector3(Mix(6, 12), Mix(15, 8), 0)),
+        GameMode.BetweenBuildings => new(new(Mix(-4.2f, -2), 4.4f, Mix(-14.6f, -16)), new Vector3(Mix(5, 11), Mix(14, 7), 0)),
         _ => new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 11), 0, 0)),
     };
 

@@ -56,9 +56,9 @@ public static class WorldLooks
             Zenith = Color.Hex(0x141A5C),
             Middle = Color.Hex(0x5038A8),
             Horizon = Color.Hex(0xF078A0),
-            ToSun = new(-0.4f, 0.55f, -0.72f),
-            SunLight = Lit(0xFFD8C0, 0.42f),
-            SkyLight = Lit(0x8C88F8, 0.46f),
+            ToSun = new(0.55f, 0.5f, -0.66f),
+            SunLight = Lit(0xFFE4C8, 0.52f),
+            SkyLight = Lit(0x8890FF, 0.46f),
             GroundLight = Lit(0xF098B0, 0.3f),
             Night = 0.85f,
         }, Glass: 0xC0C8FF, Palette:

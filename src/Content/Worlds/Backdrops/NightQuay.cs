@@ -35,7 +35,7 @@ internal static class NightQuay
             kit.Patch(new(0, -0.1f, 300 + QuayEdge), 900, 600, 0x585090);
             kit.Slab(new(0, WaterLevel, FarBank - 200), new(900, -WaterLevel, 400), 0x585090);
         });
-        land.Put(new(190, 175, 600), kit => kit.Ball(default, 62, Paint.Cloud(0xFFF4C8), 20));
+        land.Put(new(380, 165, 560), kit => kit.Ball(default, 56, Paint.Cloud(0xFFF4C8), 20));
         land.Hills(12, 520, 70, 0x403890);
         return land;
     }
@@ -46,7 +46,7 @@ internal static class NightQuay
         using var centered = kit.At(Vector3.Right * Middle);
         kit.Slab(new(0, -0.2f, Kerb + 6), new(Length, 0.2f, 12), Paint.Tiles(Pavement));
         kit.Slab(new(0, -0.2f, Kerb), new(Length, 0.22f, 0.25f), Cream);
-        kit.Patch(new(0, -0.03f, (Kerb + QuayEdge) / 2), Length, Kerb - QuayEdge, 0x605C9C);
+        kit.Patch(new(0, -0.03f, (Kerb + QuayEdge) / 2), Length, Kerb - QuayEdge, 0x6C68B0);
         kit.Row((int)(Length / 3.5f), 3.5f, _ => kit.Patch(new(0, -0.01f, -5.4f), 1.7f, 0.16f, Cream));
         kit.Slab(new(0, -0.2f, QuayEdge + 0.3f), new(Length, 0.3f, 0.9f), Pavement);
         kit.Slab(new(0, WaterLevel, QuayEdge + 0.3f), new(Length, -WaterLevel - 0.2f, 0.6f), Paint.Bricks(0x9888C8));
@@ -61,13 +61,21 @@ internal static class NightQuay
         {
             kit.Row(4, 3.5f, i =>
             {
-                kit.Drum(new(0, 0.1f, 0.3f), 0.13f, 0.32f, Steel, 6, 0.17f);
+                Parapet(kit, i + lot - FirstLot);
                 for (var ripple = 0; ripple < 4; ripple++)
                     kit.Patch(new(ripple % 2 * 0.5f, WaterLevel + 0.03f, -1 - ripple * 1.1f), 1.8f - ripple * 0.35f, 0.2f, Paint.Glow(Assorted(i + lot + 7)));
             });
             using (kit.At(new Vector3(3, WaterLevel, -1.6f), yaw: 90, scale: lot % 2 == 0 ? 0.8f : 0.6f))
                 Craft.Hull(kit);
         });
+    }
+
+    private static void Parapet(MeshKit kit, int index)
+    {
+        using var edge = kit.At(new Vector3(0, 0.1f, 0.25f));
+        kit.Drum(default, 0.13f, 0.55f, Trim, 6, 0.08f);
+        kit.Ball(Vector3.Up * 0.65f, 0.26f, Paint.Glow(Assorted(index).Lighter(0.35f)), 6);
+        kit.Pipe([new(0, 0.48f, 0), new(0.9f, 0.3f, 0), new(1.75f, 0.24f, 0), new(2.6f, 0.3f, 0), new(3.5f, 0.48f, 0)], 0.03f, Cream, 3);
     }
 
     private static void House(MeshKit kit, Paint wall, int storeys, int seed)

@@ -11,7 +11,7 @@ internal static class StreetFurniture
 
     public static Piece[] Pieces { get; } =
     [
-        new("StreetLamp", StreetLamp) { Extras = root => Neon.AddHalo(root, Vector3.Up * LampHeight, new(3), Lamplight) },
+        new("StreetLamp", StreetLamp) { Extras = AddLamplight },
         new("TrafficLight", TrafficLight),
         new("Crossing", kit => kit.Row(4, 0.8f, _ => kit.Patch(default, 0.45f, 4.2f, Cream))),
         new("StreetTree", StreetTree),
@@ -22,6 +22,13 @@ internal static class StreetFurniture
         new("Crane", Crane),
         new("PosterColumn", PosterColumn),
     ];
+
+    private static void AddLamplight(SceneObject lamp)
+    {
+        Neon.AddHalo(lamp, Vector3.Up * LampHeight, new(3), Lamplight);
+        lamp.AddChild("Pool", new(0, 0.05f, -1), new(90, 0, 0))
+            .Add(new SpriteRenderer { Shape = SpriteShape.Glow, Size = new(9), Color = Color.Hex(0xFFB060, 0.4f) });
+    }
 
     private static void StreetLamp(MeshKit kit)
     {
