@@ -11,7 +11,8 @@ internal static class Replays
         catalog.AddTemplate(KillEnemyCameraAnimator.TemplateKey, root => root.Add(new KillEnemyCameraAnimator
         {
             ForwardCurve = AnimationCurve.Smooth((0, -1.3f), (0.16f, -3), (0.32f, -5.2f), (1, -6.2f)),
-            RightCurve = AnimationCurve.Smooth((0, 0.8f), (0.2f, 0.9f), (1, 1.5f)),
+            RightCurve = AnimationCurve.Smooth((0, 0.8f), (0.2f, 0.65f), (1, 1.2f)),
+            UpCurve = AnimationCurve.EaseInOut((0, 0.15f), (0.16f, 0.95f), (1, 1.1f)),
             TimescaleCurve = AnimationCurve.EaseInOut((0, 0.1f), (0.08f, 0.16f), (0.2f, 0.14f), (0.38f, 0.5f), (1, 0.7f)),
             TargetCurve = AnimationCurve.EaseInOut((0.6f, 0), (0.9f, 1)),
             TimeAfterKill = 0.65f,

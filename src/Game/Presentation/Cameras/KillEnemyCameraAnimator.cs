@@ -32,6 +32,9 @@ public sealed class KillEnemyCameraAnimator : Behaviour
 
     public required AnimationCurve RightCurve { get; init; }
 
+    /// <summary>Lifts the camera over the furniture that stands beside the line of the shot.</summary>
+    public required AnimationCurve UpCurve { get; init; }
+
     public required AnimationCurve TimescaleCurve { get; init; }
 
     /// <summary>Where the watched point is, from 0 at the bullet to 1 at the target.</summary>
@@ -79,7 +82,8 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         FollowBullet();
         var progress = _currentTime / _totalTime;
         var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(progress)));
-        var offset = _bulletForward * ForwardCurve.Evaluate(progress) + _bulletRight * RightCurve.Evaluate(progress);
+        var offset = _bulletForward * ForwardCurve.Evaluate(progress) + _bulletRight * RightCurve.Evaluate(progress)
+            + Vector3.Up * UpCurve.Evaluate(progress);
         _camera.SetPose(watched + offset, Quaternion.Look(-offset));
         LevelServices.TimeController.TryUpdateRequest(_timescaleToken, TimescaleCurve.Evaluate(progress));
     }

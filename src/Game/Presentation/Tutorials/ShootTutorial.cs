@@ -56,6 +56,8 @@ public abstract class ShootTutorial : BaseTutorial
         _message = message;
         message.onClose += OnTutorialMessageClosed;
         message.Init(position, text, closeOnClick: target is null);
+        if (RemoteConfigWrapper.AimAutoshoot)
+            message.DisableAimTutorial();
         if (target is not null)
             GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial, message.Alive);
     }

@@ -16,6 +16,7 @@ public sealed class TutorialMessage : BaseScreen
         Right = 3,
     }
 
+    /// <summary>The hand that shows where to click.</summary>
     public required SceneObject AimTutorial { get; init; }
 
     public required SceneObject TutorialPositionAnchor { get; init; }
