@@ -1,0 +1,99 @@
+using Vantors.Game.Config;
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Results;
+using ChestSet = Vantors.Game.Economy.Rewards.ChestRewardLogic.ChestReward;
+
+namespace Vantors.Game.Tests.Economy;
+
+/// <summary>Follows the purse of a player who watches no video, takes the free chest and buys a gun as soon as the shop lets them.</summary>
+public sealed class BalanceTests : GameTest
+{
+    private const int TutorialLevels = 5;
+    private const int ListedLevels = 30;
+
+    [Fact]
+    public void The_first_gun_comes_by_level_five_and_another_every_four_to_six_levels_until_the_shop_is_empty()
+    {
+        Boot();
+        var pay = Enumerable.Range(1, ListedLevels).Select(PayOf).ToList();
+        var (purse, purchases) = (new Purse(), new List<int>());
+        for (var level = 1; level < 400 && GunShopResolver.GetShopSlots().Count > 0; level++)
+        {
+            // After the list's end its levels come round again, without the tutorials.
+            var index = level <= ListedLevels ? level - 1 : TutorialLevels + (level - 1 - ListedLevels) % (ListedLevels - TutorialLevels);
+            if (purse.Win(level, pay[index]))
+                purchases.Add(level);
+        }
+
+        var story = $"Levels pay {string.Join(' ', pay)}; guns are bought after {string.Join(' ', purchases)}.";
+        Assert.True(purchases[0] <= 5, story);
+        Assert.True(purchases.Zip(purchases.Skip(1), (earlier, later) => later - earlier).All(gap => gap is >= 4 and <= 6), story);
+        Assert.True(GunShopResolver.GetShopSlots().Count == 0, story);
+    }
+
+    private int PayOf(int level)
+    {
+        var scene = Scene.Alive;
+        Var.CurrentLevel = level;
+        LevelSceneLoader.LoadCurrentLevel();
+        StepUntil(() => scene.IsCancellationRequested && GameBoot.IsLevelShown);
+        var game = Scene.FindFirst<LevelController>()!.GameController!;
+        return WinSequence.CoinsFor(
+            new CommonWinLogic.WinResultData(game.SimpleEnemiesCount, game.ArmoredEnemiesCount, game.BossEnemiesCount, game.HostagesCount));
+    }
+
+    private sealed class Purse
+    {
+        private float _coins;
+        private float _gears;
+
+        /// <summary>True if the win ended with a new gun.</summary>
+        public bool Win(int level, int pay)
+        {
+            Var.CurrentLevel = level + 1;
+            _coins += pay;
+            if (WinSequence.ShouldShowBossReward())
+            {
+                OpenFreeChest(WinSequence.IsGoldenBossLevel()
+                    ? RemoteConfigWrapper.WinscreenBossGoldenChestsRewards
+                    : RemoteConfigWrapper.WinscreenBossBlueChestsRewards);
+            }
+
+            var type = WinSequence.GetCurrentScreenType();
+            if (type == WinSequence.ScreenType.Chests)
+                OpenFreeChest(RemoteConfigWrapper.WinscreenChestsRewards);
+            return WinSequence.ShowsGunShop(type) && TryBuy();
+        }
+
+        /// <summary>What the first opening yields of a currency on average.</summary>
+        private static float Expected(ChestSet set, string currency)
+        {
+            var (best, chance) = (set.BestReward, set.BestReward.ChestsP[0]);
+            return (best.Type == currency ? chance * best.Value : 0)
+                + (set.DefaultRewardType == currency ? (1 - chance) * (float)set.Chests.Average() : 0);
+        }
+
+        private void OpenFreeChest(string table)
+        {
+            var sets = JsonHelper.RequireRows<ChestSet>(table);
+            _coins += sets.Sum(set => set.P * Expected(set, RewardTypes.Money)) / sets.Sum(set => set.P);
+            _gears += sets.Sum(set => set.P * Expected(set, RewardTypes.Gears)) / sets.Sum(set => set.P);
+        }
+
+        private bool TryBuy()
+        {
+            var prices = WeaponCostConfigs.Instance;
+            var gun = GunShopResolver.GetShopSlots().Find(gun => prices.GetCost(gun.Name) <= _coins && prices.GetGearsCost(gun.Name) <= _gears);
+            if (gun is null)
+                return false;
+
+            (_coins, _gears) = (_coins - prices.GetCost(gun.Name), _gears - prices.GetGearsCost(gun.Name));
+            Var.SetOwnedWeapon(gun.Id);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,111 @@
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.Ui.Results;
+
+public sealed class ChestTests : ResultsTest
+{
+    private const int ChestLevel = 5;
+
+    public static TheoryData<string, float, bool> Departures =>
+    [
+        .. from type in (string[])["money", "gears", "shields"]
+           from seconds in (float[])[0, 0.8f, 1.5f, 5]
+           from closesWindow in (bool[])[false, true]
+           select (type, seconds, closesWindow),
+    ];
+
+    [Theory]
+    [MemberData(nameof(Departures))]
+    public void Chosen_chests_pay_exactly_once_however_early_the_player_leaves(string type, float seconds, bool closesWindow)
+    {
+        (Settings.winscreen_chests_rewards, Var.CanShowGearsHeader) = (Table(type, type, 100), true);
+        var chests = Win(ChestLevel).ChestOffer;
+        Press("Chest2/Buttons/OpenFree");
+        foreach (var index in (int[])[0, 0, 1, 2, 1])
+            chests.Chests[index].RewardedButton.Button.Click();
+        StepFor(seconds);
+
+        if (!closesWindow)
+        {
+            PressBack();
+            StepFor(3);
+        }
+
+        Restart();
+        Assert.Equal((Won("money"), Won("gears"), Won("shields")), (Var.Coins - LevelCoins, Var.Gears, Var.ShieldBoosterCount));
+
+        int Won(string currency) => currency == type ? 7 + 7 + 100 : 0;
+    }
+
+    [Fact]
+    public void One_chest_is_free_and_the_others_need_a_whole_video()
+    {
+        Settings.winscreen_chests_rewards = Table("money", "character", -1);
+        var (screen, owned) = (Win(ChestLevel), Var.GetOwnedCharacters()!.Length);
+        StepFor(2);
+        PressBack();
+        Press("OpenFree");
+        Ads.Rewards = false;
+        Press("OpenForVideo");
+        StepFor(2);
+        Assert.False(CanPress("OpenFree"));
+        Assert.Equal(LevelCoins + 7, Var.Coins);
+
+        Ads.Rewards = true;
+        Press("OpenForVideo");
+        Press("OpenForVideo");
+        StepFor(3);
+        Assert.Equal((LevelCoins + 14, owned + 1), (Var.Coins, Var.GetOwnedCharacters()!.Length));
+        Assert.NotEmpty(screen.ChestOffer.Chests[2].IconGunContainer.Stage.Children);
+        Assert.Equal("CONTINUE", screen.ChestOffer.ContinueButton.Text);
+        AssertReadableInEveryWindow();
+    }
+
+    [Fact]
+    public void A_skin_that_cannot_be_won_is_made_up_for_in_shields()
+    {
+        Settings.winscreen_chests_rewards = Table("shields", "helicopter", -1, chances: "");
+        foreach (var helicopter in GlobalSettings.GetHelicopterInfos())
+            Var.SetOwnedHelicopters(helicopter.Id);
+        Win(ChestLevel);
+        Press("OpenFree");
+        StepFor(3);
+        Assert.Equal(21, Var.ShieldBoosterCount);
+        Assert.Contains("+21", Texts);
+    }
+
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(20, false)]
+    [InlineData(130, true)]
+    public void A_stage_ends_with_its_own_chests_before_the_coins(int level, bool isGolden)
+    {
+        Settings.winscreen_boss_golden_chests_rewards = Table("gears", "gears", 50, chances: "");
+        Settings.winscreen_boss_blue_chests_rewards = Table("gears", "gears", 20, chances: "");
+        var chests = Win(level, LevelType.Boss).BossChestOffer;
+        Press("OpenFree");
+        StepFor(3);
+        Assert.Equal((isGolden, true), (chests.GoldenChests[0].IsRunning, chests.StarParticles[0].ActiveSelf));
+        AssertReadableInEveryWindow();
+
+        Press("NoThanks");
+        StepFor(2);
+        Assert.Equal((isGolden ? 50 : 20, LevelCoins), (Var.Gears, Var.Coins));
+    }
+
+    [Fact]
+    public void A_table_without_sets_does_not_trap_the_player()
+    {
+        Settings.winscreen_chests_rewards = """{ "config": [] }""";
+        var screen = Win(ChestLevel);
+        StepUntil(() => !screen.IsAlive);
+        Assert.Single(TakeErrors());
+        Assert.Equal(LevelCoins, Var.Coins);
+    }
+
+    /// <summary>One set with 7 in every ordinary chest. With the given chances, the best reward is in the third.</summary>
+    private static string Table(string type, string bestType, int bestValue, string chances = "-1, -1") => $$"""
+        { "config": [{ "p": 1, "default_reward_type": "{{type}}", "chests": [7, 7, 7],
+          "best_reward": { "type": "{{bestType}}", "value": {{bestValue}}, "chests_p": [{{chances}}] } }] }
+        """;
+}
