@@ -35,8 +35,9 @@ public sealed class AwaitedStateTests : GameTest
         }
 
         Check(Offers.Notice.Instantiate(ScreenManager.Instance.ScreensParent));
+        Check(Scene.FindFirst<GameHintCollector>()!.Object);
         Assert.Empty(missed);
-        Assert.Superset(new HashSet<Type> { typeof(MoneyPlate), typeof(BossChestOffer), typeof(LoseScreenHeader), typeof(FlyText) }, waiters);
+        Assert.Superset(new HashSet<Type> { typeof(MoneyPlate), typeof(BossChestOffer), typeof(LoseScreenHeader), typeof(GameHint) }, waiters);
 
         void Check(SceneObject root)
         {
@@ -86,6 +87,7 @@ public sealed class AwaitedStateTests : GameTest
         var isRaised = false;
         wait.Animator.Listen(wait.State, _ => isRaised = true);
         wait.Start?.Invoke(wait.Animator);
+        Step(2);
         return Comes(() => isRaised || wait.Animator.IsInState(wait.State));
     }
 
