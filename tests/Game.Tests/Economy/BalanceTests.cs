@@ -11,7 +11,7 @@ using ChestSet = Vantors.Game.Economy.Rewards.ChestRewardLogic.ChestReward;
 
 namespace Vantors.Game.Tests.Economy;
 
-/// <summary>Follows the purse of a player who watches no video, takes the free chest and buys a gun as soon as the shop lets them.</summary>
+/// <summary>Follows the purse of a player who watches no video, takes the free chest and buys a gun as soon as they can.</summary>
 public sealed class BalanceTests : GameTest
 {
     private const int TutorialLevels = 5;
@@ -99,7 +99,8 @@ public sealed class BalanceTests : GameTest
         private bool TryBuy()
         {
             var prices = WeaponCostConfigs.Instance;
-            var gun = GunShopResolver.GetShopSlots().Find(gun => prices.GetCost(gun.Name) <= _coins && prices.GetGearsCost(gun.Name) <= _gears);
+            var gun = GunShopResolver.GetShopSlots()
+                .Find(gun => prices.GetCost(gun.Name) <= _coins && prices.GetGearsCost(gun.Name) <= _gears);
             if (gun is null)
                 return false;
 

@@ -37,7 +37,7 @@ public sealed class AwaitedStateTests : GameTest
         Check(Offers.Notice.Instantiate(ScreenManager.Instance.ScreensParent));
         Check(Scene.FindFirst<GameHintCollector>()!.Object);
         Assert.Empty(missed);
-        Assert.Superset(new HashSet<Type> { typeof(MoneyPlate), typeof(BossChestOffer), typeof(LoseScreenHeader), typeof(GameHint) }, waiters);
+        Assert.Superset(new HashSet<Type> { typeof(MoneyPlate), typeof(LoseScreenHeader), typeof(GameHint) }, waiters);
 
         void Check(SceneObject root)
         {

@@ -14,6 +14,8 @@ namespace Vantors.Workbench.Showing;
 /// <summary>The win and lose screens in each of their states. Give the picture a few seconds.</summary>
 internal static class ResultSamples
 {
+    private const string SureSkin = """{ "config": [{ "p": 1, "best_reward": { "type": "character", "value": -1 } }] }""";
+
     public static void Register(AssetCatalog catalog)
     {
         void Add(string name, Func<Task> show) => catalog.AddTemplate(ScreenSamples.Folder + name, _ => show().Forget());
@@ -24,10 +26,12 @@ internal static class ResultSamples
         Add("WinHelicopter", () => Win(level: 4, ReadyForHelicopter, hasBar: true));
         Add("WinShop", () => Win(level: 4));
         Add("WinShopBought", () => Win(level: 4, () => Own(guns: 1), press: "Buy"));
+        Add("WinShopRefused", () => Win(level: 4, () => Var.Coins = 0, press: "Buy"));
         Add("WinShopGears", () => Win(level: 24, () => Own(guns: 5)));
         Add("WinShopSoldOut", () => Win(level: 24, () => Own(guns: int.MaxValue)));
         Add("WinChests", () => Win(level: 5));
         Add("WinChestOpen", () => Win(level: 5, press: "OpenFree"));
+        Add("WinChestSkin", () => Win(level: 5, () => Orvane.gameConfig.winscreen_chests_rewards = SureSkin, press: "OpenFree"));
         Add("WinChestBlue", () => Win(level: 20, type: LevelType.Boss, press: "OpenFree"));
         Add("WinChestGolden", () => Win(level: 10, type: LevelType.Boss));
         Add("LoseShot", () => Lose(level: 3, GameOverReason.PlayerKilled, losses: 1));

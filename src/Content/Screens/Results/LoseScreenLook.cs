@@ -45,7 +45,8 @@ internal static class LoseScreenLook
         var header = root.AddArea(reason, Placement.Center(720, 640, 0, 230));
         var title = header.AddRibbon("Title", "", color, Placement.Top(860, 150, 0), Placement.Top(540, 120, 60));
         var ribbon = title.Localised($"losescreen_{reason}_title").Object.Parent!;
-        var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50), Placement.Center(280, 280, 0, -70)).Object.Animate(Motions.Bob).Object;
+        var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50), Placement.Center(280, 280, 0, -70)).Object;
+        sign.Animate(Motions.Bob);
         if (reason == "hostage")
             sign.AddImage("Cross", Icons.Failed, Placement.BottomRight(140, 140, -10, -6));
         if (reason == "boss")

@@ -66,7 +66,8 @@ internal static class PlateLook
             RewardedPlateType.MoneyX3 or RewardedPlateType.GearsValue => new RewardPlateBase { ExtraButton = button, Gears = gears },
             RewardedPlateType.MoneyValue or RewardedPlateType.MoneyAndGearsValue =>
                 new RewardPlateSoft { ExtraButton = button, Gears = gears, ExtraSoftTextField = text, MoneyPlateAnimator = sum },
-            _ => new RewardPlateSoftFixedReward { ExtraButton = button, Gears = gears, ExtraSoftTextField = text, MoneyPlateAnimator = sum },
+            _ =>
+                new RewardPlateSoftFixedReward { ExtraButton = button, Gears = gears, ExtraSoftTextField = text, MoneyPlateAnimator = sum },
         });
     }
 

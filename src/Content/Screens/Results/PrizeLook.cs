@@ -39,7 +39,8 @@ internal static class PrizeLook
         }).Hidden();
     }
 
-    private static (SceneObject Card, Label Title, SceneObject Tile) AddShowcase(SceneObject parent, string name, Color color, Placement place)
+    private static (SceneObject Card, Label Title, SceneObject Tile) AddShowcase(
+        SceneObject parent, string name, Color color, Placement place)
     {
         var card = parent.AddCard(name, place);
         var title = card.AddText("Title", "", Lettering.Dark(68), Placement.TopStrip(90, 18, 40));

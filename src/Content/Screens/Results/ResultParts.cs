@@ -16,11 +16,12 @@ internal static class ResultParts
     public static Template Shield { get; } = Headers.FlyingIcon(Icons.Shield);
 
     /// <summary>One of several equal columns of the parent, with gaps between them.</summary>
-    public static Placement Column(int index, int count, float gap) => Placement.Inset(gap * index / count, 0, gap - gap * (index + 1) / count, 0) with
-    {
-        AnchorMin = new Vector2((float)index / count, 0),
-        AnchorMax = new Vector2((index + 1f) / count, 1),
-    };
+    public static Placement Column(int index, int count, float gap) =>
+        Placement.Inset(gap * index / count, 0, gap - gap * (index + 1) / count, 0) with
+        {
+            AnchorMin = new Vector2((float)index / count, 0),
+            AnchorMax = new Vector2((index + 1f) / count, 1),
+        };
 
     /// <summary>Switches a part off until the screen calls for it.</summary>
     public static T Hidden<T>(this T part) where T : Behaviour
@@ -49,7 +50,7 @@ internal static class ResultParts
         {
             var (wide, tall) = (Placement.Top(330, 66, -46), Placement.Top(330, 66, -38).Scaled(0.8f));
             parent.AddImage("LevelTag", Panels.Tag(color), wide, tall);
-            return parent.AddText("TextLevel", "", Lettering.On(color, 48), wide with { Size = new(300, 66) }, tall with { Size = new(300, 66) });
+            return parent.AddText("TextLevel", "", Lettering.On(color, 48), wide, tall);
         }
 
         /// <summary>A green tick with a word beside it, in the place of a button that has done its work.</summary>

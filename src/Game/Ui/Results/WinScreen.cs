@@ -88,7 +88,9 @@ public sealed class WinScreen : BaseScreen
 
     protected override Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary()
     {
-        var parents = new Dictionary<UIComponents, SceneObject> { [UIComponents.Money] = MoneyParent, [UIComponents.Shield] = ShieldParent };
+        Dictionary<UIComponents, SceneObject> parents = [];
+        parents[UIComponents.Money] = MoneyParent;
+        parents[UIComponents.Shield] = ShieldParent;
         if (Var.CanShowGearsHeader)
             parents[UIComponents.Gears] = GearsParent;
         return parents;

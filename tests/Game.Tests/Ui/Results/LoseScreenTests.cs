@@ -13,7 +13,8 @@ public sealed class LoseScreenTests : ResultsTest
     [InlineData(3, GameOverReason.HostageDown, 3, "HOSTAGE DOWN!", true)]
     [InlineData(1, GameOverReason.TimeOut, 3, "TIME IS UP!", false)]
     [InlineData(10, GameOverReason.TimeOut, 3, "THE BOSS WINS!", true)]
-    public void The_screen_says_why_and_offers_a_skip_from_the_third_loss(int level, GameOverReason reason, int losses, string title, bool skips)
+    public void The_screen_says_why_and_offers_a_skip_from_the_third_loss(
+        int level, GameOverReason reason, int losses, string title, bool skips)
     {
         Lose(level, reason, losses);
         StepFor(2);
