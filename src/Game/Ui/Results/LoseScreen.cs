@@ -3,6 +3,7 @@ using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
@@ -52,6 +53,7 @@ public sealed class LoseScreen : BaseScreen
         var header = ChooseHeader(info.Reason);
         header.HeaderInFinished += () => AfterDelay(ShowButtons);
         header.Init();
+        AudioManager.Play(Sounds.GameOver);
 
         var progress = new LevelProgress(ProgressParent, ProgressPointTemplate);
         progress.Setup(info.ProgressPoints);

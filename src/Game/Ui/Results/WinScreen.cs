@@ -3,6 +3,7 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
@@ -67,6 +68,7 @@ public sealed class WinScreen : BaseScreen
         _headers.Shield?.Init();
         MoneyPlate.Owe(bonus is { LevelStarted: true } ? bonus.Reward : WinSequence.CoinsFor(winResultData), winResultData);
         Header.Init(levelNum, levelType, bonus);
+        AudioManager.Play(Sounds.GameWin);
         if (WinSequence.ShouldShowBossReward())
             AfterDelay(ShowBossChests);
         else

@@ -88,6 +88,7 @@ public sealed class Progress : Behaviour
     {
         bar.Show(from);
         await Wait.Seconds(DelayBeforeProgress, Alive, Clock.Unscaled);
+        AudioManager.Play(Sounds.EnergyFlightAndCounter);
         Tween.Scale(bar.Label.Object, TextScaleValue, TextScaleDuration).SetClock(Clock.Unscaled);
         var filling = Tween.Value(from, to, RewardProgressTime, bar.Show).SetEase(Ease.Linear).SetClock(Clock.Unscaled).BindTo(this);
         await Wait.Until(() => !filling.IsActive, Alive);
