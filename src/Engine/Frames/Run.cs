@@ -1,8 +1,9 @@
+using System.Reflection;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
-using Vantors.Engine.Tweens;
 using Vantors.Engine.Storage;
+using Vantors.Engine.Tweens;
 
 namespace Vantors.Engine.Frames;
 
@@ -132,9 +133,13 @@ public sealed class Run : IDisposable
         }
     }
 
+    // "new T()" would wrap a constructor's exception in one that says nothing.
+    private static T Create<T>() where T : class, new() =>
+        (T)typeof(T).GetConstructor(Type.EmptyTypes)!.Invoke(BindingFlags.DoNotWrapExceptions, binder: null, [], culture: null);
+
     private T CreateState<T>() where T : class, new()
     {
-        var state = Slot<T>.Value = new T();
+        var state = Slot<T>.Value = Create<T>();
         _states.Add((state, static () => Slot<T>.Value = null));
         return state;
     }

@@ -1,3 +1,4 @@
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 
@@ -6,8 +7,6 @@ namespace Vantors.Game.Analytics;
 /// <summary>Counts what happens in a level and sends its level and chunk records.</summary>
 internal sealed class LevelReport
 {
-    private const string ClassicMatch = "classic";
-
     private readonly Tally _inLevel = new();
     private readonly Tally _inChunk = new();
     private List<ILoggablePattern> _patterns = [];
@@ -22,9 +21,20 @@ internal sealed class LevelReport
 
     private int CurrentChunk => Math.Max(0, _patterns.FindIndex(pattern => !pattern.IsInactive()));
 
-    private string Tag => Boss.IsActive ? Boss.GetLevelTag() : $"classic_{Var.CurrentLevel}";
+    private string Tag =>
+        Var.IsEventPlayActive ? $"event_{EventUtils.GetCurrentWave()}_{EventUtils.GetCurrentLevelInWave()}"
+        : Boss.IsActive ? Boss.GetLevelTag()
+        : $"classic_{Var.CurrentLevel}";
 
     private static int GlobalLevelIndex => Var.CurrentLevel + Var.TotalEventLevelsWon;
+
+    private static bool IsEvent => EventUtils.IsActiveCurrentEvent();
+
+    private static string MatchType => IsEvent ? EventUtils.GetCurrentEventType() : "classic";
+
+    private static int Wave => IsEvent ? EventUtils.GetCurrentWave() : 0;
+
+    private static int EventLevel => Var.IsEventPlayActive ? EventUtils.GetTotalLevelIndex() : -1;
 
     private int SecondsPlayed => (int)(Time.Now - _startTime);
 
@@ -82,10 +92,24 @@ internal sealed class LevelReport
             return;
 
         var data = ChunkResult(_patterns[index], failReason);
+        data["difficulty_chunk"] = ChunkDifficulty(_patterns.Count - index - 1);
+        if (IsEvent)
+            NameTheEvent(data);
+
         if (isComplete)
             Orvane.trackChunkCompleted(data);
         else
             Orvane.trackChunkFailed(data);
+    }
+
+    private static string ChunkDifficulty(int index) => IsEvent ? EventUtils.GetAnalyticsChunkDifficulty(index) : "";
+
+    private static void NameTheEvent(Payload data)
+    {
+        if (IsEvent)
+            data["event_number"] = Var.EventNumber;
+        else
+            data["id"] = "";
     }
 
     private (string Name, int Number) NameAndNumberOf(int index) => (_patterns[index].GetName(), _patterns.Count - index);
@@ -101,12 +125,19 @@ internal sealed class LevelReport
             ["difficulty"] = AnalyticsTexts.Difficulty(GlobalSettings.GetGameDifficulty()),
             ["speed"] = Var.ActiveDifficultyValue,
             ["type"] = AnalyticsTexts.TypeOfLevel(_level),
-            ["lvl_num"] = -1,
+            ["lvl_num"] = EventLevel,
         };
         if (Boss.IsActive)
+        {
             Boss.FillStartData(data, _patterns);
+        }
         else
-            (data["match_type"], data["id"], data["wave"], data["difficulty_chunk"]) = (ClassicMatch, "", 0, "");
+        {
+            data["match_type"] = MatchType;
+            NameTheEvent(data);
+            data["wave"] = Wave;
+            data["difficulty_chunk"] = IsEvent ? EventUtils.GetAnalyticsChunkDifficulty() : "";
+        }
 
         data["fake_lvl"] = Var.CurrentLevel;
         data["lvl_id"] = string.Join(':', _patterns.Select(pattern => pattern.GetName()));
@@ -131,7 +162,7 @@ internal sealed class LevelReport
     private void SendChunkStarted(int index)
     {
         var (name, number) = NameAndNumberOf(index);
-        Orvane.trackChunkStarted(name, number, new Payload
+        var data = new Payload
         {
             ["difficulty"] = AnalyticsTexts.Difficulty(_difficulty),
             ["chunk_tnt"] = _patterns[index].GetExplosivesCount(),
@@ -141,12 +172,13 @@ internal sealed class LevelReport
             ["speed"] = Var.ActiveDifficultyValue,
             ["type"] = AnalyticsTexts.TypeOfLevel(_level),
             ["skin"] = AnalyticsTexts.EnemySkin,
-            ["lvl_num"] = -1,
-            ["match_type"] = ClassicMatch,
-            ["wave"] = 0,
-            ["id"] = "",
-            ["difficulty_chunk"] = "",
-        });
+            ["lvl_num"] = EventLevel,
+            ["match_type"] = MatchType,
+            ["wave"] = Wave,
+        };
+        NameTheEvent(data);
+        data["difficulty_chunk"] = ChunkDifficulty(number);
+        Orvane.trackChunkStarted(name, number, data);
     }
 
     private Payload ChunkResult(ILoggablePattern chunk, string? failReason) => new()
@@ -169,9 +201,8 @@ internal sealed class LevelReport
         ["head"] = _inChunk[Deed.Headshot],
         ["type"] = AnalyticsTexts.TypeOfLevel(_level),
         ["skin"] = AnalyticsTexts.EnemySkin,
-        ["match_type"] = ClassicMatch,
-        ["wave"] = 0,
-        ["lvl_num"] = -1,
-        ["difficulty_chunk"] = "",
+        ["match_type"] = MatchType,
+        ["wave"] = Wave,
+        ["lvl_num"] = EventLevel,
     };
 }

@@ -1,4 +1,6 @@
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
+using Vantors.Game.State;
 using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;
 
 namespace Vantors.Game.Analytics;
@@ -70,6 +72,21 @@ public static partial class LogAnalytics
         Orvane.trackEvent("world_change", newWorld, prevWorld);
     }
 
+    /// <summary>A step of the running live event, with the videos and purchases since the step before.</summary>
+    public static void LogEventStatus(string stepName)
+    {
+        if (!EventUtils.IsRunningEvent())
+        {
+            Log.Error("Trying to log event, while no running event");
+            return;
+        }
+
+        var status = EventStatus().ToJson();
+        Var.EventLoggingStep++;
+        Var.EventRewardedWatched = Var.EventInapps = 0;
+        Orvane.trackEvent("event_status", Var.EventLoggingStep, Var.EventNumber, stepName, status);
+    }
+
     public static void LogNotEnoughGearsPopup(int showsCount, bool isEventActive, NotEnoughGearsPopupActionType type) =>
         Orvane.trackEvent("offer_popup", showsCount, isEventActive ? 1 : 0, AnalyticsTexts.LowerCase(type));
 
@@ -77,6 +94,21 @@ public static partial class LogAnalytics
     public static void ReportError(string origin, string details) => Orvane.trackEvent("engine_exception_custom", origin, details);
 
     private static Payload ItemData(string type, string screen) => new() { ["type"] = type, ["source"] = screen };
+
+    private static Payload EventStatus() => new()
+    {
+        ["eventId"] = EventUtils.GetCurrentEventType(),
+        ["start_type"] = Var.EventStartType,
+        ["event_time"] = (float)EventUtils.GetCurrentEventData().DurationInSeconds / TimeSpan.SecondsPerHour,
+        ["start_time"] = Var.EventInitialLeftTimeMinutes,
+        ["wave"] = EventUtils.IsActiveCurrentEvent() ? EventUtils.GetCurrentWave() : 0,
+        ["level"] = EventUtils.GetTotalLevelIndex(),
+        ["reward"] = string.Join(',', Var.CurrentEventSkinRewards),
+        ["ad_rewarded"] = Var.EventRewardedWatched,
+        ["inapp"] = Var.EventInapps,
+        ["energy"] = Var.EnergyCount,
+        ["gears"] = Var.Gears,
+    };
 
     private static void TrackSecondTry(string name, GameOverReason reason)
     {

@@ -7,7 +7,7 @@ public static partial class RemoteConfigWrapper
     private const string FileMark = "outfile";
 
     /// <summary>The keys that carry a whole JSON table: either inline, or as "outfile:" and the name of a shipped file.</summary>
-    internal static readonly string[] TableKeys =
+    private static readonly string[] TableKeys =
     [
         nameof(OrvaneGameConfig.winscreen_chests_rewards),
         nameof(OrvaneGameConfig.winscreen_boss_blue_chests_rewards),

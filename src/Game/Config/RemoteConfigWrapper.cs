@@ -35,16 +35,20 @@ public static partial class RemoteConfigWrapper
     public static float[]? StringToFloatArray(string? text, float fallback) =>
         string.IsNullOrEmpty(text) ? null : Array.ConvertAll(RemoteLists.Names(text), item => RemoteLists.Float(item) ?? fallback);
 
-    /// <summary>A key's list, parsed once for each text that the key has. A text that does not parse gives the built-in list.</summary>
-    private static T Parsed<T>(string key, Func<string, T> parse)
+    /// <summary>A key's list or table, parsed once for each text that the key has. One that does not parse gives the built-in.</summary>
+    internal static T Parsed<T>(string key, Func<string, T> parse)
     {
-        var lists = Run.State<Memory>().Lists;
+        var values = Run.State<Memory>().Values;
         var text = RemoteConfig.GetText(key);
-        if (!lists.TryGetValue(key, out var known) || known.Text != text)
-            lists[key] = known = new ParsedList(text, ParseOrBuiltIn(key, text, parse));
+        if (!values.TryGetValue(key, out var known) || known.Text != text)
+            values[key] = known = new ParsedValue(text, ParseOrBuiltIn(key, text, parse));
 
-        return (T)known.Items!;
+        return (T)known.Value!;
     }
+
+    /// <summary>A key's built-in value; for a table, the text of its built-in file.</summary>
+    internal static string BuiltInText(string key) =>
+        TableKeys.Contains(key) ? Asset.Require<TextAsset>(FileNamedBy(BuiltIn.GetText(key))).Text : BuiltIn.GetText(key);
 
     private static T ParseOrBuiltIn<T>(string key, string text, Func<string, T> parse)
     {
@@ -54,16 +58,16 @@ public static partial class RemoteConfigWrapper
         }
         catch (FormatException exception)
         {
-            Log.Error($"The setting \"{key}\" is no list of whole numbers ({exception.Message}); its built-in list is used.");
-            return parse(BuiltIn.GetText(key));
+            Log.Error($"The setting \"{key}\" cannot be read ({exception.Message}); its built-in value is used.");
+            return parse(BuiltInText(key));
         }
     }
 
-    private sealed record ParsedList(string Text, object? Items);
+    private sealed record ParsedValue(string Text, object? Value);
 
     private sealed class Memory
     {
-        public Dictionary<string, ParsedList> Lists { get; } = [];
+        public Dictionary<string, ParsedValue> Values { get; } = [];
 
         public bool IsInitialized { get; set; }
     }

@@ -7,7 +7,7 @@ public sealed class WeaponCostConfigs
 
     public WeaponCostConfigs()
     {
-        foreach (var row in JsonHelper.RequireRows<WeaponCost>(RemoteConfigWrapper.WeaponsCostConfig))
+        foreach (var row in RemoteConfigWrapper.Parsed(nameof(OrvaneGameConfig.weapon_cost_config), JsonHelper.RequireRows<WeaponCost>))
             _byName[row.Name] = row;
     }
 

@@ -1,4 +1,5 @@
 using Vantors.Game.Analytics;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -34,7 +35,8 @@ public static class GearsAgent
 
     public static void SetRealGearsCount(int count, GearsChangeSource source, bool silent = false)
     {
-        LogAnalytics.GearsAmountChanged(count - Var.Gears, Var.Gears, source, enemyType: "");
+        var eventType = EventUtils.IsRunningEvent() ? EventUtils.GetCurrentEventType() : "";
+        LogAnalytics.GearsAmountChanged(count - Var.Gears, Var.Gears, source, eventType);
         Visual.Change(() => Var.Gears = count, silent);
     }
 

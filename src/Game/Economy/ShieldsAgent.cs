@@ -1,4 +1,5 @@
 using Vantors.Game.Analytics;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -30,10 +31,15 @@ public static class ShieldsAgent
 
     public static int GetRealShieldCount() => Var.ShieldBoosterCount;
 
+    /// <summary>Names, for analytics, what the next change pays for.</summary>
+    public static void SetNextPurchasedItemName(string name) => Visual.NextItemName = name;
+
     public static void SetRealShieldCount(int count, SieldsChangeSource source, bool silent = false)
     {
         var before = Var.ShieldBoosterCount;
-        LogAnalytics.ShieldAmountChanged(count - before, before, source, enemyType: "", itemName: "");
+        var eventId = EventUtils.IsRunningEvent() ? EventUtils.GetCurrentEventData().Id : "";
+        LogAnalytics.ShieldAmountChanged(count - before, before, source, eventId, Visual.NextItemName);
+        Visual.NextItemName = "";
         Visual.Change(() => Var.ShieldBoosterCount = count, silent);
     }
 
@@ -51,6 +57,8 @@ public static class ShieldsAgent
 
     private sealed class VisualShields : VisualCount
     {
+        public string NextItemName { get; set; } = "";
+
         protected override int Real => Var.ShieldBoosterCount;
 
         protected override void Announce(int delta) => GlobalEventDispatcher.Instance.Dispatch(new ShouldUpdateShieldLabelEvent(delta));

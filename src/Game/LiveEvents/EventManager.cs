@@ -8,7 +8,7 @@ public sealed class EventManager
 {
     public static EventManager Instance => Run.State<EventManager>();
 
-    public string? RunningEventName { get; internal set; }
+    public EventData? RunningEvent { get; internal set; }
 
     /// <summary>Notes, once for each new remote override id, that the next event is to be replaced.</summary>
     public static void InitOverride()

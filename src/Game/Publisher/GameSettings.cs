@@ -1,5 +1,7 @@
 using System.Text.Json;
+using Vantors.Engine.Storage;
 using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Tables;
 
 namespace Vantors.Game.Publisher;
 
@@ -11,8 +13,8 @@ internal static class GameSettings
     public static OrvaneGameConfig Load()
     {
         var settings = new OrvaneGameConfig();
-        if (Asset.Load<TextAsset>(FileName) is { } shipped)
-            Overlay(settings, $"The shipped {FileName}", () => shipped.Text);
+        var shipped = Asset.Require<TextAsset>(FileName);
+        Overlay(settings, $"The shipped {FileName}", () => shipped.Text);
 
         var path = Path.Combine(Run.Options.DataFolder, FileName);
         if (File.Exists(path))
@@ -32,8 +34,7 @@ internal static class GameSettings
             foreach (var entry in document.RootElement.EnumerateObject())
                 Apply(settings, source, entry);
         }
-        catch (Exception exception)
-            when (exception is DataException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is DataException or InvalidOperationException || DataFolders.IsFileTrouble(exception))
         {
             Log.Error($"{source} cannot be read ({exception.Message.TrimEnd('.')}); the game goes on without it.");
         }
@@ -44,11 +45,20 @@ internal static class GameSettings
         try
         {
             var field = OrvaneGameConfig.FieldOf(entry.Name) ?? throw new DataException("there is no such setting");
-            field.SetValue(settings, DataFile.ReadValue(entry.Value, field.FieldType));
+            field.SetValue(settings, Playable(entry.Name, DataFile.ReadValue(entry.Value, field.FieldType)));
         }
         catch (DataException exception)
         {
             Log.Error($"{source}: \"{entry.Name}\" is ignored ({exception.Message}).");
         }
     }
+
+    /// <summary>Refuses the values with which no level could start.</summary>
+    private static object Playable(string key, object value) => (key, value) switch
+    {
+        (nameof(OrvaneGameConfig.levels_config_path), string name) when !Asset.Exists(LevelsConfig.KeyOf(name)) =>
+            throw new DataException($"the game has no asset \"{LevelsConfig.KeyOf(name)}\""),
+        (nameof(OrvaneGameConfig.levels_on_stage), < 2) => throw new DataException("a stage needs a level before its boss"),
+        _ => value,
+    };
 }

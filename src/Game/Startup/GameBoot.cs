@@ -17,7 +17,8 @@ public static class GameBoot
     public static bool IsLevelShown => Data.Session.IsChunkReady && !SceneLoaderWithProgress.IsLoadStarted;
 
     /// <summary>Asks for the boot scene. The run's frames do the rest, up to the saved level or to a non-zero exit code.</summary>
-    public static void Start(string bootScene = InitializationController.SceneKey) => BootFailure.Guard(Scene.LoadAsync(bootScene)).Forget();
+    public static void Start(string bootScene = InitializationController.SceneKey) =>
+        BootFailure.Guard(Scene.LoadAsync(bootScene)).Forget();
 
     /// <summary>Loads all that the boot would, but shows no scene: enough to look at, or to test, one part of the game alone.</summary>
     public static async Task LoadConfiguration()

@@ -43,9 +43,8 @@ public static partial class GlobalSettings
         foreach (var item in RemoteConfigWrapper.TryGunSequence.Replace(" ", "").Split(',', StringSplitOptions.RemoveEmptyEntries))
         {
             if (item.Split(':') is not [var name, var level, ..] || !int.TryParse(level, out var startLevel))
-                throw new FormatException($"The item \"{item}\" of \"try_gun_sequence\" is not of the form type:level.");
-
-            if (GunTypesByName.TryGetValue(name, out var type))
+                Log.Once(LogLevel.Error, $"The item \"{item}\" of \"try_gun_sequence\" is not of the form type:level and is skipped.");
+            else if (GunTypesByName.TryGetValue(name, out var type))
                 sequence.Add(new TryGunSequenceElement(type, startLevel));
             else
                 Log.Error("Unknown weapon type: " + name);
@@ -72,6 +71,7 @@ public static partial class GlobalSettings
         return GetGunByTypeNLevelsMoreThanBestPlayers(type, 1);
     }
 
+    /// <summary>None when the remote text cannot be read.</summary>
     public static BoosterWeaponToLevelMapping GetWeaponBoosterMappings()
     {
         try

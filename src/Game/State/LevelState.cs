@@ -75,7 +75,9 @@ public sealed class LevelState
             World = DefaultWorld(mode);
         }
 
-        Mode = World?.GameMode ?? mode ?? GameMode.AroundTower;
+        // A live event only borrows its world's looks.
+        var isEventLevel = Var.IsEventPlayActive && !BossEventConfigWrapper.IsEventActive;
+        Mode = (isEventLevel ? null : World?.GameMode) ?? mode ?? GameMode.AroundTower;
         if (World is not null)
             Var.CurrentWorld = World.Id;
         GlobalEventDispatcher.Instance.Dispatch(new WorldUpdatedEvent());
@@ -85,6 +87,12 @@ public sealed class LevelState
     {
         if (BossEventConfigWrapper.IsEventActive)
             return BossEventConfigWrapper.GetWorldEventId();
+
+        if (Var.IsEventPlayActive)
+        {
+            var looks = EventUtils.GetEventTypeConfig().GetEventType(EventUtils.GetCurrentEventType());
+            return EventUtils.IsCoverLevel() ? looks.WorldCover : looks.WorldVanilla;
+        }
 
         return mode is { } dictated
             ? GlobalSettings.Worlds.GetCurrentWorldId(dictated)

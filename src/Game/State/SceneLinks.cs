@@ -2,14 +2,16 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.State;
 
 /// <summary>The main objects of the current scene. Those that every scene has throw unless <see cref="IsLinked"/>.</summary>
-public sealed class SceneLinks
+public sealed partial class SceneLinks
 {
     private const float FarClip = 1000;
     private const float LowEffectsFarClip = 75;
@@ -20,6 +22,7 @@ public sealed class SceneLinks
     private SceneLinksAdapter? _adapter;
     private RoutineRunner? _routineHolder;
     private SceneObject? _mainCameraHolder;
+    private Player? _player;
     private WeaponHolder? _weaponHolder;
 
     public static bool IsWidePicture => (float)Display.Height / Display.Width <= WidePictureLimit;
@@ -36,7 +39,7 @@ public sealed class SceneLinks
     /// <summary>What the camera mover turns or slides. It carries the camera and the helicopter.</summary>
     public SceneObject CameraPivot => Linked(MainCameraHolder.Parent);
 
-    public Player Player => Linked(_adapter?.Player);
+    public Player Player => Linked(_player);
 
     public SceneObject GameRoot => Linked(_adapter).GameRoot;
 
@@ -51,6 +54,12 @@ public sealed class SceneLinks
 
     public WeaponHolder WeaponHolder => Linked(_weaponHolder);
 
+    /// <summary>Exists only in the scenes of cover and destroy-boss levels.</summary>
+    public CoverModeSceneLinks? Cover { get; private set; }
+
+    /// <summary>Exists only in the scenes of boss levels.</summary>
+    public BossModeSceneLinks? BossMode { get; private set; }
+
     public void Init(GameMode gameMode)
     {
         _adapter = Scene.FindFirst<SceneLinksAdapter>();
@@ -60,9 +69,15 @@ public sealed class SceneLinks
             return;
         }
 
+        _player = _adapter.Player;
         _routineHolder = new SceneObject("Routines").Add<RoutineRunner>();
-        if (_adapter.IsGameplayScene)
-            LinkCamera(isClassic: gameMode.IsClassic);
+        if (!_adapter.IsGameplayScene)
+            return;
+
+        LinkCamera(gameMode.IsClassic);
+        Cover = gameMode.IsChase ? new CoverModeSceneLinks() : null;
+        BossMode = gameMode == GameMode.BossMode ? new BossModeSceneLinks() : null;
+        GlobalEventDispatcher.Instance.AddListener<CamerasReadyEvent>(OnCamerasReady);
     }
 
     public void InitMainCameraAnimator(Animator? animator)
@@ -91,8 +106,11 @@ public sealed class SceneLinks
         _adapter = null;
         _routineHolder = null;
         _mainCameraHolder = null;
+        _player = null;
         _weaponHolder = null;
         MainCameraAnimator = null;
+        Cover = null;
+        BossMode = null;
     }
 
     private static T Linked<T>(T? link) where T : class => link ?? throw new InvalidOperationException("No scene has set this link.");
@@ -103,5 +121,12 @@ public sealed class SceneLinks
         _mainCameraHolder = isClassic ? MainCameraTransform.Parent?.Parent : MainCameraTransform.Parent;
         if (isClassic)
             InitMainCameraAnimator(_mainCameraHolder?.Get<Animator>());
+    }
+
+    private void OnCamerasReady(CamerasReadyEvent ready)
+    {
+        GlobalEventDispatcher.Instance.RemoveListener<CamerasReadyEvent>(OnCamerasReady);
+        InitMainCameraAnimator(ready.Cameras.MenuCameraAnimator);
+        _player = ready.Cameras.Helicopter.GetInChildren<Player>();
     }
 }

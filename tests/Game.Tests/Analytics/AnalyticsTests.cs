@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
+using Vantors.Game.Economy;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Services;
@@ -53,7 +54,7 @@ public sealed class AnalyticsTests : GameTest
             "level_tnt=3 enemies=12 gun_name=try_gun12 shields=0 difficulty=tutorial speed=7.5 type=bonus lvl_num=-1 match_type=classic "
             + "id= wave=0 difficulty_chunk= fake_lvl=1 lvl_id=ground:middle:top last_chunk_name=middle last_chunk_number=2 "
             + "level_tnt_used=0 shields_lost=0 shots=3 misses=0 fail_reason=sniper taps=0",
-            string.Join(' ', LastLevelData.Select(entry => $"{entry.Key}={entry.Value}")));
+            Listed(LastLevelData));
 
         LogAnalytics.DeInit();
         LogAnalytics.LevelComplete();
@@ -79,6 +80,47 @@ public sealed class AnalyticsTests : GameTest
         Assert.Equal("11 saw,50;pit,30; BossDeath", $"{won["weapon_damage"]} {won["used_traps"]} {won["way_to_win"]}");
         Assert.False(won.ContainsKey("match_type") || LastLevelData.ContainsKey("way_to_win"));
         Assert.Null(LastLevelData["fail_reason"]);
+    }
+
+    [Fact]
+    public void ALiveEventsLevelAndItsChunksNameTheEvent()
+    {
+        TestEvent.Enter(wave: 2, levelInWave: 1);
+
+        StartLevel(GameMode.AroundTower);
+        LogAnalytics.ChunkFinished(isComplete: true, isLastChunk: true, "");
+
+        var data = _analytics.Records.ConvertAll(record => record["data"] as Payload ?? []);
+        Assert.Equal("event_2_1", _analytics.Records[0]["tag"]);
+        Assert.Contains(
+            "lvl_num=3 match_type=neon event_number=4 wave=2 difficulty_chunk=T,U,V,1.5 fake_lvl=1",
+            Listed(JsonNode.Parse((string)_analytics.Records[0]["extra1"]!)!.AsObject()));
+        Assert.EndsWith("lvl_num=3 match_type=neon wave=2 event_number=4 difficulty_chunk=U,1.5", Listed(data[1]));
+        Assert.EndsWith("match_type=neon wave=2 lvl_num=3 difficulty_chunk=T,1.5 event_number=4", Listed(data[2]));
+    }
+
+    [Fact]
+    public void TheStepsOfALiveEventAreNumberedAndWhatIsSpentDuringItNamesIt()
+    {
+        LogAnalytics.LogEventStatus("timeout");
+        Assert.Contains("no running event", Assert.Single(TakeErrors()));
+        TestEvent.Enter(wave: 2, levelInWave: 1);
+        (Var.EventRewardedWatched, Var.Gears, Var.ShieldBoosterCount) = (3, 9, 2);
+
+        LogAnalytics.LogEventStatus("wave_started");
+        GearsAgent.ChangeRealGearsCount(-4, GearsAgent.GearsChangeSource.GunPurchaseShop);
+        ShieldsAgent.SetNextPurchasedItemName("hat");
+        ShieldsAgent.ChangeRealShieldsCount(-1, ShieldsAgent.SieldsChangeSource.Game);
+        ShieldsAgent.ChangeRealShieldsCount(-1, ShieldsAgent.SieldsChangeSource.Game);
+
+        Assert.Equal(
+            [
+                """event event_status 1 4 wave_started {"eventId":"neon","start_type":"not_set","event_time":1.5,"start_time":0,"""
+                + """ "wave":2,"level":3,"reward":"-1,-1,-1","ad_rewarded":3,"inapp":0,"energy":0,"gears":9}""".TrimStart(),
+                "hard_outcome 4 9 neon", "event shields_outcome 1 2 7 hat", "event shields_outcome 1 1 7",
+            ],
+            _analytics.Lines);
+        Assert.Equal(0, Var.EventRewardedWatched);
     }
 
     [Theory]
@@ -114,6 +156,9 @@ public sealed class AnalyticsTests : GameTest
         Assert.Equal(obtained.Length + 1, (int)result["soft_weapon"]! + (int)result["gears_weapon"]!);
         Assert.Equal(obtained.Length == 0 ? "0,0" : "0,1", (string?)result["ended_content"]);
     }
+
+    private static string Listed<T>(IEnumerable<KeyValuePair<string, T>> data) =>
+        string.Join(' ', data.Select(entry => $"{entry.Key}={entry.Value}"));
 
     private void StartLevel(GameMode mode)
     {

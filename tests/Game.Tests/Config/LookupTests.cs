@@ -6,7 +6,7 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Config;
 
-public sealed class LookupTests : RunTest
+public sealed class LookupTests : GameTest
 {
     [Fact]
     public void AnUnknownGunOrHelicopterHealsTheSavedValues()

@@ -1,7 +1,9 @@
 using System.Globalization;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Events;
+using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Publisher;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Config;
 
@@ -33,14 +35,31 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData("""{ "bonus_levels": "outfile:../game_settings", "chunks_per_level": 4 }""", "bonus_levels", 4)]
     [InlineData("""{ "bonus_levels": "myoutfiles", "chunks_per_level": 4 }""", "bonus_levels", 4)]
     [InlineData("""{ "bonus_levels": "{ broken", "chunks_per_level": 4 }""", "bonus_levels", 4)]
+    [InlineData("""{ "levels_config_path": "absent", "chunks_per_level": 4 }""", "levels_config_path", 4)]
+    [InlineData("""{ "levels_config_path": "../Levels/BrackenfoldLevelsConfig2" }""", "levels_config_path", 3)]
+    [InlineData("""{ "levels_on_stage": 0 }""", "levels_on_stage", 3)]
     public void ABadSettingGetsOneLogLineAndItsShippedValue(string file, string named, int chunksPerLevel)
     {
         StartWith(file);
-        Finish(RemoteConfigWrapper.CashRemoteConfig());
+        LoadConfiguration();
 
         Assert.Contains(named, Assert.Single(TakeErrors()));
         Assert.Equal((false, chunksPerLevel), (RemoteConfigWrapper.AimAutoshoot, RemoteConfigWrapper.ChunksPerLevel));
         Assert.Equal(TextOf("bonus_levels"), RemoteConfigWrapper.BonusLevels);
+    }
+
+    [Fact]
+    public void ATableOrListOfTheWrongShapeIsLoggedOnceAndReadsAsTheBuiltIn()
+    {
+        const string Chests = nameof(Settings.winscreen_chests_rewards);
+        (Settings.weapon_cost_config, Settings.winscreen_chests_rewards) = ("outfile:boss_event_config", """{"config":[]}""");
+        Settings.character_skin_order = "1,x";
+        LoadConfiguration();
+
+        Assert.True(WeaponCostConfigs.Instance.GetCost(GlobalSettings.GetWeaponSkinInfo(2).Name) > 0);
+        Assert.Equal(TextOf("winscreen_chest_rewards"), ChestRewardLogic.TableOf(Chests));
+        Assert.Equal((11, 72), (RewardResolver.GetOrderCharacters()[0], RewardResolver.GetOrderCharacters().Length));
+        Assert.Equal(["weapon_cost_config", Chests, "character_skin_order"], TakeErrors().Select(error => error.Split('"')[1]));
     }
 
     [Fact]

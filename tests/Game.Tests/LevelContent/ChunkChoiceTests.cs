@@ -74,7 +74,7 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     {
         Settings.event_levels_config =
             """{ "config": [{ "name": "neon", "waves": [{ "levels": [{ "chunks_type": ["T1", "T1", "T2"] }] }] }] }""";
-        (EventManager.Instance.RunningEventName, Var.IsEventPlayActive) = ("neon", true);
+        (EventManager.Instance.RunningEvent, Var.IsEventPlayActive) = (new EventData("7", "neon", "neon", 3600), true);
 
         var first = Choose(Tables.GetPatterns(1));
 

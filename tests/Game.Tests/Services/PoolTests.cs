@@ -11,7 +11,7 @@ public sealed class PoolTests : RunTest
     public PoolTests()
     {
         Catalog.AddTemplate("Puff", root => root.Add(new PoolItemTime { LifeTime = 0.1f }));
-        Finish(PoolManager.SetPoolConfig(new PoolConfig { PoolItemInfos = [new PoolItemInfo { Type = Kind, PrefabLink = new("Puff") }] }));
+        Finish(PoolManager.SetPoolConfig(new PoolConfig { PoolItemInfos = [new PoolItemInfo { Type = Kind, Prefab = new("Puff") }] }));
         _pool = new PoolManager();
     }
 

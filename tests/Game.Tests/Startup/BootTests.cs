@@ -37,6 +37,7 @@ public sealed class BootTests : StartupTest
 
     [Theory]
     [InlineData(InitializationController.SceneKey)]
+    [InlineData("game_settings.json")]
     [InlineData("Configs/WorldsConfig.asset")]
     [InlineData("Configs/HitConfig.asset")]
     [InlineData("Configs/main_levels_config.json")]

@@ -1,9 +1,12 @@
+using Vantors.Engine.Animation;
 using Vantors.Engine.Tweens;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Tests.State;
 
 namespace Vantors.Game.Tests.Startup;
 
@@ -26,6 +29,54 @@ public sealed class LevelSceneTests : StartupTest
         Assert.Equal(world != chosen, TakeErrors().Exists(error => error.Contains(world)));
         Assert.Equal(mode == GameMode.DestroyBossMode, Data.DestroyBoss is not null);
         Assert.Equal(mode.IsClassic ? "Holder" : "Node", Data.SceneLinks.MainCameraHolder.Name);
+    }
+
+    [Fact]
+    public void WithoutAMainListALevelIsAClassicOneInTheDefaultWorld()
+    {
+        (Orvane.gameConfig.main_levels_config, Orvane.gameConfig.world_default) = ("{}", "cuba");
+
+        EnterLevel();
+
+        Assert.Equal("cuba", Data.LevelState.World?.Id);
+        Assert.Single(TakeErrors());
+        Assert.All(Var.StageStructure, type => Assert.Equal(LevelSceneLoader.GameplayScene, LevelSceneLoader.SceneOf(type)));
+    }
+
+    [Theory]
+    [InlineData("BossMode", false)]
+    [InlineData("CoverMode", true)]
+    public void TheLinksOfAModeTakeItsCamerasAndEndWithItsScene(string type, bool isCover)
+    {
+        Orvane.gameConfig.main_levels_config = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "boss_mode_default" }] }""";
+        EnterLevel();
+        var links = Data.SceneLinks;
+        var cameras = new SceneObject("Cameras").Add(new SceneCameras
+        {
+            Helicopter = new SceneObject("Helicopter"),
+            MenuCameraAnimator = Scene.FindFirst<Animator>()!,
+        });
+
+        Assert.Equal((isCover, !isCover, null), (links.Cover is not null, links.BossMode is not null, links.MainCameraAnimator));
+        GlobalEventDispatcher.Instance.Dispatch(new CamerasReadyEvent(cameras));
+        Assert.Same(cameras.MenuCameraAnimator, links.MainCameraAnimator);
+
+        LeaveLevel();
+        Assert.Equal((null, null), (links.Cover, links.BossMode));
+    }
+
+    [Theory]
+    [InlineData(1, GameMode.AroundTower, "default")]
+    [InlineData(2, GameMode.Cover, "cover_mode_default")]
+    public void ALiveEventsLevelGetsTheWorldOfTheEventsType(int levelInWave, GameMode mode, string world)
+    {
+        Orvane.gameConfig.main_levels_config = """{ "levels_info": [{ "type": "Simple", "world_id": "cuba" }] }""";
+        LoadConfiguration();
+        TestEvent.Enter(wave: 1, levelInWave);
+
+        Finish(LevelSceneLoader.LoadScene(1));
+
+        Assert.Equal((mode, world), (Data.LevelState.Mode, Data.LevelState.World?.Id));
     }
 
     [Fact]
@@ -84,9 +135,7 @@ public sealed class LevelSceneTests : StartupTest
         Step();
         Assert.Equal(0.1f, Time.Scale);
 
-        Catalog.AddTemplate("Empty", _ => { });
-        Finish(Scene.LoadAsync("Empty"));
-        Step();
+        LeaveLevel();
 
         Assert.Equal((0, 0, 0), (GlobalEventDispatcher.Instance.ListenerCount, Tween.ActiveCount, Wait.PendingCount));
         Assert.Equal((1, 0.02f), (Time.Scale, Time.FixedStep));
@@ -99,5 +148,12 @@ public sealed class LevelSceneTests : StartupTest
     {
         LoadConfiguration();
         Finish(LevelSceneLoader.LoadScene(1));
+    }
+
+    private void LeaveLevel()
+    {
+        Catalog.AddTemplate("Empty", _ => { });
+        Finish(Scene.LoadAsync("Empty"));
+        Step();
     }
 }

@@ -44,7 +44,7 @@ public sealed class GlobalSettingsTests : GameTest
     [Fact]
     public void BadRemoteGunListsAreLoggedAndPassedOver()
     {
-        Remote.try_gun_sequence = "Pistol:1,rocket:1";
+        Remote.try_gun_sequence = "Pistol:1,smg,rocket:1";
         Remote.booster_weapon_to_level_mapping = "no json";
 
         Assert.False(GlobalSettings.IsWeaponBoosterLevel(5));
@@ -52,7 +52,8 @@ public sealed class GlobalSettingsTests : GameTest
         Assert.Collection(
             TakeErrors(),
             error => Assert.Contains("booster_weapon_to_level_mapping", error),
-            error => Assert.Contains("Unknown weapon type: Pistol", error));
+            error => Assert.Contains("Unknown weapon type: Pistol", error),
+            error => Assert.Contains("try_gun_sequence", error));
     }
 
     [Theory]

@@ -51,6 +51,6 @@ public sealed class HeroicSkinConfig
         /// <summary>The key of the portrait.</summary>
         public string Icon { get; init; } = "";
 
-        private static bool IsCoverScene => Data.Cover is not null;
+        private static bool IsCoverScene => Data.SceneLinks.Cover is not null;
     }
 }

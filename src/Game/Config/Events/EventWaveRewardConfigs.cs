@@ -7,8 +7,8 @@ public sealed class EventWaveRewardConfigs
 
     public EventWaveRewardConfigs()
     {
-        WavesRewards = JsonHelper.RequireRows<EventWavesRewards>(RemoteConfigWrapper.EventWaveRewardsConfig);
-        foreach (var row in JsonHelper.RequireRows<EventTypeRewards>(RemoteConfigWrapper.EventWaveRewardsOverrideConfig))
+        WavesRewards = RowsOf<EventWavesRewards>(nameof(OrvaneGameConfig.event_wave_rewards_config));
+        foreach (var row in RowsOf<EventTypeRewards>(nameof(OrvaneGameConfig.event_wave_rewards_override_config)))
             _rewardsByType[row.EventType] = row.Rewards;
     }
 
@@ -18,6 +18,8 @@ public sealed class EventWaveRewardConfigs
     public IReadOnlyList<EventWavesRewards> WavesRewards { get; }
 
     public IReadOnlyList<EventWavesRewards>? TryGetRewards(string eventType) => _rewardsByType.GetValueOrDefault(eventType);
+
+    private static T[] RowsOf<T>(string key) => RemoteConfigWrapper.Parsed(key, JsonHelper.RequireRows<T>);
 }
 
 /// <summary>One set of rewards: an outfit part for each wave, or -1 for coins.</summary>

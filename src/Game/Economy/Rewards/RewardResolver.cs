@@ -9,7 +9,8 @@ namespace Vantors.Game.Economy.Rewards;
 /// <summary>Which outfit part and helicopter are won next, and the one way to make a skin the player's own.</summary>
 public static class RewardResolver
 {
-    public static int[] GetOrderCharacters() => RemoteLists.IntsOrEmpty(RemoteConfigWrapper.CharacterSkinOrder);
+    public static int[] GetOrderCharacters() =>
+        [.. RemoteConfigWrapper.Parsed(nameof(OrvaneGameConfig.character_skin_order), RemoteLists.IntsOrEmpty)];
 
     /// <summary>The first part of the order that is neither owned nor skipped. Ids without a record are passed over.</summary>
     public static CharacterCustomizationConfig.SkinInfo? NextCharacterSkinId() => GetOrderCharacters()

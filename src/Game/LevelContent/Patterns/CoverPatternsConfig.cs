@@ -17,7 +17,7 @@ public sealed class CoverPatternsConfig : PatternsConfig
 
     public override void SyncWithRemoteConfig()
     {
-        if (DataFile.Read<PatternsConfigDataCover>(RemoteConfigWrapper.LevelCoverPatternsConfig).LevelsPool is [_, ..] pools)
+        if (ReadRemote<PatternsConfigDataCover>(nameof(OrvaneGameConfig.level_cover_patterns_config)).LevelsPool is [_, ..] pools)
             LevelPools = pools.ConvertAll(ToPool);
     }
 

@@ -15,7 +15,7 @@ public sealed class EventPatternsConfig : PatternsConfig
 
     public override void SyncWithRemoteConfig()
     {
-        if (DataFile.Read<EventPatternsConfigData>(RemoteConfigWrapper.LevelEventPatternsConfig).EventLevels is { } types)
+        if (ReadRemote<EventPatternsConfigData>(nameof(OrvaneGameConfig.level_event_patterns_config)).EventLevels is { } types)
             LevelPatterns = types.ConvertAll(type => type.ToPatterns());
     }
 

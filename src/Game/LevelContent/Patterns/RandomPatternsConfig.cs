@@ -26,7 +26,7 @@ public sealed class RandomPatternsConfig : PatternsConfig
 
     public override void SyncWithRemoteConfig()
     {
-        if (DataFile.Read<PatternsConfigDataRandom>(RemoteConfigWrapper.LevelRandomPatternsConfig).RandomPatterns is { } lists)
+        if (ReadRemote<PatternsConfigDataRandom>(nameof(OrvaneGameConfig.level_random_patterns_config)).RandomPatterns is { } lists)
             RandomPatterns = lists.ConvertAll(list => list.ToPatterns());
     }
 

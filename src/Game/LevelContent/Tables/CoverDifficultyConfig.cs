@@ -5,8 +5,6 @@ namespace Vantors.Game.LevelContent.Tables;
 /// <summary>The difficulty scale of cover levels, and the tuning that follows from the player's place on it.</summary>
 public static class CoverDifficultyConfig
 {
-    private const string BuiltInFile = "Configs/cover_difficulty_config.json";
-
     public static int StartFromLevel => Values.StartFromLevel;
     public static int MinDifficulty => Values.MinDifficulty;
     public static int MaxDifficulty => Values.MaxDifficulty;
@@ -36,7 +34,7 @@ public static class CoverDifficultyConfig
 
     private static CoverDifficultyJsonData ParseDifficultyJson() =>
         RemoteTable.ReadRecord<CoverDifficultyJsonData>(nameof(CoverDifficultyConfig), RemoteConfigWrapper.CoverDifficultyConfig)
-        ?? DataFile.Read<CoverDifficultyJsonData>(Asset.Require<TextAsset>(BuiltInFile).Text);
+        ?? DataFile.Read<CoverDifficultyJsonData>(RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.cover_difficulty_config)));
 
     private static float Between(float easiest, float hardest) => Mathx.Lerp(easiest, hardest, CoverDifficultyData.DifficultyPercent);
 

@@ -23,7 +23,7 @@ public sealed class LevelConfigWrapper
 
     public async Task LoadLevelConfig()
     {
-        var (key, start) = ($"Configs/Levels/{GlobalSettings.LevelConfigPath}.asset", Time.RealNow);
+        var (key, start) = (LevelsConfig.KeyOf(GlobalSettings.LevelConfigPath), Time.RealNow);
         _levelsConfig = await Asset.LoadAsync<LevelsConfig>(key);
         Log.Info($"LoadLevelConfig {key} in {Time.RealNow - start} sec");
     }

@@ -14,4 +14,6 @@ public sealed class LevelsConfig
     public CoverPatternsConfig CoverLevels { get; init; } = new();
 
     public BossPatternsConfig BossLevels { get; init; } = new();
+
+    public static string KeyOf(string name) => $"Configs/Levels/{name}.asset";
 }

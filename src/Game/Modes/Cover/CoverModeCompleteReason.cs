@@ -22,7 +22,7 @@ public enum CoverModeCompleteReason
 }
 
 /// <summary>Turns what killed the hostage into what ended the level.</summary>
-public static class CoverModeCompleteReasons
+public static class DamageCauseToCompleteReason
 {
     /// <summary>The reason of the same name; the two are numbered differently.</summary>
     public static CoverModeCompleteReason ToCompleteReason(this DamageCause cause)

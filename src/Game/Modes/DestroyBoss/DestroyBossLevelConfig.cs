@@ -14,7 +14,7 @@ public sealed class DestroyBossLevelConfig : PatternsConfig
         throw new NotImplementedException("Destroy-boss levels are not chosen by the visitor.");
 
     public override void SyncWithRemoteConfig() =>
-        Levels = DataFile.Read<PatternsConfigDataBase>(RemoteConfigWrapper.LevelDestroyBossPatternsConfig).GetLevels() ?? Levels;
+        Levels = ReadRemote<PatternsConfigDataBase>(nameof(OrvaneGameConfig.level_destroy_boss_patterns_config)).GetLevels() ?? Levels;
 
     private sealed record PatternsConfigDataBase(int Id = 0, List<SerializableLevelAssets>? Levels = null)
     {

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Vantors.Game.Config;
 
 namespace Vantors.Game.Services.Pooling;
@@ -16,5 +17,6 @@ public sealed class PoolItemInfo
 {
     public PoolItemType Type { get; init; }
 
-    public SceneObjectLink PrefabLink { get; init; } = new();
+    [JsonPropertyName("prefabLink")]
+    public SceneObjectLink Prefab { get; init; } = new();
 }

@@ -30,7 +30,7 @@ public sealed class PoolManager
     {
         Shared.Instance = this;
         foreach (var info in Shared.Config.PoolItemInfos.Concat(GlobalSettings.PerformanceLowEffects ? Shared.Config.LowPoolItems : []))
-            _itemPrototypes[info.Type] = info.PrefabLink;
+            _itemPrototypes[info.Type] = info.Prefab;
         foreach (var (kind, count) in Prewarmed.Where(row => _itemPrototypes.ContainsKey(row.Kind)))
             Prewarm(kind, count).Forget();
     }

@@ -2,6 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
+using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
@@ -108,7 +109,9 @@ public sealed class WinScreen : BaseScreen
     private void ShowBossChests()
     {
         var isGolden = WinSequence.IsGoldenBossLevel();
-        var table = isGolden ? RemoteConfigWrapper.WinscreenBossGoldenChestsRewards : RemoteConfigWrapper.WinscreenBossBlueChestsRewards;
+        var table = ChestRewardLogic.TableOf(isGolden
+            ? nameof(OrvaneGameConfig.winscreen_boss_golden_chests_rewards)
+            : nameof(OrvaneGameConfig.winscreen_boss_blue_chests_rewards));
         BossChestOffer.Object.SetActive(true);
         BossChestOffer.Finished += () =>
         {
@@ -148,7 +151,7 @@ public sealed class WinScreen : BaseScreen
     {
         ChestOffer.Object.SetActive(true);
         ChestOffer.Finished += Close;
-        ChestOffer.Init(this, _headers, RemoteConfigWrapper.WinscreenChestsRewards);
+        ChestOffer.Init(this, _headers, ChestRewardLogic.TableOf(nameof(OrvaneGameConfig.winscreen_chests_rewards)));
     }
 
     private void ShowGunShop()
