@@ -45,7 +45,7 @@ internal static class Facades
     private static void Balustrade(MeshKit kit)
     {
         kit.Block(new(0, 0.48f, 0), new(2.2f, 0.12f, 0.24f), Stone);
-        kit.Row(6, 0.38f, _ => kit.Lathe(Stone, 6, new(0.06f, 0), new(0.11f, 0.16f), new(0.05f, 0.36f), new(0.08f, 0.48f)));
+        kit.Row(5, 0.46f, _ => kit.Lathe(Stone, 5, new(0.07f, 0), new(0.12f, 0.16f), new(0.05f, 0.48f)));
     }
 
     private static void FlowerBox(MeshKit kit)
@@ -64,7 +64,7 @@ internal static class Facades
         var cloth = i % 2 == 0 ? Accent : White;
         using (kit.At(new(0, -0.14f, 0.36f), pitch: 22))
             kit.Box(Vector3.Zero, new(0.45f, 0.05f, 0.8f), cloth, 0);
-        kit.Disc(new(0, -0.3f, 0.7f), 0.22f, 0.04f, cloth, 8);
+        kit.Slab(new(0, -0.46f, 0.72f), new(0.3f, 0.2f, 0.03f), cloth, 1.5f);
     });
 
     private static void Bunting(MeshKit kit) => kit.Row(14, 0.58f, i =>
@@ -93,7 +93,7 @@ internal static class Facades
         kit.Around(4, _ =>
         {
             for (var i = 1; i < Steps; i++)
-                kit.Block(new(0, -PlinthHeight, 6.9f + i * 0.3f), new(3.6f, PlinthHeight - i * Rise + 0.08f, 0.4f), Stone, 0.03f);
+                kit.Slab(new(0, -PlinthHeight, 6.9f + i * 0.3f), new(3.6f, PlinthHeight - i * Rise + 0.08f, 0.4f), i % 2 == 0 ? Stone : Paving);
             kit.Mirrored(() => PlinthSide(kit));
         });
     }
@@ -101,8 +101,9 @@ internal static class Facades
     private static void PlinthSide(MeshKit kit)
     {
         using (kit.At(new(2, -PlinthHeight, 7), yaw: -90))
-            kit.Prism([new(0, 0), new(2.9f, 0), new(2.9f, 0.6f), new(0.3f, 3.2f), new(0, 3.2f)], 0.4f, Trim, 0.05f);
-        kit.Block(new(4.5f, -2.1f, 6.8f), new(2.4f, 1.5f, 0.16f), Stone);
+            kit.Prism([new(0, 0), new(2.9f, 0), new(2.9f, 0.6f), new(0.3f, 3.2f), new(0, 3.2f)], 0.4f, Paint.Bricks(Masonry), 0.05f);
+        kit.Beam(new(2, 0.22f, 7.25f), new(2, 0.62f - PlinthHeight, 9.9f), 0.46f, Trim, 0.05f);
+        kit.Slab(new(4.5f, -2.1f, 6.8f), new(2.4f, 1.5f, 0.16f), Stone);
         using (kit.At(new(4.5f, 0, 0)))
             kit.Row(3, 0.74f, _ => kit.Sheet(new(0, -1.35f, 6.89f), 0.64f, 1.25f, Paint.Pane(Navy)));
     }
