@@ -95,7 +95,8 @@ internal static class Sports
             kit.Block(new(0, 0.27f, 0.98f), new(5.1f, 0.1f, 0.2f), White);
             kit.Block(new(2.45f, 0.27f, 0), new(0.2f, 0.1f, 1.8f), White);
         });
-        kit.Row(2, 0.45f, _ => kit.Pipe([new(1.6f, 0, 1.2f), new(1.6f, 0.8f, 1.15f), new(1.6f, 0.8f, 0.75f), new(1.6f, 0.3f, 0.7f)], 0.035f, Silver, 4));
+        kit.Row(2, 0.45f, _ =>
+            kit.Pipe([new(1.6f, 0, 1.2f), new(1.6f, 0.8f, 1.15f), new(1.6f, 0.8f, 0.75f), new(1.6f, 0.3f, 0.7f)], 0.035f, Silver, 4));
         using var flamingo = kit.At(new(-1.1f, 0.42f, 0));
         kit.Torus(Vector3.Zero, 0.4f, 0.17f, Paint.Gloss(Pink), 10, 5);
         kit.Pipe([new(0.42f, 0, 0), new(0.55f, 0.35f, 0), new(0.42f, 0.7f, 0), new(0.55f, 0.9f, 0)], 0.09f, Paint.Gloss(Pink));

@@ -102,7 +102,8 @@ internal static class Workplaces
         kit.Drum(new(0, 0.4f, 0), 0.12f, 1.3f, White, 6);
         kit.Stack(4, 0.27f, i => kit.Drum(new(0, 0.6f, 0), 0.36f - i * 0.05f, 0.1f, Paint.Gloss(Orange)));
         kit.Ball(new(0, 1.9f, 0), 0.58f, Paint.Glow(Cyan));
-        kit.Mirrored(() => kit.Pipe([new(0.2f, 1.9f, 0), new(0.55f, 2.15f, 0), new(0.7f, 1.8f, 0), new(1.1f, 2.05f, 0)], 0.03f, Paint.Glow(White), 4));
+        kit.Mirrored(() =>
+            kit.Pipe([new(0.2f, 1.9f, 0), new(0.55f, 2.15f, 0), new(0.7f, 1.8f, 0), new(1.1f, 2.05f, 0)], 0.03f, Paint.Glow(White), 4));
     }
 
     private static void VaultDoor(MeshKit kit)
@@ -132,7 +133,8 @@ internal static class Workplaces
         kit.Sheet(new(0, 1.3f, 0.06f), 2.2f, 2.6f, WallC);
         kit.Mirrored(() => kit.Block(new(1.15f, 0, 0.45f), new(0.2f, 2.6f, 0.9f), White));
         kit.Block(new(0, 2.6f, 0.45f), new(2.6f, 0.2f, 0.95f), White);
-        kit.Stack(5, 0.46f, i => kit.Bar(new(-1.1f, 0.2f + i % 2 * 0.4f, 0.85f), new(1.1f, 0.6f - i % 2 * 0.4f, 0.85f), 0.03f, Paint.Glow(Lime)));
+        kit.Stack(5, 0.46f, i =>
+            kit.Bar(new(-1.1f, 0.2f + i % 2 * 0.4f, 0.85f), new(1.1f, 0.6f - i % 2 * 0.4f, 0.85f), 0.03f, Paint.Glow(Lime)));
         using var stand = kit.At(new(0, 0, 0.45f));
         kit.Drum(Vector3.Zero, 0.3f, 1, Stone, 8, 0.22f);
         kit.Lathe(Paint.Glow(Cyan), 6, new(0, 1.05f), new(0.4f, 1.55f), new(0.4f, 1.55f), new(0.24f, 1.75f), new(0, 1.75f));
