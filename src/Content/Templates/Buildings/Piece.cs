@@ -3,7 +3,7 @@ using Vantors.Game.Presentation.Scenery;
 
 namespace Vantors.Content.Templates.Buildings;
 
-/// <summary>A part of a building that never moves. It stands on its origin and faces +z; what belongs at a wall has its back at z = 0.</summary>
+/// <summary>A part of a building that never moves. It stands on its origin and faces +z; a wall piece has its back at z = 0.</summary>
 public sealed record Piece(string Name, Action<MeshKit> Model, params Solid[] Solids)
 {
     public string Key => $"Buildings/{Name}";

@@ -24,8 +24,11 @@ public sealed class AirEnemyMovement : Behaviour
     public void OnAttentionLineCrossed() => _movementStarted |= StartOnAttention;
 
     // The line lies in the parent's space, because a chunk is moved to its place only after its objects have started.
-    protected override void OnStart() =>
-        (_startPoint, _endPointTransformed) = (Object.LocalPosition, Object.LocalPosition + Object.LocalRotation * (EndPoint * Object.LocalScale));
+    protected override void OnStart()
+    {
+        _startPoint = Object.LocalPosition;
+        _endPointTransformed = _startPoint + Object.LocalRotation * (EndPoint * Object.LocalScale);
+    }
 
     protected override void OnUpdate()
     {

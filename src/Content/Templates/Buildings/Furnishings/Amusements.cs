@@ -83,8 +83,10 @@ internal static class Amusements
 
     private static void ArcadeGames(MeshKit kit) => kit.Row(3, 1, i =>
     {
+        Vector2[] flank =
+            [new(0, 0), new(0.7f, 0), new(0.75f, 0.95f), new(0.42f, 1.05f), new(0.42f, 1.65f), new(0.62f, 1.72f), new(0.62f, 2), new(0, 2)];
         using (kit.At(yaw: -90))
-            kit.Prism([new(0, 0), new(0.7f, 0), new(0.75f, 0.95f), new(0.42f, 1.05f), new(0.42f, 1.65f), new(0.62f, 1.72f), new(0.62f, 2), new(0, 2)], 0.88f, Assorted(i).Lighter(0.2f));
+            kit.Prism(flank, 0.88f, Assorted(i).Lighter(0.2f));
         kit.Sheet(new(0, 1.36f, 0.43f), 0.7f, 0.52f, Paint.Glow(Navy));
         kit.Row(3, 0.2f, n => kit.Sheet(new(0, 1.28f + (n + i) % 2 * 0.17f, 0.45f), 0.12f, 0.12f, Paint.Glow(Assorted(n + i + 1))));
         kit.Sheet(new(0, 1.86f, 0.63f), 0.72f, 0.18f, Paint.Glow(Cream));

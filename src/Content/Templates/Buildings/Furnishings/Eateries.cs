@@ -47,7 +47,8 @@ internal static class Eateries
         kit.Disc(new(0, 2.1f, 0), 0.8f, 0.06f, Violet, 16);
         using var face = kit.At(new(0, 2.1f, 0.1f), roll: 10);
         kit.Prism([new(-0.34f, 0.27f), new(0, -0.08f), new(0.34f, 0.27f)], 0.02f, Paint.Glow(Pink), 0);
-        kit.Mirrored(() => kit.Pipe([new(0, 0.38f, 0), new(0.48f, 0.38f, 0), new(0, -0.12f, 0), new(0, -0.5f, 0), new(0.26f, -0.54f, 0)], 0.035f, Paint.Glow(Cyan), 4));
+        Vector3[] halfGlass = [new(0, 0.38f, 0), new(0.48f, 0.38f, 0), new(0, -0.12f, 0), new(0, -0.5f, 0), new(0.26f, -0.54f, 0)];
+        kit.Mirrored(() => kit.Pipe(halfGlass, 0.035f, Paint.Glow(Cyan), 4));
         kit.Disc(new(-0.4f, 0.44f, 0), 0.15f, 0.05f, Paint.Glow(Lime), 8);
     }
 

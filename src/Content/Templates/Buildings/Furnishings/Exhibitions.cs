@@ -45,7 +45,8 @@ internal static class Exhibitions
         kit.Row(4, 0.16f, _ => kit.Slab(new(1.8f, 2.32f, 0.2f), new(0.02f, 0.15f, 0.02f), White, 5));
         kit.Row(5, 0.24f, i =>
             kit.Pipe([new(0.05f, 1.9f + i * 0.04f, 0), new(0.08f, 1.7f, 0.38f), new(0.12f, 1.2f + i * 0.04f, 0.2f)], 0.045f, Cream, 4));
-        kit.Pipe([new(-0.75f, 1.85f, 0.15f), new(-0.35f, 1.1f, 0.35f), new(-0.85f, 0.65f, 0.35f), new(-0.6f, 0.25f, 0.35f)], 0.1f, Cream, 5);
+        Vector3[] leg = [new(-0.75f, 1.85f, 0.15f), new(-0.35f, 1.1f, 0.35f), new(-0.85f, 0.65f, 0.35f), new(-0.6f, 0.25f, 0.35f)];
+        kit.Pipe(leg, 0.1f, Cream, 5);
         kit.Block(new(-0.45f, 0.25f, 0.35f), new(0.6f, 0.13f, 0.3f), Cream);
         kit.Pipe([new(0.7f, 2.05f, 0.1f), new(0.9f, 1.7f, 0.25f), new(1.2f, 1.72f, 0.25f)], 0.04f, Cream, 4);
     }

@@ -112,9 +112,10 @@ internal static class Fittings
 
     private static void WallPipes(MeshKit kit)
     {
-        kit.Pipe([new(1.4f, 0, 0.14f), new(1.4f, 2.55f, 0.14f), new(1.2f, 2.75f, 0.14f), new(-1.45f, 2.75f, 0.14f)], 0.09f, Paint.Gloss(Gold));
-        kit.Pipe([new(1.15f, 0, 0.14f), new(1.15f, 2.35f, 0.14f), new(1, 2.5f, 0.14f), new(-1.45f, 2.5f, 0.14f)], 0.06f, Paint.Gloss(Blue));
-        kit.Disc(new(1.4f, 1.5f, 0.2f), 0.18f, 0.06f, White, 8);
+        using var wall = kit.At(new(0, 0, 0.14f));
+        kit.Pipe([new(1.4f, 0, 0), new(1.4f, 2.55f, 0), new(1.2f, 2.75f, 0), new(-1.45f, 2.75f, 0)], 0.09f, Paint.Gloss(Gold));
+        kit.Pipe([new(1.15f, 0, 0), new(1.15f, 2.35f, 0), new(1, 2.5f, 0), new(-1.45f, 2.5f, 0)], 0.06f, Paint.Gloss(Blue));
+        kit.Disc(new(1.4f, 1.5f, 0.06f), 0.18f, 0.06f, White, 8);
     }
 
     private static void Couch(MeshKit kit)
@@ -139,7 +140,10 @@ internal static class Fittings
         {
             kit.Sheet(new(0, 0.4f, 0.28f), 1.62f, 0.46f, Wood.Darker(0.4f));
             kit.Row(7, 0.22f, i =>
-                kit.Slab(new(0, 0.17f, 0.31f), new(0.18f, 0.28f + Shapes.Scatter(shelf * 7 + i) * 0.15f, 0.1f), Assorted(i * 2 + shelf * 3).Lighter(0.3f)));
+            {
+                var height = 0.28f + Shapes.Scatter(shelf * 7 + i) * 0.15f;
+                kit.Slab(new(0, 0.17f, 0.31f), new(0.18f, height, 0.1f), Assorted(i * 2 + shelf * 3).Lighter(0.3f));
+            });
         });
     }
 

@@ -93,7 +93,7 @@ internal static class Facades
         kit.Around(4, _ =>
         {
             for (var i = 1; i < Steps; i++)
-                kit.Slab(new(0, -PlinthHeight, 6.9f + i * 0.3f), new(3.6f, PlinthHeight - i * Rise + 0.08f, 0.4f), i % 2 == 0 ? Stone : Paving);
+                kit.Slab(new(0, -PlinthHeight, 6.9f + i * 0.3f), new(3.6f, (Steps - i) * Rise + 0.08f, 0.4f), i % 2 == 0 ? Stone : Paving);
             kit.Mirrored(() => PlinthSide(kit));
         });
     }
