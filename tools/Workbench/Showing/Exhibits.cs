@@ -35,10 +35,11 @@ internal static class Exhibits
 
         if (ScreenStage.Takes(key))
             return await ScreenStage.ShowAsync(key);
+
+        await GameBoot.LoadConfiguration();
         if (!IsChunk(key))
             return await Asset.InstantiateAsync(key);
 
-        await GameBoot.LoadConfiguration();
         var chunk = await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"));
         await Task.WhenAll(chunk.GetAllInChildren<Killable>().Select(character => character.Activate()));
         return chunk;
