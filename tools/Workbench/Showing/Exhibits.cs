@@ -1,6 +1,5 @@
 using System.IO.Enumeration;
 using Vantors.Content;
-using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.Startup;
 
@@ -37,11 +36,10 @@ internal static class Exhibits
             return await ScreenStage.ShowAsync(key);
 
         await GameBoot.LoadConfiguration();
-        if (!IsChunk(key))
-            return await Asset.InstantiateAsync(key);
-
-        var chunk = await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"));
-        await Task.WhenAll(chunk.GetAllInChildren<Killable>().Select(character => character.Activate()));
-        return chunk;
+        var exhibit = IsChunk(key)
+            ? await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"))
+            : await Asset.InstantiateAsync(key);
+        await Mounting.MountAsync(exhibit);
+        return exhibit;
     }
 }

@@ -16,6 +16,9 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
     /// <summary>A screen or a scene has settled after this long.</summary>
     private const float ScreenSeconds = 1.5f;
 
+    /// <summary>Some exhibits boot a whole level first.</summary>
+    private const float LongestSetUp = 10;
+
     private const float CaptionPixels = 20;
 
     /// <summary>Whether an error was logged in any of the runs.</summary>
@@ -34,7 +37,11 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         });
 
         Physics.AutoSimulate = false;
-        Exhibits.InstantiateAsync(shot.Key).Forget();
+        var setUp = Exhibits.InstantiateAsync(shot.Key);
+        setUp.Forget();
+        while (!setUp.IsCompleted && Time.UnscaledNow < LongestSetUp)
+            run.Step(FrameLength);
+
         var seconds = shot.Seconds ?? (Camera.Main is null && !HasScreen() ? ThingSeconds : ScreenSeconds);
         for (var frame = 0; frame < Math.Max(1, seconds / FrameLength); frame++)
             run.Step(FrameLength);

@@ -61,6 +61,9 @@ public sealed class KillCameraAnimator : Behaviour
 
     protected override void OnLateUpdate()
     {
+        if (Slot.Running != this)
+            return;
+
         _currentTime += Time.Delta;
         if (_currentTime >= _totalTime || _bullet is not { IsAlive: true, ActiveInScene: true } || _camera.Parent is not { } pivot)
         {

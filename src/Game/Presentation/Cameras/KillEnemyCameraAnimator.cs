@@ -72,6 +72,9 @@ public sealed class KillEnemyCameraAnimator : Behaviour
 
     protected override void OnLateUpdate()
     {
+        if (Slot.Running != this)
+            return;
+
         _currentTime += Time.Delta;
         if (_currentTime >= _totalTime)
         {
