@@ -1,4 +1,3 @@
-using System.Reflection;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
@@ -133,13 +132,9 @@ public sealed class Run : IDisposable
         }
     }
 
-    // "new T()" would wrap a constructor's exception in one that says nothing.
-    private static T Create<T>() where T : class, new() =>
-        (T)typeof(T).GetConstructor(Type.EmptyTypes)!.Invoke(BindingFlags.DoNotWrapExceptions, binder: null, [], culture: null);
-
     private T CreateState<T>() where T : class, new()
     {
-        var state = Slot<T>.Value = Create<T>();
+        var state = Slot<T>.Value = Construct.New<T>();
         _states.Add((state, static () => Slot<T>.Value = null));
         return state;
     }

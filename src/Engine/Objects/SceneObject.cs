@@ -91,7 +91,7 @@ public sealed partial class SceneObject
     public SceneObject AddChild(string name, Vector3 localPosition = default, Vector3 localEulerAngles = default) =>
         new(name, this) { LocalPosition = localPosition, LocalEulerAngles = localEulerAngles };
 
-    public T Add<T>() where T : Behaviour, new() => Add(new T());
+    public T Add<T>() where T : Behaviour, new() => Add(Construct.New<T>());
 
     /// <summary>Attaches a behaviour. On an active object it is created and enabled within this call.</summary>
     public T Add<T>(T behaviour) where T : Behaviour

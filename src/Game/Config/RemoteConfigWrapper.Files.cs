@@ -56,6 +56,24 @@ public static partial class RemoteConfigWrapper
     public static async Task<string> GetConfigWithOtherFile(string value) =>
         value.Contains(FileMark) ? (await Asset.LoadAsync<TextAsset>(FileNamedBy(value))).Text : value;
 
+    /// <exception cref="FormatException">The key is one of a table, and the value is neither a JSON object nor names a file.</exception>
+    internal static void CheckIfTable(string key, string value)
+    {
+        if (!TableKeys.Contains(key))
+            return;
+
+        if (value.Contains(FileMark))
+            CheckFile(FileNamedBy(value));
+        else
+            RequireJsonObject(value);
+    }
+
+    internal static void CheckFile(string assetKey)
+    {
+        if (!Asset.Exists(assetKey))
+            throw new DataException($"the game has no file \"{assetKey}\"");
+    }
+
     private static string FileNamedBy(string value) =>
         value.Split(':') is [_, var name, ..] ? $"Configs/{name}.json" : throw new FormatException("no file name follows a colon");
 

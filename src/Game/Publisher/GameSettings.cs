@@ -45,20 +45,25 @@ internal static class GameSettings
         try
         {
             var field = OrvaneGameConfig.FieldOf(entry.Name) ?? throw new DataException("there is no such setting");
-            field.SetValue(settings, Playable(entry.Name, DataFile.ReadValue(entry.Value, field.FieldType)));
+            var value = DataFile.ReadValue(entry.Value, field.FieldType);
+            Check(entry.Name, value);
+            field.SetValue(settings, value);
         }
-        catch (DataException exception)
+        catch (FormatException exception)
         {
             Log.Error($"{source}: \"{entry.Name}\" is ignored ({exception.Message}).");
         }
     }
 
-    /// <summary>Refuses the values with which no level could start.</summary>
-    private static object Playable(string key, object value) => (key, value) switch
+    /// <summary>Refuses a value that names no file or table of the game, or with which no level could start.</summary>
+    private static void Check(string key, object value)
     {
-        (nameof(OrvaneGameConfig.levels_config_path), string name) when !Asset.Exists(LevelsConfig.KeyOf(name)) =>
-            throw new DataException($"the game has no asset \"{LevelsConfig.KeyOf(name)}\""),
-        (nameof(OrvaneGameConfig.levels_on_stage), < 2) => throw new DataException("a stage needs a level before its boss"),
-        _ => value,
-    };
+        if (key == nameof(OrvaneGameConfig.levels_on_stage) && value is < 2)
+            throw new DataException("a stage needs a level before its boss");
+
+        if (key == nameof(OrvaneGameConfig.levels_config_path))
+            RemoteConfigWrapper.CheckFile(LevelsConfig.KeyOf((string)value));
+        else if (value is string text)
+            RemoteConfigWrapper.CheckIfTable(key, text);
+    }
 }

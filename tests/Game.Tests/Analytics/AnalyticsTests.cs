@@ -25,7 +25,7 @@ public sealed class AnalyticsTests : GameTest
     private JsonObject LastLevelData => JsonNode.Parse((string)_analytics.Records[^1]["extra1"]!)!.AsObject();
 
     [Fact]
-    public void ALostLevelReportsItsChunksAndWhereItEnded()
+    public void A_lost_level_reports_its_chunks_and_where_it_ended()
     {
         var chunkEnds = 0;
         GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(_ => chunkEnds++);
@@ -63,7 +63,7 @@ public sealed class AnalyticsTests : GameTest
     }
 
     [Fact]
-    public void ABossLevelAddsTheFactsOfItsFight()
+    public void A_boss_level_adds_the_facts_of_its_fight()
     {
         StartLevel(GameMode.DestroyBossMode);
         LogAnalytics.Boss.AddDamage(DamageCause.Shot, 5);
@@ -83,7 +83,7 @@ public sealed class AnalyticsTests : GameTest
     }
 
     [Fact]
-    public void ALiveEventsLevelAndItsChunksNameTheEvent()
+    public void A_live_events_level_and_its_chunks_name_the_event()
     {
         TestEvent.Enter(wave: 2, levelInWave: 1);
 
@@ -100,7 +100,7 @@ public sealed class AnalyticsTests : GameTest
     }
 
     [Fact]
-    public void TheStepsOfALiveEventAreNumberedAndWhatIsSpentDuringItNamesIt()
+    public void The_steps_of_a_live_event_are_numbered_and_what_is_spent_during_it_names_it()
     {
         LogAnalytics.LogEventStatus("timeout");
         Assert.Contains("no running event", Assert.Single(TakeErrors()));
@@ -129,7 +129,7 @@ public sealed class AnalyticsTests : GameTest
     [InlineData(DamageCause.Trap, EnemyRunnerType.Other, "trap")]
     [InlineData(DamageCause.Eaten, EnemyRunnerType.Default, "eaten")]
     [InlineData(DamageCause.Eaten, EnemyRunnerType.Armored, "eaten armored")]
-    public void ACoverLossIsNamedAfterItsCause(DamageCause cause, EnemyRunnerType runner, string expected)
+    public void A_cover_loss_is_named_after_its_cause(DamageCause cause, EnemyRunnerType runner, string expected)
     {
         StartLevel(GameMode.Cover);
 
@@ -142,7 +142,7 @@ public sealed class AnalyticsTests : GameTest
     [InlineData(new int[0], ",")]
     [InlineData(new[] { 13 }, "gears,")]
     [InlineData(new[] { 13, 12 }, "gears,soft")]
-    public void TheShopResultTellsHowEachObtainedGunWasPaidFor(int[] obtained, string receipt)
+    public void The_shop_result_tells_how_each_obtained_gun_was_paid_for(int[] obtained, string receipt)
     {
         Array.ForEach([11, 14, .. obtained], Var.SetOwnedWeapon);
         Var.AddOwnedIapWeapon(14);

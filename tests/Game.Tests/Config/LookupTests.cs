@@ -9,7 +9,7 @@ namespace Vantors.Game.Tests.Config;
 public sealed class LookupTests : GameTest
 {
     [Fact]
-    public void AnUnknownGunOrHelicopterHealsTheSavedValues()
+    public void An_unknown_gun_or_helicopter_heals_the_saved_values()
     {
         var guns = new WeaponCustomizationConfig { SkinInfos = [new() { Id = 4 }, new() { Id = 19 }] };
         var helicopters = new HelicopterCustomizationConfig { SkinInfos = [new() { Id = 1 }, new() { Id = 2 }], DefaultSkinId = 2 };
@@ -26,7 +26,7 @@ public sealed class LookupTests : GameTest
     }
 
     [Fact]
-    public void OnlyALookupByIdAndTypePutsTheDefaultOutfitPartOn()
+    public void Only_a_lookup_by_id_and_type_puts_the_default_outfit_part_on()
     {
         var outfits = DataFile.ReadStrictly<CharacterCustomizationConfig>("""
             { "skinInfos": [
@@ -47,7 +47,7 @@ public sealed class LookupTests : GameTest
     }
 
     [Fact]
-    public void TheFirstRecordStandsInForAnUnknownOne()
+    public void The_first_record_stands_in_for_an_unknown_one()
     {
         var events = new EventTypeConfig { Types = [new() { Type = "neon", Title = "first" }, new() { Type = "toys", Title = "second" }] };
         var bosses = new EventTypeBossConfig { Types = [new() { BossId = "a", Icon = "first" }, new() { BossId = "b", Icon = "second" }] };
@@ -68,7 +68,7 @@ public sealed class LookupTests : GameTest
     [InlineData(new[] { 0, 1, 2 }, 4)]
     [InlineData(new[] { 4, 5 }, 3)]
     [InlineData(new[] { 3, 4 }, 5)]
-    public void NewNavigationDataGetsAFreeNumberAndKeepsIt(int[] taken, int expected)
+    public void New_navigation_data_gets_a_free_number_and_keeps_it(int[] taken, int expected)
     {
         var links = new CoverModeLinks();
         links.NavMeshLinks.AddRange(taken.Select(id => new CoverModeLinks.NavMeshDataLink { Id = id, NavMeshData = new("old", "") }));
@@ -79,7 +79,7 @@ public sealed class LookupTests : GameTest
     }
 
     [Fact]
-    public void LinksAreEqualByKindAndPathAndLoadByTheirKey()
+    public void Links_are_equal_by_kind_and_path_and_load_by_their_key()
     {
         const string Path = "Assets/DynamicContent/ChunksData/roof.bytes";
         Catalog.Add("ChunksData/roof.bytes", () => new TextAsset("roof", ""));

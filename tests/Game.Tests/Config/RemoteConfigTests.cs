@@ -12,7 +12,7 @@ public sealed class RemoteConfigTests : GameTest
     private static OrvaneGameConfig Settings => Orvane.gameConfig;
 
     [Fact]
-    public void ThePlayersFileLiesOverTheShippedOneAndThatOverTheBuiltIns()
+    public void The_players_file_lies_over_the_shipped_one_and_that_over_the_built_ins()
     {
         Assert.Equal((1, false), (new OrvaneGameConfig().aim_autoshoot, RemoteConfigWrapper.AimAutoshoot));
 
@@ -38,7 +38,7 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData("""{ "levels_config_path": "absent", "chunks_per_level": 4 }""", "levels_config_path", 4)]
     [InlineData("""{ "levels_config_path": "../Levels/BrackenfoldLevelsConfig2" }""", "levels_config_path", 3)]
     [InlineData("""{ "levels_on_stage": 0 }""", "levels_on_stage", 3)]
-    public void ABadSettingGetsOneLogLineAndItsShippedValue(string file, string named, int chunksPerLevel)
+    public void A_bad_setting_gets_one_log_line_and_its_shipped_value(string file, string named, int chunksPerLevel)
     {
         StartWith(file);
         LoadConfiguration();
@@ -49,10 +49,24 @@ public sealed class RemoteConfigTests : GameTest
     }
 
     [Fact]
-    public void ATableOrListOfTheWrongShapeIsLoggedOnceAndReadsAsTheBuiltIn()
+    public void A_bad_table_of_the_player_yields_to_the_shipped_one_and_any_other_to_the_built_in()
+    {
+        Catalog.Remove(GameSettings.FileName);
+        Catalog.Add(GameSettings.FileName, () => new TextAsset("", """{ "bonus_levels": "outfile:event_levels_config" }"""));
+        StartWith("""{ "bonus_levels": "outfile:absent" }""");
+        Settings.health_data_config = "outfile:../Configs/bonus_levels";
+
+        Finish(RemoteConfigWrapper.CashRemoteConfig());
+
+        Assert.Equal((TextOf("event_levels_config"), TextOf("health_data_config")), (Settings.bonus_levels, Settings.health_data_config));
+        Assert.Equal(2, TakeErrors().Count);
+    }
+
+    [Fact]
+    public void A_table_or_list_of_the_wrong_shape_is_logged_once_and_reads_as_the_built_in()
     {
         const string Chests = nameof(Settings.winscreen_chests_rewards);
-        (Settings.weapon_cost_config, Settings.winscreen_chests_rewards) = ("outfile:boss_event_config", """{"config":[]}""");
+        (Settings.weapon_cost_config, Settings.winscreen_chests_rewards) = ("outfile:boss_event_config", "{}");
         Settings.character_skin_order = "1,x";
         LoadConfiguration();
 
@@ -63,7 +77,7 @@ public sealed class RemoteConfigTests : GameTest
     }
 
     [Fact]
-    public void TablesComeInlineOrFromTheirFileAndAllAtOnce()
+    public void Tables_come_inline_or_from_their_file_and_all_at_once()
     {
         const string Inline = """{"config":[]}""";
         Catalog.Latency = key => key.Contains("health_data") ? 5 : 0;
@@ -83,7 +97,7 @@ public sealed class RemoteConfigTests : GameTest
     [Theory]
     [InlineData(null)]
     [InlineData("{ broken")]
-    public void AMissingOrBrokenBuiltInFileFailsTheStep(string? text)
+    public void A_missing_or_broken_built_in_file_fails_the_step(string? text)
     {
         const string Key = "Configs/bonus_levels.json";
         Catalog.Remove(Key);
@@ -102,11 +116,11 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData(false, false, 2, -2)]
     [InlineData(false, true, 1, -4)]
     [InlineData(false, true, 5, -2)]
-    public void DifficultyStepsFollowTheStreak(bool isWin, bool isShield, int streak, float expected) =>
+    public void Difficulty_steps_follow_the_streak(bool isWin, bool isShield, int streak, float expected) =>
         Assert.Equal(expected, RemoteConfigWrapper.GetDifficultyStep(isWin, isShield, streak));
 
     [Fact]
-    public void ListsDifferInBlanksAndInTheEmptyText()
+    public void Lists_differ_in_blanks_and_in_the_empty_text()
     {
         (Settings.helicopter_skins_order, Settings.excluded_wepons, Settings.gun_offer_extended_skin_order) = (" 1, -2", "", "");
         (Settings.bonus_levels_rotation, Settings.cover_hostage_skin_order) = ("a, b", "");
@@ -125,7 +139,7 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData("")]
     [InlineData("1;2")]
     [InlineData("1,99999999999")]
-    public void ABadIntegerListIsLoggedOnceAndReadsAsTheBuiltIn(string text)
+    public void A_bad_integer_list_is_logged_once_and_reads_as_the_built_in(string text)
     {
         Settings.event_wave_gears_rewards = text;
 
@@ -139,7 +153,7 @@ public sealed class RemoteConfigTests : GameTest
     }
 
     [Fact]
-    public void FloatListsIgnoreTheMachinesNumberFormat()
+    public void Float_lists_ignore_the_machines_number_format()
     {
         var before = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new CultureInfo("") { NumberFormat = { NumberDecimalSeparator = ",", NumberGroupSeparator = "." } };
@@ -150,7 +164,7 @@ public sealed class RemoteConfigTests : GameTest
     }
 
     [Fact]
-    public void InPricesAndWaveRewardsALaterRowReplacesAnEarlierOne()
+    public void In_prices_and_wave_rewards_a_later_row_replaces_an_earlier_one()
     {
         Settings.weapon_cost_config = """{"config":[{"name":"a","cost":1,"inappcost":"$3"},{"name":"a","cost":2,"gears":5}]}""";
         Settings.event_wave_rewards_override_config =

@@ -17,7 +17,7 @@ public sealed class WorldChoiceTests : GameTest
     [InlineData(10, 35, "cover_mode_default")]
     [InlineData(0, 25, "cover_mode_default")]
     [InlineData(-10, 25, "cover_mode_default")]
-    public void CoverWorldsTakeTurns(int period, int level, string expected)
+    public void Cover_worlds_take_turns(int period, int level, string expected)
     {
         Orvane.gameConfig.cover_world_switch_period = period;
 
@@ -29,7 +29,7 @@ public sealed class WorldChoiceTests : GameTest
     [InlineData(0, "", 0, "21 default, 50 default")]
     [InlineData(20, "cuba,0, winter,1", 0, "21 winter, 40 winter, 41 default, 61 winter")]
     [InlineData(20, "cuba,x,winter,5,winter,9,default", 3, "40 cuba, 45 winter, 46 default, 66 cuba")]
-    public void ClassicWorldsTakeTurnsDespiteBadOverrides(int period, string overrides, int errors, string expected)
+    public void Classic_worlds_take_turns_despite_bad_overrides(int period, string overrides, int errors, string expected)
     {
         (Orvane.gameConfig.world_switch_period, Orvane.gameConfig.world_switch_period_override) = (period, overrides);
         var levels = expected.Split(", ").Select(entry => int.Parse(entry.Split(' ')[0]));
@@ -39,7 +39,7 @@ public sealed class WorldChoiceTests : GameTest
     }
 
     [Fact]
-    public void TheRotationYieldsToCottagesOverridesBonusLevelsAndForcing()
+    public void The_rotation_yields_to_cottages_overrides_bonus_levels_and_forcing()
     {
         var settings = Orvane.gameConfig;
         settings.main_levels_config = """{"levels_info":[{"type":"Simple","world_id":"listed","bonuslevel":"party"}]}""";
@@ -62,7 +62,7 @@ public sealed class WorldChoiceTests : GameTest
     }
 
     [Fact]
-    public void SkinsComeFromTheLevelsWorldUnlessOverridden()
+    public void Skins_come_from_the_levels_world_unless_overridden()
     {
         Orvane.gameConfig.overridden_skins = "winter:snowman";
 

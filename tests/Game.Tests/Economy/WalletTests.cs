@@ -20,7 +20,7 @@ public sealed class WalletTests : GameTest
     }
 
     [Fact]
-    public void CoinsCannotBeOverdrawn()
+    public void Coins_cannot_be_overdrawn()
     {
         Assert.True(MoneyAgent.ChangeMoneyAmount(100, MoneyAgent.MoneyChangeSource.Chest_Ad1, "chest", silent: true));
         Assert.False(MoneyAgent.ChangeMoneyAmount(-150, MoneyAgent.MoneyChangeSource.Outcome, "rifle"));
@@ -32,7 +32,7 @@ public sealed class WalletTests : GameTest
     }
 
     [Fact]
-    public void GearsShieldsAndEnergyStopAtZero()
+    public void Gears_shields_and_energy_stop_at_zero()
     {
         GearsAgent.ChangeRealGearsCount(5, GearsAgent.GearsChangeSource.Chest_Free);
         GearsAgent.ChangeRealGearsCount(-10, GearsAgent.GearsChangeSource.GunPurchaseShop);
@@ -51,7 +51,7 @@ public sealed class WalletTests : GameTest
     }
 
     [Fact]
-    public void LabelsCountTowardsAChangeThatIsAlreadySaved()
+    public void Labels_count_towards_a_change_that_is_already_saved()
     {
         Var.Gears = 10;
 
@@ -65,7 +65,7 @@ public sealed class WalletTests : GameTest
     }
 
     [Fact]
-    public void ACountThatTheEndOfTheSceneCutsShortDoesNotLagInTheNext()
+    public void A_count_that_the_end_of_the_scene_cuts_short_does_not_lag_in_the_next()
     {
         Catalog.AddTemplate("Next", _ => { });
         GearsAgent.ChangeRealGearsCountOverTime(30, GearsAgent.GearsChangeSource.Boss, time: 1);

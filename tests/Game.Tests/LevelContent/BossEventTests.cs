@@ -14,7 +14,7 @@ public sealed class BossEventTests : LevelTablesTest
     }
 
     [Fact]
-    public void WinsOpenTheFightUntilTheWindowCloses()
+    public void Wins_open_the_fight_until_the_window_closes()
     {
         var states = Enumerable.Range(29, 8).Select(level => StartLevel(level).GetState());
 
@@ -24,7 +24,7 @@ public sealed class BossEventTests : LevelTablesTest
     }
 
     [Fact]
-    public void TheEventWinsOfOnePeriodDoNotSpoilTheNext()
+    public void The_event_wins_of_one_period_do_not_spoil_the_next()
     {
         StartLevel(30);
         Var.TotalEventLevelsWon = 20;
@@ -34,7 +34,7 @@ public sealed class BossEventTests : LevelTablesTest
     }
 
     [Fact]
-    public void TheFightReplacesTheLevelUntilItIsWon()
+    public void The_fight_replaces_the_level_until_it_is_won()
     {
         StartLevel(30);
         var bossEvent = StartLevel(33);

@@ -15,7 +15,7 @@ public sealed class DifficultyTests : LevelTablesTest
     [InlineData(7, GunType.Shotgun, 50, 0.5f)]
     [InlineData(7, GunType.Shotgun, 70, 1)]
     [InlineData(8, GunType.Pistol, 50, 0.005f)]
-    public void TheLoseRateIsThatOfTheNextSpeedBin(int level, GunType gun, float speed, float rate)
+    public void The_lose_rate_is_that_of_the_next_speed_bin(int level, GunType gun, float speed, float rate)
     {
         Settings.random_levels_loserates = """{ "config": [] }""";
         Settings.predefined_levels_loserates = """
@@ -29,7 +29,7 @@ public sealed class DifficultyTests : LevelTablesTest
     }
 
     [Fact]
-    public void TheCoverDifficultyMovesWithinItsScaleAndFallsBackOnTheBuiltInTable()
+    public void The_cover_difficulty_moves_within_its_scale_and_falls_back_on_the_built_in_table()
     {
         Settings.cover_difficulty_config = "[";
 
@@ -46,7 +46,7 @@ public sealed class DifficultyTests : LevelTablesTest
     }
 
     [Fact]
-    public void AScaleOfOneStepIsAtItsStart()
+    public void A_scale_of_one_step_is_at_its_start()
     {
         Settings.cover_difficulty_config = """{ "MinDifficulty": 4, "MaxDifficulty": 4 }""";
 

@@ -11,7 +11,7 @@ public sealed class LevelListTests : LevelTablesTest
     [Theory]
     [InlineData(2, "11 12 13 22", "11 2 3 2")]
     [InlineData(12, "11 12 25", "11 0 1")]
-    public void TheMainListLoopsBehindItsTutorials(int tutorials, string indices, string looped)
+    public void The_main_list_loops_behind_its_tutorials(int tutorials, string indices, string looped)
     {
         Settings.main_levels_config =
             $$"""{ "tutorialsCount": {{tutorials}}, "levels_info": [{{string.Join(',', Enumerable.Repeat("{}", 12))}}] }""";
@@ -20,7 +20,7 @@ public sealed class LevelListTests : LevelTablesTest
     }
 
     [Fact]
-    public void ALevelsTypeComesFromTheListThenAnOverrideThenATutorialThenTheStage()
+    public void A_levels_type_comes_from_the_list_then_an_override_then_a_tutorial_then_the_stage()
     {
         Settings.main_levels_config = """{ "levels_info": [{ "type": "covermode" }, { "type": "?" }, {}, {}, { "type": "1" }] }""";
         Settings.overridden_levels =
@@ -38,7 +38,7 @@ public sealed class LevelListTests : LevelTablesTest
     }
 
     [Fact]
-    public void AnOverriddenLevelIsBuiltFromTheBottomUpAndWithoutAWorldNotAmongCottages()
+    public void An_overridden_level_is_built_from_the_bottom_up_and_without_a_world_not_among_cottages()
     {
         Settings.overridden_levels = """{ "config": [{ "level": 20, "type": "odd", "chunks": ["a", "b", "c"] }] }""";
 
@@ -52,7 +52,7 @@ public sealed class LevelListTests : LevelTablesTest
     }
 
     [Fact]
-    public void TablesThatDoNotParseAreReportedAndReadAsEmpty()
+    public void Tables_that_do_not_parse_are_reported_and_read_as_empty()
     {
         Settings.main_levels_config = Settings.event_levels_config = Settings.bonus_levels = "{ no";
 
@@ -69,7 +69,7 @@ public sealed class LevelListTests : LevelTablesTest
     [InlineData(5, false)]
     [InlineData(11, false)]
     [InlineData(12, true)]
-    public void ChestsComeInTheirTurnOnceTheyHaveStarted(int level, bool hasChest)
+    public void Chests_come_in_their_turn_once_they_have_started(int level, bool hasChest)
     {
         Settings.chests_start_level = 5;
 
@@ -77,7 +77,7 @@ public sealed class LevelListTests : LevelTablesTest
     }
 
     [Fact]
-    public void AStageIsDrawnOnceAndAgainWhenItIsOverOrTooShort()
+    public void A_stage_is_drawn_once_and_again_when_it_is_over_or_too_short()
     {
         var variants = StageStructureManager.GeneratePossibleStructureVariants();
         Assert.Equal((45, "SSCSCCSCC"), (variants.Count, string.Concat(variants[0].Select(type => $"{type}"[0]))));
@@ -105,7 +105,7 @@ public sealed class LevelListTests : LevelTablesTest
     [InlineData(10, 20, 0, "11 20")]
     [InlineData(10, 5, 10, "10 11 20 21 31")]
     [InlineData(0, 20, 20, "")]
-    public void SomeStagesEndInADestroyBossLevel(int stage, int start, int period, string levels)
+    public void Some_stages_end_in_a_destroy_boss_level(int stage, int start, int period, string levels)
     {
         (Settings.levels_on_stage, Settings.destroy_boss_start_level, Settings.destroy_boss_period) = (stage, start, period);
 
@@ -113,7 +113,7 @@ public sealed class LevelListTests : LevelTablesTest
     }
 
     [Fact]
-    public void RemoteListsReplaceThoseOfTheAssetsUnlessTheyAreMissing()
+    public void Remote_lists_replace_those_of_the_assets_unless_they_are_missing()
     {
         Settings.level_cover_patterns_config = """{ "LevelsPool": [{ "Id": "new", "Levels": [{ "Id": 7, "Level": " c " }] }] }""";
         Settings.level_destroy_boss_patterns_config = "{}";

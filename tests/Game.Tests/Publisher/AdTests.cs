@@ -11,7 +11,7 @@ public sealed class AdTests : RunTest
     [InlineData(false, false, true, false)]
     [InlineData(false, true, false, false)]
     [InlineData(false, true, true, true)]
-    public void AnInterstitialClosesExactlyOnce(bool premium, bool available, bool shows, bool expected)
+    public void An_interstitial_closes_exactly_once(bool premium, bool available, bool shows, bool expected)
     {
         var ads = new FakeAds { IsAvailable = available, Shows = shows };
         Orvane.Ads = ads;
@@ -26,7 +26,7 @@ public sealed class AdTests : RunTest
     }
 
     [Fact]
-    public void TheCardRewardsAfterThreeSecondsEvenInAPauseAndRefusesASecondCard()
+    public void The_card_rewards_after_three_seconds_even_in_a_pause_and_refuses_a_second_card()
     {
         var card = ShowCard();
         Time.Scale = 0;
@@ -44,7 +44,7 @@ public sealed class AdTests : RunTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ACardThatGoesEarlyRewardsNothing(bool withItsScene)
+    public void A_card_that_goes_early_rewards_nothing(bool withItsScene)
     {
         Catalog.AddTemplate("Next", _ => { });
         var card = ShowCard();
@@ -60,7 +60,7 @@ public sealed class AdTests : RunTest
     }
 
     [Fact]
-    public void AnUnavailablePlaceNeverCallsBack()
+    public void An_unavailable_place_never_calls_back()
     {
         OrvaneWrapper.ShowRewarded(OrvaneApp.AD_VIDEO_ENERGY, _results.Add);
         StepFor(4);
@@ -69,7 +69,7 @@ public sealed class AdTests : RunTest
     }
 
     [Fact]
-    public void ThePromotionBoxShowsOnlyWhenAVideoIsReady()
+    public void The_promotion_box_shows_only_when_a_video_is_ready()
     {
         var root = SceneObject.Build("Promotion", null, root => root.Add(new LuremarkPrefab { Box = root.AddChild("Box") }));
         var widget = root.Require<LuremarkPrefab>();

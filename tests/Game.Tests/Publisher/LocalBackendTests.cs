@@ -9,7 +9,7 @@ public sealed class LocalBackendTests : RunTest
     private string AnalyticsPath => Path.Combine(DataFolder, AnalyticsFile.Name);
 
     [Fact]
-    public void MessagesOfAllFilesServeEveryLanguage()
+    public void Messages_of_all_files_serve_every_language()
     {
         AddTexts("a", """{ "wave": "Wave {1} of {2} {6}" }""");
         AddTexts("b", """{ "cheer": ["Yes", "Wow"] }""");
@@ -25,7 +25,7 @@ public sealed class LocalBackendTests : RunTest
     [InlineData("lines", "one\ntwo")]
     [InlineData("absent", "authored")]
     [InlineData("", "authored")]
-    public void ALabelKeepsItsTextUnlessItsKeyHasAMessage(string key, string expected)
+    public void A_label_keeps_its_text_unless_its_key_has_a_message(string key, string expected)
     {
         AddTexts("a", """{ "lines": "one\\ntwo" }""");
         var label = new SceneObject("Label").Add(new Label { Text = "authored" });
@@ -36,7 +36,7 @@ public sealed class LocalBackendTests : RunTest
     }
 
     [Fact]
-    public void AnalyticsAreJsonLinesThatNeverOutgrowTheirLimit()
+    public void Analytics_are_json_lines_that_never_outgrow_their_limit()
     {
         for (var i = 0; i < 40; i++)
             Orvane.trackEvent("filler", new string('x', AnalyticsFile.MostBytes / 10));
@@ -50,7 +50,7 @@ public sealed class LocalBackendTests : RunTest
     }
 
     [Fact]
-    public void PremiumAndTheNotificationReportOutliveTheRun()
+    public void Premium_and_the_notification_report_outlive_the_run()
     {
         Orvane.enablePremium();
         OrvaneWrapper.SendRequestNotification();

@@ -1,15 +1,17 @@
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
+using Vantors.Game.Config.Tuning;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Tests.Startup;
 
 public sealed class BootTests : StartupTest
 {
     [Fact]
-    public void TheBootEndsInTheSavedLevel()
+    public void The_boot_ends_in_the_saved_level()
     {
         (Var.CurrentLevel, Var.BloodEnabled) = (2, false);
         Restart();
@@ -24,7 +26,7 @@ public sealed class BootTests : StartupTest
     }
 
     [Fact]
-    public void TheBarWaitsForTheSlowestAsset()
+    public void The_bar_waits_for_the_slowest_asset()
     {
         Catalog.Latency = key => key == "Configs/HitConfig.asset" ? 120 : 0;
 
@@ -44,7 +46,7 @@ public sealed class BootTests : StartupTest
     [InlineData("Configs/Levels/BrackenfoldLevelsConfig2.asset")]
     [InlineData(SceneLoaderWithProgress.TemplateKey)]
     [InlineData(LevelSceneLoader.GameplayScene)]
-    public void AMissingAssetEndsTheBootWithAMessage(string key)
+    public void A_missing_asset_ends_the_boot_with_a_message(string key)
     {
         Catalog.Remove(key);
 
@@ -60,7 +62,20 @@ public sealed class BootTests : StartupTest
     }
 
     [Fact]
-    public void AFirstLevelThatCannotStartEndsTheBootToo()
+    public void An_asset_that_a_behaviour_needs_in_its_making_is_named_too()
+    {
+        Catalog.Remove(CameraConfig.Key);
+        Replace(LevelSceneLoader.GameplayScene, root => root.Add<CameraScaler>());
+
+        GameBoot.Start();
+        StepUntil(() => CurrentRun.ExitCode == 1);
+
+        Assert.Contains(Scene.FindAll<Label>(), label => label.Text.Contains(CameraConfig.Key));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void A_first_level_that_cannot_start_ends_the_boot_too()
     {
         Replace(LevelSceneLoader.GameplayScene, _ => SceneLoaderWithProgress.Fail(new AssetException("tower", "is broken")));
 

@@ -17,7 +17,7 @@ public sealed class LevelSceneTests : StartupTest
     [InlineData("Simple", "atlantis", GameMode.AroundTower, "default")]
     [InlineData("BossMode", "atlantis", GameMode.BossMode, "boss_mode_default")]
     [InlineData("DestroyBossMode", "atlantis", GameMode.DestroyBossMode, "destroy_boss_world_default")]
-    public void ALevelGetsItsWorldOrTheDefaultOfItsType(string type, string world, GameMode mode, string chosen)
+    public void A_level_gets_its_world_or_the_default_of_its_type(string type, string world, GameMode mode, string chosen)
     {
         OrvaneApp.Init();
         Orvane.gameConfig.main_levels_config = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "{{world}}", "chunks": [] }] }""";
@@ -32,7 +32,7 @@ public sealed class LevelSceneTests : StartupTest
     }
 
     [Fact]
-    public void WithoutAMainListALevelIsAClassicOneInTheDefaultWorld()
+    public void Without_a_main_list_a_level_is_a_classic_one_in_the_default_world()
     {
         (Orvane.gameConfig.main_levels_config, Orvane.gameConfig.world_default) = ("{}", "cuba");
 
@@ -46,7 +46,7 @@ public sealed class LevelSceneTests : StartupTest
     [Theory]
     [InlineData("BossMode", false)]
     [InlineData("CoverMode", true)]
-    public void TheLinksOfAModeTakeItsCamerasAndEndWithItsScene(string type, bool isCover)
+    public void The_links_of_a_mode_take_its_cameras_and_end_with_its_scene(string type, bool isCover)
     {
         Orvane.gameConfig.main_levels_config = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "boss_mode_default" }] }""";
         EnterLevel();
@@ -68,7 +68,7 @@ public sealed class LevelSceneTests : StartupTest
     [Theory]
     [InlineData(1, GameMode.AroundTower, "default")]
     [InlineData(2, GameMode.Cover, "cover_mode_default")]
-    public void ALiveEventsLevelGetsTheWorldOfTheEventsType(int levelInWave, GameMode mode, string world)
+    public void A_live_events_level_gets_the_world_of_the_events_type(int levelInWave, GameMode mode, string world)
     {
         Orvane.gameConfig.main_levels_config = """{ "levels_info": [{ "type": "Simple", "world_id": "cuba" }] }""";
         LoadConfiguration();
@@ -80,7 +80,7 @@ public sealed class LevelSceneTests : StartupTest
     }
 
     [Fact]
-    public void TheOverlayStaysUntilTheNewLevelStandsAndDropsASecondRequest()
+    public void The_overlay_stays_until_the_new_level_stands_and_drops_a_second_request()
     {
         EnterLevel();
 
@@ -96,7 +96,7 @@ public sealed class LevelSceneTests : StartupTest
     }
 
     [Fact]
-    public void AFailedLoadClearsTheWayForTheNext()
+    public void A_failed_load_clears_the_way_for_the_next()
     {
         LoadConfiguration();
 
@@ -108,7 +108,7 @@ public sealed class LevelSceneTests : StartupTest
     }
 
     [Fact]
-    public void TheFadingOverlayHidesTheChangeOfScene()
+    public void The_fading_overlay_hides_the_change_of_scene()
     {
         EnterLevel();
 
@@ -123,7 +123,7 @@ public sealed class LevelSceneTests : StartupTest
     }
 
     [Fact]
-    public void LeavingALevelLeavesNothingBehind()
+    public void Leaving_a_level_leaves_nothing_behind()
     {
         EnterLevel();
         var calls = 0;

@@ -12,7 +12,7 @@ public sealed class RuntimePerformanceTests : GameTest
     [InlineData("Android", false)]
     [InlineData("iOS 13.4", true)]
     [InlineData("iOS 9.3", false)]
-    public void AnOldPhoneIsLockedToTheLowTier(string system, bool isRecent)
+    public void An_old_phone_is_locked_to_the_low_tier(string system, bool isRecent)
     {
         if (system.StartsWith("iOS"))
             RuntimePerformance.SaveIosConfig(system);
@@ -30,7 +30,7 @@ public sealed class RuntimePerformanceTests : GameTest
     [InlineData(0, 48, 0, 60, 4)]
     [InlineData(0, 52, 1, 60, 4)]
     [InlineData(-1, 43, 2, 60, 4)]
-    public void AMeasuredGameSettlesTheTier(int tier, int rate, int newTier, int targetFps, int gamesLeft)
+    public void A_measured_game_settles_the_tier(int tier, int rate, int newTier, int targetFps, int gamesLeft)
     {
         (Var.PerformanceConfig, Orvane.gameConfig.performance_check_version) = (tier, 1);
         RuntimePerformance.InitGlobalSettings();

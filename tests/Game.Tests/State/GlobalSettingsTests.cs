@@ -19,7 +19,7 @@ public sealed class GlobalSettingsTests : GameTest
     [InlineData(new[] { 23 }, 1, 24)]
     [InlineData(new[] { 24 }, 1, 11)]
     [InlineData(new[] { 14 }, 1, null)]
-    public void GunsAreClimbedFromThePlayersBest(int[] owned, int steps, int? expected)
+    public void Guns_are_climbed_from_the_players_best(int[] owned, int steps, int? expected)
     {
         Array.ForEach(owned, Var.SetOwnedWeapon);
 
@@ -33,7 +33,7 @@ public sealed class GlobalSettingsTests : GameTest
     [InlineData(37, 41)]
     [InlineData(47, 14)]
     [InlineData(5, 12)]
-    public void TheGunToTryFollowsTheSequenceUnlessTheLevelIsMapped(int level, int? expected)
+    public void The_gun_to_try_follows_the_sequence_unless_the_level_is_mapped(int level, int? expected)
     {
         (Remote.try_gun_sequence, Remote.try_gun_min_level, Remote.try_gun_period) = ("pistol:26, rocket : 26,smg:26", 17, 10);
         Remote.booster_weapon_to_level_mapping = """{ "mappings": [{ "id": 12, "level": 5 }] }""";
@@ -42,7 +42,7 @@ public sealed class GlobalSettingsTests : GameTest
     }
 
     [Fact]
-    public void BadRemoteGunListsAreLoggedAndPassedOver()
+    public void Bad_remote_gun_lists_are_logged_and_passed_over()
     {
         Remote.try_gun_sequence = "Pistol:1,smg,rocket:1";
         Remote.booster_weapon_to_level_mapping = "no json";
@@ -63,7 +63,7 @@ public sealed class GlobalSettingsTests : GameTest
     [InlineData(5, 20, Difficulty.Normal, 0.25f)]
     [InlineData(5, 26, Difficulty.Hard, 0.4f)]
     [InlineData(5, 99, Difficulty.Hard, 0.5f)]
-    public void TheDifficultyValueGivesAClassAndADeceleration(int level, float value, Difficulty expected, float deceleration)
+    public void The_difficulty_value_gives_a_class_and_a_deceleration(int level, float value, Difficulty expected, float deceleration)
     {
         (Remote.adaptive_difficulty_start_level, Remote.easy_mode_threshold, Remote.hard_mode_threshold) = (5, 14, 26);
         (Remote.movement_speed_min, Remote.movement_speed_max, Remote.difficulty_max_deceleration_coefficient) = (10, 30, 0.5f);
@@ -77,7 +77,7 @@ public sealed class GlobalSettingsTests : GameTest
     }
 
     [Fact]
-    public void ABloodlessBonusLevelHidesBloodUnlessItWasSkipped()
+    public void A_bloodless_bonus_level_hides_blood_unless_it_was_skipped()
     {
         Remote.bonus_levels = """{ "config": [{ "id": "paint", "blood": false }] }""";
         Var.CurrentBonusLevel = "paint";
@@ -88,7 +88,7 @@ public sealed class GlobalSettingsTests : GameTest
     }
 
     [Fact]
-    public void SwitchesLastForOneRun()
+    public void Switches_last_for_one_run()
     {
         (GlobalSettings.HudEnabled, GlobalSettings.BoosterWeaponId) = (false, 3);
         Assert.Equal((false, true, 3), (GlobalSettings.HudEnabled, GlobalSettings.ShowLevelBar, GlobalSettings.BoosterWeaponId));

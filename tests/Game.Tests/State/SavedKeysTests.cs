@@ -62,7 +62,7 @@ public sealed class SavedKeysTests : GameTest
         """;
 
     [Fact]
-    public void EveryValueKeepsItsKeyDefaultAndReadTest()
+    public void Every_value_keeps_its_key_default_and_read_test()
     {
         Check(null, VarKeys);
         Check(Data.Preferences, PlayerKeys);

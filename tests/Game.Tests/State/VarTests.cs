@@ -9,7 +9,7 @@ public sealed class VarTests : GameTest
     private string HealthPath => Path.Combine(DataFolder, "healthList.txt");
 
     [Fact]
-    public void OwnedListsHoldAnIdOnceAndSkipListsEveryTime()
+    public void Owned_lists_hold_an_id_once_and_skip_lists_every_time()
     {
         Assert.Null(Var.GetOwnedWeapons());
         Assert.Empty(Var.GetOwnedHelicopters());
@@ -37,7 +37,7 @@ public sealed class VarTests : GameTest
     }
 
     [Fact]
-    public void ADebugRestartKeepsTheSeedOnce()
+    public void A_debug_restart_keeps_the_seed_once()
     {
         var first = Var.GetGenerationSeed();
         Assert.Equal(DateTimeExtension.GetTimestamp("2026-01-05 12:00:00"), first);
@@ -50,7 +50,7 @@ public sealed class VarTests : GameTest
     }
 
     [Fact]
-    public void EachTutorialHasItsOwnBit()
+    public void Each_tutorial_has_its_own_bit()
     {
         Var.CompleteTutorial(TutorialType.CoverModeObstacle);
         Var.CompleteTutorial(TutorialType.KillEnemy);
@@ -61,7 +61,7 @@ public sealed class VarTests : GameTest
     }
 
     [Fact]
-    public void DebugOverridesOutliveARunOnlyWithTheirKeepFlag()
+    public void Debug_overrides_outlive_a_run_only_with_their_keep_flag()
     {
         var before = Data.Preferences;
         before.EnemyCustomSkin = before.HostageCustomSkin = before.SecondaryHostageCustomSkin = before.BossCustomSkin = "Yeti";
@@ -77,7 +77,7 @@ public sealed class VarTests : GameTest
     }
 
     [Fact]
-    public void TheLastHealthListIsReadInTheNextRun()
+    public void The_last_health_list_is_read_in_the_next_run()
     {
         Assert.Null(Var.HealthList);
         Var.HealthList = [new("tower/a", 10), new("tower/b", 20)];
@@ -92,7 +92,7 @@ public sealed class VarTests : GameTest
     [InlineData(new byte[] { 1 })]
     [InlineData(new byte[] { 255, 255, 255, 255, 1, 0, 0, 0 })]
     [InlineData(new byte[] { 1, 0, 0, 0, 1, 0, 0, 0, 255, 255, 255, 255, 255 })]
-    public void AMalformedHealthFileReadsAsNone(byte[] contents)
+    public void A_malformed_health_file_reads_as_none(byte[] contents)
     {
         Var.HealthListSaved = true;
         File.WriteAllBytes(HealthPath, contents);
@@ -103,7 +103,7 @@ public sealed class VarTests : GameTest
     }
 
     [Fact]
-    public void AHealthListThatCannotBeWrittenLastsForTheRunOnly()
+    public void A_health_list_that_cannot_be_written_lasts_for_the_run_only()
     {
         Var.HealthList = [new("old", 1)];
         Directory.CreateDirectory(HealthPath + ".new");
@@ -117,7 +117,7 @@ public sealed class VarTests : GameTest
     }
 
     [Fact]
-    public void WhatPlayReadsEveryFrameAllocatesNothing() => Assert.Equal(0, SteadyAllocation(() => _ = (
+    public void What_play_reads_every_frame_allocates_nothing() => Assert.Equal(0, SteadyAllocation(() => _ = (
         Var.CurrentLevel, Var.SoundEnabled, Var.CurrentBonusLevel, Data.Preferences.BossEvent.IsCompleted, Data.Configs.HitConfig,
         GlobalSettings.HudEnabled, GlobalSettings.GetHelicopterSpeed(), GlobalSettings.CanInstantiateBlood())));
 }

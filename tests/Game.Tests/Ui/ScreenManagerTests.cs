@@ -32,7 +32,7 @@ public sealed class ScreenManagerTests : GameTest
     }
 
     [Fact]
-    public void TwoOpeningsOfOneIdShareOneScreen()
+    public void Two_openings_of_one_id_share_one_screen()
     {
         Catalog.Latency = _ => 2;
         var screens = Finish(Task.WhenAll(_manager.Show(Menu), _manager.Show(Menu)));
@@ -44,7 +44,7 @@ public sealed class ScreenManagerTests : GameTest
     }
 
     [Fact]
-    public void BackClosesOnePopupAtATimeAndEachRestoresOnlyWhatItHid()
+    public void Back_closes_one_popup_at_a_time_and_each_restores_only_what_it_hid()
     {
         var activations = 0;
         Finish(_manager.Show(Menu)).Activated += _ => activations++;
@@ -61,7 +61,7 @@ public sealed class ScreenManagerTests : GameTest
     }
 
     [Fact]
-    public void APopupThatFailsLeavesEverythingAsItWas()
+    public void A_popup_that_fails_leaves_everything_as_it_was()
     {
         Finish(_manager.Show(Menu));
         Finish(_manager.Show(Lower));
@@ -77,7 +77,7 @@ public sealed class ScreenManagerTests : GameTest
     }
 
     [Fact]
-    public void AScreenStaysShownUntilItsAnimatorHasFinishedAndClosesOnce()
+    public void A_screen_stays_shown_until_its_animator_has_finished_and_closes_once()
     {
         var closes = 0;
         var screen = Finish(_manager.Show(Animated));

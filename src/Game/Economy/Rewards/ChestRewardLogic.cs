@@ -29,9 +29,12 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
     private SourceType Source => OpenedChests == 1 ? SourceType.Free : SourceType.Ads;
 
-    /// <summary>The chest table of a setting; the built-in one when that has no set to draw.</summary>
-    public static string TableOf(string key) => RemoteConfigWrapper.Parsed(
-        key, json => JsonHelper.RequireRows<ChestReward>(json).Length > 0 ? json : throw new DataException("is empty", "config"));
+    /// <summary>The chest table of a setting; the built-in one when that cannot be read.</summary>
+    public static string TableOf(string key) => RemoteConfigWrapper.Parsed(key, json =>
+    {
+        JsonHelper.RequireRows<ChestReward>(json);
+        return json;
+    });
 
     public void SelectCurrentRewardSet()
     {
