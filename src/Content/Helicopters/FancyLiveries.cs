@@ -96,7 +96,11 @@ internal static class FancyLiveries
         kit.Mirrored(() =>
         {
             Fin(kit, new(0.75f, 0.25f, 1.1f), -115, 0.6f, Body);
-            Vector3[] jaw = [new(0.81f, 0.36f, 1.5f), new(0.76f, 0.34f, 1.72f), new(0.68f, 0.3f, 1.94f), new(0.58f, 0.28f, 2.15f), new(0.44f, 0.25f, 2.34f)];
+            Vector3[] jaw =
+            [
+                new(0.81f, 0.36f, 1.5f), new(0.76f, 0.34f, 1.72f), new(0.68f, 0.3f, 1.94f),
+                new(0.58f, 0.28f, 2.15f), new(0.44f, 0.25f, 2.34f),
+            ];
             foreach (var tooth in jaw)
                 kit.Rod(tooth, tooth + new Vector3(-0.03f, -0.26f, 0), 0.09f, Belly, 6, 0.005f);
         });
@@ -170,7 +174,9 @@ internal static class FancyLiveries
             kit.Ball(new(0.18f, 0.5f, 2.46f), 0.22f, Trim, 8);
             using var shoulder = kit.At(new(0.62f, 1.3f, -1.5f), roll: -42);
             using var wing = kit.At(yaw: 90);
-            kit.Prism([new(-0.3f, 0), new(0.6f, 0), new(1.3f, 0.4f), new(0.9f, 0.6f), new(1.2f, 1.1f), new(0.6f, 1), new(0.1f, 1.4f)], 0.07f, Accent);
+            kit.Prism(
+                [new(-0.3f, 0), new(0.6f, 0), new(1.3f, 0.4f), new(0.9f, 0.6f), new(1.2f, 1.1f), new(0.6f, 1), new(0.1f, 1.4f)],
+                0.07f, Accent);
         });
     }
 

@@ -31,7 +31,7 @@ internal sealed class Views(float aspect, GameMode mode)
 
     private const int ShapeSteps = 16;
 
-    /// <summary>Level with the floor in a tower, above the gardens of cottages, and looking ahead from over the terraces of a street.</summary>
+    /// <summary>Level with a tower's floor, above a cottage's garden, or looking ahead from over a street's terraces.</summary>
     public Spot Play => mode switch
     {
         GameMode.Cottages => new(new(0, Mix(3.6f, 4.4f), -16.6f), new Vector3(Mix(15, 22), 0, 0)),

@@ -6,7 +6,8 @@ namespace Vantors.Content.Worlds;
 internal sealed class Procession : Behaviour, IDrawable
 {
     private static readonly MaterialProps[] Tints =
-        [.. ((int[])[0xFFC531, 0x4A9CF5, 0xFFFFFF, 0x3CD0B0, 0xFF9AC8, 0xA888F5]).Select(rgb => new MaterialProps { Tint = Color.Hex(rgb) })];
+        [.. ((int[])[0xFFC531, 0x4A9CF5, 0xFFFFFF, 0x3CD0B0, 0xFF9AC8, 0xA888F5]).Select(rgb =>
+            new MaterialProps { Tint = Color.Hex(rgb) })];
 
     public delegate Matrix4x4 Route(int index, float seconds);
 

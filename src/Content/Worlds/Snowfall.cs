@@ -3,7 +3,7 @@ using static Vantors.Content.Templates.Buildings.Shapes;
 
 namespace Vantors.Content.Worlds;
 
-/// <summary>Flakes in a box before the camera. The box repeats through the world, so the flakes keep their places as the camera flies.</summary>
+/// <summary>Flakes in a box before the camera. The box repeats through the world, so they keep their places as it flies.</summary>
 internal sealed class Snowfall : Behaviour, IDrawable
 {
     private const int Flakes = 220;

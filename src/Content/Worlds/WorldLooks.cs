@@ -12,17 +12,17 @@ public static class WorldLooks
         new("default", new(HarbourCity.Plan), Sky.Day, Glass: 0x9FE0FF, Palette: []),
         new("cuba", new(TropicalBay.Plan), new Sky
         {
-            Zenith = Color.Hex(0x1890DC),
-            Middle = Color.Hex(0x62D2EA),
-            Horizon = Color.Hex(0xFFEAC0),
+            Zenith = Color.Hex(0x1484E8),
+            Middle = Color.Hex(0x58CCF8),
+            Horizon = Color.Hex(0xFFF0E4),
             ToSun = new(0.6f, 0.5f, -0.62f),
-            SunLight = Lit(0xFFE6B8, 0.8f),
-            SkyLight = Lit(0xB0D8FF, 0.5f),
-            GroundLight = Lit(0xF8D0C0, 0.44f),
+            SunLight = Lit(0xFFEED0, 0.8f),
+            SkyLight = Lit(0xB8CCFF, 0.56f),
+            GroundLight = Lit(0xF0D0F0, 0.48f),
         }, Glass: 0x9CF5E0, Palette:
         [
-            0xFFF4DC, 0x1FB89A, 0xFFC45C, 0xD89A5C, 0xFFF0D0, 0xA8ECE4, 0xFFD8D0, 0xD0F0A8,
-            0xFFEEA8, 0xFF8CA8, 0x5CA8B0, 0xF8DCB8, 0xF0A878, 0x38C058, 0xFFE4A0, 0x20D8D8,
+            0xFFF8F4, 0x14C0B8, 0xFFC050, 0xE8A868, 0xFFF4E8, 0x90ECF0, 0xFFD0E0, 0xB8F4C0,
+            0xFFE0B0, 0xFF8CB8, 0x5CB0D0, 0xFFE0D0, 0xF0A878, 0x38C058, 0xFFE4A0, 0x20D8D8,
         ]),
         new("winter", new(AlpineValley.Plan), new Sky
         {
@@ -30,8 +30,8 @@ public static class WorldLooks
             Middle = Color.Hex(0x78BCFA),
             Horizon = Color.Hex(0xE0ECFF),
             ToSun = new(0.58f, 0.54f, -0.58f),
-            SunLight = Lit(0xFFF0D8, 0.8f),
-            SkyLight = Lit(0xA8C8FF, 0.54f),
+            SunLight = Lit(0xFFF0D0, 0.9f),
+            SkyLight = Lit(0xB0D0FF, 0.58f),
             GroundLight = Lit(0xD8DCFF, 0.48f),
         }, Glass: 0xD0ECFF, Palette:
         [
@@ -83,7 +83,8 @@ public static class WorldLooks
 
     private static Light Lit(int color, float intensity) => new(Color.Hex(color), intensity);
 
-    private static Material Painted(string name, params int[] palette) => new(name) { Palette = [.. palette.Select(rgb => Color.Hex(rgb))] };
+    private static Material Painted(string name, params int[] palette) =>
+        new(name) { Palette = [.. palette.Select(rgb => Color.Hex(rgb))] };
 
     /// <param name="Palette">By <see cref="PaletteSlot"/>; an empty one leaves the buildings as they are painted.</param>
     private sealed record Look(string Id, Lazy<Landscape> Landscape, Sky Sky, int Glass, int[] Palette);

@@ -46,12 +46,12 @@ public sealed class ChunkCompilerTests : GameTest
     }
 
     [Theory]
-    [InlineData("\"kind\": \"cottage\"", "-4, 0, 0", 0.15f, 0.23f)]
-    [InlineData("\"kind\": \"cottage\", \"start\": 0.25", "4, 0, 0", 0.40f, 0.48f)]
-    [InlineData("\"kind\": \"cottage\", \"extra\": 36", "0, 0, 4", 0.12f, 0.20f)]
-    [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.89f, 0.97f)]
+    [InlineData("\"kind\": \"cottage\"", "-4, 0, 0", 0.15f, 0.30f)]
+    [InlineData("\"kind\": \"cottage\", \"start\": 0.25", "4, 0, 0", 0.40f, 0.55f)]
+    [InlineData("\"kind\": \"cottage\", \"extra\": 36", "0, 0, 4", 0.12f, 0.27f)]
+    [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.82f, 0.97f)]
     [InlineData("\"kind\": \"cottage\", \"window\": [-0.2, 0.1, 0.2]", "0, 0, -4", 0.30f, 0.60f)]
-    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.40f, 0.48f)]
+    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.34f, 0.62f)]
     public void AnEnemysWindowFollowsFromWhereItStands(string header, string position, float notice, float shot)
     {
         var enemy = Compile($$"""{ "at": [{{position}}], "children": ["Enemy"] }""", header).Extensions.RecordsOf<EnemyData>().Single();

@@ -13,7 +13,7 @@ internal static class FarHouses
 
     private const int Pane = 0x4C90DC;
 
-    /// <summary>A house with a shop floor, ribbons of windows between ledges, and a roof that varies with <paramref name="style"/>.</summary>
+    /// <summary>A house with shops, rows of windows and a roof that varies with <paramref name="style"/>.</summary>
     public static void Townhouse(MeshKit kit, Vector3 size, Paint wall, int style)
     {
         kit.Slab(default, size with { X = size.X + 0.3f, Y = 2.8f, Z = size.Z + 0.3f }, wall.Darker(0.16f));
@@ -41,7 +41,8 @@ internal static class FarHouses
         }
 
         kit.Slab(Vector3.Up * size.Y, new(size.X - 4, 6, size.Z - 4), Paint.Windows(wall));
-        kit.Slab(Vector3.Up * (size.Y + 6), new(size.X - 3.4f, 1 + style % 3 * 3, size.Z - 3.4f), wall.Darker(0.15f), style % 3 == 0 ? 1 : 0.2f);
+        kit.Slab(
+            Vector3.Up * (size.Y + 6), new(size.X - 3.4f, 1 + style % 3 * 3, size.Z - 3.4f), wall.Darker(0.15f), style % 3 == 0 ? 1 : 0.2f);
         kit.Slab(Vector3.Up * (size.Y + 6), new(0.5f, 8 + style % 4 * 2, 0.5f), White, taper: 0.2f);
     }
 
@@ -66,7 +67,8 @@ internal static class FarHouses
         kit.Slab(Vector3.Up * size.Y, new(size.X + 0.5f, 0.35f, size.Z + 0.5f), Cream);
         kit.Slab(Vector3.Up * (size.Y + 0.35f), new(size.X + 1.1f, 1.7f, size.Z + 1.1f), Terracotta, taper: 0.25f);
         kit.Around(4, side =>
-            Windows(kit, new(0, 1.6f, (side % 2 == 0 ? size.Z : size.X) / 2 + 0.06f), 3, (int)(size.Y / 3), 0x2C7C98, frame: side % 2 == 0));
+            Windows(
+                kit, new(0, 1.6f, (side % 2 == 0 ? size.Z : size.X) / 2 + 0.06f), 3, (int)(size.Y / 3), 0x2C7C98, frame: side % 2 == 0));
     }
 
     /// <summary>A church tower with a clock.</summary>

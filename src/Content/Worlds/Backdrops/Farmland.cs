@@ -88,9 +88,16 @@ internal static class Farmland
             if (i % 2 == 0)
                 land.Plant(place, Trees.Bush, 0.8f, 1.4f);
             else
-                land.Put(place, kit => kit.Around(5, j => kit.Slab(new(0, 0, 0.3f + j * 0.2f), new(0.08f, 0.3f, 0.08f), petals, taper: 3.5f)));
+                land.Put(place, kit => Daisies(kit, petals));
         }
     }
+
+    private static void Daisies(MeshKit kit, Paint petals) => kit.Around(5, i =>
+    {
+        using var flower = kit.At(new(0, 0.16f, 0.3f + i * 0.2f), pitch: 12);
+        kit.Lathe(petals, 6, new(0.15f, 0.02f), new(0, 0));
+        kit.Patch(Vector3.Up * 0.03f, 0.08f, 0.08f, Orange);
+    });
 
     private static void Green(Landscape land)
     {
@@ -117,12 +124,14 @@ internal static class Farmland
         foreach (var mill in Mills)
             land.Put(mill, Mill);
         land.Moving(Sails, Mills.Length, (i, seconds) =>
-            Procession.Pose(Mills[i] - Mills[i].Normalized * 3.2f + Vector3.Up * 12, Mathx.Atan2(Mills[i].X, Mills[i].Z), seconds * 25 + i * 30));
+            Procession.Pose(
+                Mills[i] - Mills[i].Normalized * 3.2f + Vector3.Up * 12, Mathx.Atan2(Mills[i].X, Mills[i].Z), seconds * 25 + i * 30));
         land.Put(Polar(85, 88), kit => FarHouses.Steeple(kit, Cream, 0x5878D0), yaw: 240);
         foreach (var bearing in (int[])[72, 98, 200, 212, 318, 330])
         {
             var wall = land.AnyOf(FarHouses.Pastels);
-            land.Put(Polar(bearing, land.Between(78, 92)), kit => FarHouses.Gabled(kit, new(7, 5.4f, 9), wall, FarHouses.Terracotta, Blue), bearing * 3);
+            land.Put(Polar(bearing, land.Between(78, 92)), kit =>
+                FarHouses.Gabled(kit, new(7, 5.4f, 9), wall, FarHouses.Terracotta, Blue), bearing * 3);
         }
     }
 

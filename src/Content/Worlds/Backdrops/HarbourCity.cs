@@ -127,7 +127,8 @@ internal static class HarbourCity
         {
             var size = new Vector3(7.6f, isNear ? land.AnyOf(6, 6, 9) : land.AnyOf(6, 9, 12, 15), land.AnyOf(8, 10));
             var (wall, style) = (land.AnyOf(FarHouses.Pastels), (int)land.Between(0, 12));
-            land.Put(center + Quaternion.Yaw(yaw) * new Vector3(side * 4.2f, 0, -2), kit => FarHouses.Townhouse(kit, size, wall, style), yaw);
+            var lot = center + Quaternion.Yaw(yaw) * new Vector3(side * 4.2f, 0, -2);
+            land.Put(lot, kit => FarHouses.Townhouse(kit, size, wall, style), yaw);
             land.Plant(center + Quaternion.Yaw(yaw) * new Vector3(side * 5, 0, 6.8f), land.AnyOf(Trees.Green, Trees.Lime), 0.7f, 1);
         }
     }

@@ -15,10 +15,11 @@ internal static class Horizon
     private static readonly Mesh Cloud = Mesh.Build(kit =>
     {
         kit.CastsShadow = false;
+        Vector2[] puff = [new(0, -0.1f), new(0.8f, 0), new(1, 0.4f), new(0.85f, 0.85f), new(0.5f, 1.18f), new(0, 1.3f)];
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-1.5f, 0.5f), (-0.75f, 0.8f), (0.15f, 1), (1.1f, 0.66f), (1.75f, 0.4f)])
         {
             using (kit.At(new Vector3(x, 0, size / 2), scale: size))
-                kit.Lathe(Paint.Cloud(0xFFFFFF), 9, new(0, -0.1f), new(0.8f, 0), new(1, 0.4f), new(0.85f, 0.85f), new(0.5f, 1.18f), new(0, 1.3f));
+                kit.Lathe(Paint.Cloud(0xFFFFFF), 9, puff);
         }
     });
 
@@ -45,7 +46,8 @@ internal static class Horizon
         for (var i = 0; i < count; i++)
         {
             var foot = Polar((i + land.Between(-0.3f, 0.3f)) * 360 / count, distance * land.Between(0.92f, 1.12f), -1);
-            land.Hill(foot, distance * land.Between(4, 6) / count, height * land.Between(0.5f, 1), paint.Lighter(land.Between(-0.1f, 0.12f)));
+            land.Hill(
+                foot, distance * land.Between(4, 6) / count, height * land.Between(0.5f, 1), paint.Lighter(land.Between(-0.1f, 0.12f)));
         }
     }
 

@@ -4,7 +4,7 @@ using static Vantors.Content.Templates.Buildings.Paints;
 
 namespace Vantors.Content.Worlds.Backdrops;
 
-/// <summary>A waterfront at dusk. The street runs along x; the helicopter flies over the canal before it, and a lit skyline rises behind.</summary>
+/// <summary>A waterfront at dusk: the street runs along x, with a canal under the helicopter and a lit skyline behind.</summary>
 internal static class NightQuay
 {
     private const float LotWidth = 14;
@@ -17,6 +17,7 @@ internal static class NightQuay
     private const float WaterLevel = -2.6f;
     private const float FarBank = -46;
     private const int Pavement = 0xB8B0DC;
+    private const int Canal = 0x4058C8;
 
     private static readonly int[] Walls = [0x8C9CF0, 0xE0A0C8, 0x78C0D0, 0xB098F0, 0xF0B898];
 
@@ -31,7 +32,7 @@ internal static class NightQuay
         Skyline(land);
         land.Put(new(Middle, 0, 0), kit =>
         {
-            kit.Patch(new(0, WaterLevel, (QuayEdge + FarBank) / 2), 900, QuayEdge - FarBank, 0x3848B8);
+            kit.Patch(new(0, WaterLevel, (QuayEdge + FarBank) / 2), 900, QuayEdge - FarBank, Canal);
             kit.Patch(new(0, -0.1f, 300 + QuayEdge), 900, 600, 0x585090);
             kit.Slab(new(0, WaterLevel, FarBank - 200), new(900, -WaterLevel, 400), 0x585090);
         });
@@ -57,17 +58,27 @@ internal static class NightQuay
         var (wall, storeys) = (Walls[(lot - FirstLot) % Walls.Length], 2 + (lot & 1));
         var house = Mesh.Build(kit => House(kit, wall, storeys, lot - FirstLot));
         land.With(root => root.AddChild("Lot", new(lot * LotWidth, 0, 5)).Add(new StandIn { Mesh = house }));
-        land.Put(new(lot * LotWidth, 0, QuayEdge), kit =>
+        land.Put(new(lot * LotWidth, 0, QuayEdge), kit => Quay(kit, lot - FirstLot));
+    }
+
+    private static void Quay(MeshKit kit, int index)
+    {
+        kit.Row(4, 3.5f, i =>
         {
-            kit.Row(4, 3.5f, i =>
+            Parapet(kit, index + i);
+            kit.Slab(Vector3.Up * WaterLevel, new(0.6f, -WaterLevel - 0.1f, 0.7f), Pavement);
+            for (var ripple = 0; ripple < 6; ripple++)
             {
-                Parapet(kit, i + lot - FirstLot);
-                for (var ripple = 0; ripple < 4; ripple++)
-                    kit.Patch(new(ripple % 2 * 0.5f, WaterLevel + 0.03f, -1 - ripple * 1.1f), 1.8f - ripple * 0.35f, 0.2f, Paint.Glow(Assorted(i + lot + 7)));
-            });
-            using (kit.At(new Vector3(3, WaterLevel, -1.6f), yaw: 90, scale: lot % 2 == 0 ? 0.8f : 0.6f))
-                Craft.Hull(kit);
+                var gleam = Paint.Glow(Paint.Mix(Assorted(index + i), Canal, 0.3f + ripple * 0.1f));
+                kit.Patch(new(ripple % 2 * 0.3f, WaterLevel + 0.03f, -0.8f - ripple * 0.45f), 1.3f - ripple * 0.15f, 0.12f, gleam);
+            }
+
+            using var wall = kit.At(new(1.75f, -1.2f, -0.1f), pitch: 90);
+            if (i % 2 == 0)
+                kit.Torus(default, 0.32f, 0.1f, i == 0 ? Gold : Cream, 10, 4);
         });
+        using var mooring = kit.At(new(3, WaterLevel, -1.7f), yaw: 90, scale: 0.7f);
+        Craft.Launch(kit, Assorted(index));
     }
 
     private static void Parapet(MeshKit kit, int index)

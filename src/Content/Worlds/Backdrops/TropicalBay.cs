@@ -83,7 +83,7 @@ internal static class TropicalBay
             kit.Slab(Vector3.Up * 0.3f, new(2.6f, 0.25f, 22), Paint.Planks(0xD89A5C));
             kit.Legs(new(0, -0.3f, 5), new(2.7f, 1.6f, 11), 0.3f, Walnut);
             using (kit.At(new Vector3(3.2f, -0.3f, 6)))
-                Craft.Hull(kit);
+                Craft.Launch(kit, Blue);
         });
     }
 
@@ -129,7 +129,8 @@ internal static class TropicalBay
 
     private static void Islands(Landscape land)
     {
-        foreach (var (bearing, distance, radius) in (ReadOnlySpan<(int, int, int)>)[(150, 88, 10), (232, 150, 18), (185, 330, 60), (128, 420, 80), (250, 480, 90)])
+        foreach (var (bearing, distance, radius) in
+            (ReadOnlySpan<(int, int, int)>)[(150, 88, 10), (232, 150, 18), (185, 330, 60), (128, 420, 80), (250, 480, 90)])
         {
             var center = Polar(bearing, distance);
             land.Put(center, kit => kit.Lathe(Sand, 14, new(radius * 1.25f, -0.2f), new(0, 1.5f)));

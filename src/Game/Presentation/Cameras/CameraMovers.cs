@@ -26,34 +26,17 @@ public sealed class CameraRotation : CameraTransformManager
     }
 }
 
-/// <summary>Flies along a street once the level has been started, and back for another pass if a chunk is not cleared by its end.</summary>
+/// <summary>Flies along a street once the level has been started.</summary>
 public sealed class CameraMovement(SceneObject cameraTransform) : CameraTransformManager(cameraTransform)
 {
     /// <summary>The difficulty's speeds are made for circling. At this rate a building takes about as long to pass as a lap.</summary>
     private const float MetresPerDegree = 0.045f;
 
-    /// <summary>Metres flown beyond the chunk's end, so that the last shot finds the helicopter where it was aimed.</summary>
-    private const float Overrun = 1.5f;
-
-    private const float ReturnRate = -1.5f;
-
-    private float _beyondEnd;
-
-    private float MetresPerSecond => MoveSpeed * MetresPerDegree * (_beyondEnd < Overrun ? 1 : ReturnRate);
+    private float MetresPerSecond => MoveSpeed * MetresPerDegree;
 
     public override float GetLinearSpeed(SceneObject target) => MetresPerSecond;
 
-    protected override void UpdateAfterStart()
-    {
-        var step = MetresPerSecond * Time.Delta;
-        CameraTransform.Position += CameraTransform.Right * step;
-        _beyondEnd = (GameServices.IsActive ? GameServices.CurveProgress.PatternPercent : 0) switch
-        {
-            >= 1 => _beyondEnd + MathF.Max(0, step),
-            > 0 => _beyondEnd,
-            _ => 0,
-        };
-    }
+    protected override void UpdateAfterStart() => CameraTransform.Position += CameraTransform.Right * (MetresPerSecond * Time.Delta);
 }
 
 /// <summary>Leaves the camera to the rails of a mode that has its own.</summary>

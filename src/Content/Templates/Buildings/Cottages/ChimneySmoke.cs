@@ -14,7 +14,8 @@ internal sealed class ChimneySmoke : Behaviour, IDrawable
         {
             var age = Mathx.Repeat(Time.Now / Seconds + (float)i / Puffs, 1);
             var color = Color.White.WithAlpha(MathF.Min(age * 8, 1 - age) * 0.85f);
-            list.Sprites.AddBillboard(SpriteShape.Puff, Object.Position + new Vector3(age * age * 1.6f, age * 2.2f, 0), 0.2f + age * 0.5f, color, i);
+            list.Sprites.AddBillboard(
+                SpriteShape.Puff, Object.Position + new Vector3(age * age * 1.6f, age * 2.2f, 0), 0.2f + age * 0.5f, color, i);
         }
     }
 }

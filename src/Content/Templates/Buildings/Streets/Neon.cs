@@ -65,7 +65,8 @@ internal static class Neon
         {
             foreach (var stroke in Strokes[word[i]].Split(' '))
             {
-                Vector3[] path = [.. stroke.Chunk(2).Select(point => new Vector3(new Vector2(point[0] - '2', point[1] - '3') * Cell, 0.27f))];
+                Vector3[] path =
+                    [.. stroke.Chunk(2).Select(point => new Vector3(new Vector2(point[0] - '2', point[1] - '3') * Cell, 0.27f))];
                 using (kit.At(Vector3.Up * BoardHeight / 2))
                     kit.Pipe(path, 0.075f, Paint.Glow(color.Lighter(0.15f)));
             }
