@@ -9,7 +9,7 @@ build() {
   local project=$1 program=$2 stamp output
   stamp="$(dirname "$program")/.built"
   if [ -f "$program" ] && [ -f "$stamp" ] &&
-    [ -z "$(find "$root/src" "$root/tools" "$root"/*.props -newer "$stamp" -print -quit)" ]; then
+    [ -z "$(find "$root/src" "$root/tools" "$root"/Directory.* -newer "$stamp" -print -quit)" ]; then
     return
   fi
 
