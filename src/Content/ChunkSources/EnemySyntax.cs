@@ -82,7 +82,7 @@ internal static class EnemySyntax
     }
 
     private static EnemyPhaseData Checked(SourcePlace place, EnemyPhaseData phase) =>
-        phase is (>= 0 and var notice, < 1 and var from, var to, _) && notice < from && from <= to
+        phase is ( >= 0 and var notice, < 1 and var from, var to, _) && notice < from && from <= to
             ? phase
             : throw place.Error("an enemy's window needs 0 <= notice < from <= to, and from < 1");
 }

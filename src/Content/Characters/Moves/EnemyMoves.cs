@@ -7,7 +7,10 @@ public static class EnemyMoves
 {
     private static readonly Stance HandsOnKnees = new()
     {
-        ChestAngles = new(10, 0, 0), HandR = new(0.27f, 0.17f, 0.36f), GunR = new(8, -18, 0), HandL = new(-0.22f, 0.12f, 0.34f),
+        ChestAngles = new(10, 0, 0),
+        HandR = new(0.27f, 0.17f, 0.36f),
+        GunR = new(8, -18, 0),
+        HandL = new(-0.22f, 0.12f, 0.34f),
     };
 
     /// <summary>In the order of the game's idle states.</summary>

@@ -10,7 +10,11 @@ public static class HostageMoves
 
     private static readonly Stance Timid = new()
     {
-        Hips = new(0, 0.8f, 0), FootR = new(0.17f, Ground, 0), FootL = new(-0.17f, Ground, 0), KneeSpread = -0.2f, IsScared = true,
+        Hips = new(0, 0.8f, 0),
+        FootR = new(0.17f, Ground, 0),
+        FootL = new(-0.17f, Ground, 0),
+        KneeSpread = -0.2f,
+        IsScared = true,
     };
 
     /// <summary>Begins with hands up.</summary>
@@ -48,21 +52,28 @@ public static class HostageMoves
         {
             HandR = new(0.47f + 0.11f * wave, 0.85f + 0.008f * tremble, 0.1f),
             HandL = new(-0.47f + 0.11f * wave, 0.85f - 0.008f * tremble, 0.1f),
-            ChestAngles = new(-2, 0, -4 * wave), KneeSpread = -0.2f + 0.12f * tremble,
+            ChestAngles = new(-2, 0, -4 * wave),
+            KneeSpread = -0.2f + 0.12f * tremble,
         };
         return stance.Breathing(phase).Watching(phase, 26);
     }
 
     private static Stance Cowering(float phase) => (Timid with
     {
-        Hips = new(0.006f * Wave(phase, 8), 0.7f, -0.06f), ChestAngles = new(18, 0, 0), HeadAngles = new(10, 0, 0),
-        HandR = new(0.2f, 0.58f, 0.4f), HandL = new(-0.2f, 0.58f, 0.4f), KneeSpread = -0.2f + 0.08f * Wave(phase, 8),
+        Hips = new(0.006f * Wave(phase, 8), 0.7f, -0.06f),
+        ChestAngles = new(18, 0, 0),
+        HeadAngles = new(10, 0, 0),
+        HandR = new(0.2f, 0.58f, 0.4f),
+        HandL = new(-0.2f, 0.58f, 0.4f),
+        KneeSpread = -0.2f + 0.08f * Wave(phase, 8),
     }).Watching(phase, 18);
 
     private static Stance Waving(float phase) => (Timid with
     {
-        HandR = new(0.5f + 0.16f * Wave(phase, 2), 0.9f, 0.08f), HandL = new(-0.5f - 0.16f * Wave(phase, 2), 0.9f, 0.08f),
-        HeadAngles = new(-12, 0, 0), KneeSpread = 0.1f,
+        HandR = new(0.5f + 0.16f * Wave(phase, 2), 0.9f, 0.08f),
+        HandL = new(-0.5f - 0.16f * Wave(phase, 2), 0.9f, 0.08f),
+        HeadAngles = new(-12, 0, 0),
+        KneeSpread = 0.1f,
     }).Breathing(phase, 1.6f);
 
     private static Stance Sprinting(float phase)
@@ -72,10 +83,16 @@ public static class HostageMoves
         Vector3 Hand(float x, float lag) => new(x, 0.22f + 0.1f * Wave(phase, 1, lag), 0.16f + 0.24f * Wave(phase, 1, lag));
         return Timid with
         {
-            Hips = new(0, 0.77f + 0.035f * Wave(phase, 2, 0.25f), 0), HipsAngles = new(8, -8 * Wave(phase), 0),
-            ChestAngles = new(14, 12 * Wave(phase), 0), KneeSpread = 0.05f,
-            FootR = Foot(0.12f, 0), FootL = Foot(-0.12f, 0.5f), ToesR = 12 - 22 * Wave(phase), ToesL = 12 + 22 * Wave(phase),
-            HandR = Hand(0.34f, 0.5f), HandL = Hand(-0.34f, 0),
+            Hips = new(0, 0.77f + 0.035f * Wave(phase, 2, 0.25f), 0),
+            HipsAngles = new(8, -8 * Wave(phase), 0),
+            ChestAngles = new(14, 12 * Wave(phase), 0),
+            KneeSpread = 0.05f,
+            FootR = Foot(0.12f, 0),
+            FootL = Foot(-0.12f, 0.5f),
+            ToesR = 12 - 22 * Wave(phase),
+            ToesL = 12 + 22 * Wave(phase),
+            HandR = Hand(0.34f, 0.5f),
+            HandL = Hand(-0.34f, 0),
         };
     }
 
@@ -86,8 +103,11 @@ public static class HostageMoves
         return new Stance
         {
             Hips = new(0, 0.83f + 0.26f * air - 0.16f * crouch, -0.05f * crouch),
-            ChestAngles = new(14 * crouch - 8 * air, 0, 0), HeadAngles = new(-6 - 10 * reach, 0, 0),
-            FootR = new(0.17f, Ground + 0.36f * air, -0.1f * air), FootL = new(-0.17f, Ground + 0.3f * air, 0), ToesR = 40 * air,
+            ChestAngles = new(14 * crouch - 8 * air, 0, 0),
+            HeadAngles = new(-6 - 10 * reach, 0, 0),
+            FootR = new(0.17f, Ground + 0.36f * air, -0.1f * air),
+            FootL = new(-0.17f, Ground + 0.3f * air, 0),
+            ToesR = 40 * air,
             ToesL = 30 * air,
             HandR = new(0.45f + 0.06f * reach, 0.72f + 0.22f * reach, 0.14f),
             HandL = new(-0.45f - 0.06f * reach, 0.72f + 0.22f * reach, 0.14f),
@@ -102,10 +122,15 @@ public static class HostageMoves
         Vector3 Foot(float side) => new(0.21f * side, Ground + 0.1f * MathF.Max(0, -sway * side), 0);
         return new Stance
         {
-            Hips = new(0.1f * sway, 0.76f + 0.04f * Wave(phase, 4, 0.25f), 0), HipsAngles = new(0, 16 * Wave(phase), 11 * sway),
+            Hips = new(0.1f * sway, 0.76f + 0.04f * Wave(phase, 4, 0.25f), 0),
+            HipsAngles = new(0, 16 * Wave(phase), 11 * sway),
             ChestAngles = new(0, 24 * Wave(phase) - 10 * sway, 7 * sway),
             HeadAngles = new(7 * Wave(phase, 4) - 4, 14 * Wave(phase), -9 * sway),
-            HandR = Hand(1), HandL = Hand(-1), FootR = Foot(1), FootL = Foot(-1), KneeSpread = 0.45f,
+            HandR = Hand(1),
+            HandL = Hand(-1),
+            FootR = Foot(1),
+            FootL = Foot(-1),
+            KneeSpread = 0.45f,
         };
     }
 }

@@ -16,29 +16,44 @@ internal static class Postures
     {
         public Stance Kneeling() => stance with
         {
-            Hips = new(0, 0.49f, -0.04f), HipsAngles = new(0, 12, 0), KneeSpread = 0.2f,
-            FootL = new(-0.18f, Ground, 0.3f), FootR = new(0.12f, 0.19f, -0.36f), ToesR = 62,
+            Hips = new(0, 0.49f, -0.04f),
+            HipsAngles = new(0, 12, 0),
+            KneeSpread = 0.2f,
+            FootL = new(-0.18f, Ground, 0.3f),
+            FootR = new(0.12f, 0.19f, -0.36f),
+            ToesR = 62,
         };
 
         public Stance Squatting() => stance with
         {
-            Hips = new(0, 0.38f, -0.12f), HipsAngles = new(14, 0, 0), ChestAngles = new(20, 0, 0), KneeSpread = 0.55f,
-            FootL = new(-0.2f, Ground, 0.08f), FootR = new(0.2f, Ground, 0.05f),
+            Hips = new(0, 0.38f, -0.12f),
+            HipsAngles = new(14, 0, 0),
+            ChestAngles = new(20, 0, 0),
+            KneeSpread = 0.55f,
+            FootL = new(-0.2f, Ground, 0.08f),
+            FootR = new(0.2f, Ground, 0.05f),
         };
 
         /// <summary>On a crate or a chair.</summary>
         public Stance Sitting() => stance with
         {
-            Hips = new(0, 0.52f, -0.06f), HipsAngles = new(-6, 0, 0), KneeSpread = 0.35f,
-            FootL = new(-0.2f, Ground, 0.38f), FootR = new(0.21f, Ground, 0.28f),
+            Hips = new(0, 0.52f, -0.06f),
+            HipsAngles = new(-6, 0, 0),
+            KneeSpread = 0.35f,
+            FootL = new(-0.2f, Ground, 0.38f),
+            FootR = new(0.21f, Ground, 0.28f),
         };
 
         /// <summary>On the floor of the cabin, with the legs out of the door, which lies in the direction of the yaw.</summary>
         public Stance InDoor(float yaw, float phase) => stance with
         {
-            Hips = stance.Hips with { Y = stance.Hips.Y - 0.64f }, HipsAngles = new(-6, yaw, 0), KneeSpread = 0.15f,
-            FootL = Quaternion.Yaw(yaw) * new Vector3(-0.15f, -0.27f, 0.41f + 0.05f * Wave(phase)), ToesL = 14 - 8 * Wave(phase),
-            FootR = Quaternion.Yaw(yaw) * new Vector3(0.17f, -0.28f, 0.36f - 0.05f * Wave(phase, lag: 0.15f)), ToesR = 22 + 8 * Wave(phase),
+            Hips = stance.Hips with { Y = stance.Hips.Y - 0.64f },
+            HipsAngles = new(-6, yaw, 0),
+            KneeSpread = 0.15f,
+            FootL = Quaternion.Yaw(yaw) * new Vector3(-0.15f, -0.27f, 0.41f + 0.05f * Wave(phase)),
+            ToesL = 14 - 8 * Wave(phase),
+            FootR = Quaternion.Yaw(yaw) * new Vector3(0.17f, -0.28f, 0.36f - 0.05f * Wave(phase, lag: 0.15f)),
+            ToesR = 22 + 8 * Wave(phase),
         };
 
         /// <summary>Two breaths and one shift of weight; the hands trail a little behind.</summary>
@@ -90,8 +105,10 @@ internal static class Postures
         /// <summary>Moves both hands, and lifts the muzzles by some degrees.</summary>
         private Stance Nudged(Vector3 shift, float lift) => stance with
         {
-            HandR = stance.HandR + shift, HandL = stance.HandL + shift,
-            GunR = stance.GunR + Vector3.Left * lift, GunL = stance.GunL + Vector3.Left * lift,
+            HandR = stance.HandR + shift,
+            HandL = stance.HandL + shift,
+            GunR = stance.GunR + Vector3.Left * lift,
+            GunL = stance.GunL + Vector3.Left * lift,
         };
     }
 }

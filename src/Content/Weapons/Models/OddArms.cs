@@ -72,7 +72,8 @@ internal static class OddArms
         g.Slab(-4, 4, 12, 18, 6, Steel);
         Bow(g, g.Accent, span: 34, y: 13);
         g.Wire(1.2f, Steel, 52, 8, 60, 5, 60, -4, 50, -2, 48, 6);
-    }, bore: 16) with { Load = (Missiles.Bolt, Gunsmith.At(30, 16)) };
+    }, bore: 16) with
+    { Load = (Missiles.Bolt, Gunsmith.At(30, 16)) };
 
     public static readonly GunModel Handyman = Make(46, Yellow, Night, g =>
     {
@@ -98,7 +99,8 @@ internal static class OddArms
         Bow(g, Steel, span: 38, y: 19);
         Bow(g, g.Accent, span: 32, y: 7);
         g.Plate(11, g.Body, 44, 4, 54, 4, 56, 25, 50, 21, 44, 25);
-    }, bore: 17) with { Load = (Missiles.Stake, Gunsmith.At(34, 17)) };
+    }, bore: 17) with
+    { Load = (Missiles.Stake, Gunsmith.At(34, 17)) };
 
     public static readonly GunModel Phoenix = Make(64, Brass, Ember, g =>
     {
@@ -110,7 +112,8 @@ internal static class OddArms
         Bow(g, g.Body, span: 42, y: 13);
         g.Kit.Mirrored(() => g.Row(0, 1, 4, i => g.Kit.Rod(
             Gunsmith.At(47 - i * i, 13, 10 + i * 8), Gunsmith.At(34 - i * 5, 22 + i * 3, 16 + i * 10), 0.035f, g.Light, 6, 0.005f)));
-    }, bore: 16) with { Load = (Missiles.FireBolt, Gunsmith.At(34, 16)) };
+    }, bore: 16) with
+    { Load = (Missiles.FireBolt, Gunsmith.At(34, 16)) };
 
     public static readonly GunModel Splatter = Make(64, Azure, Pink, g =>
     {
@@ -138,7 +141,8 @@ internal static class OddArms
         g.Wheel(15, 14, 4.2f, 27.4f, Snow);
         g.Row(0, 1, 3, i => g.Wheel(10 + i * 5, 20 + i % 2, 1.8f, 26.4f, Snow));
         g.ForeGrip(g.Accent);
-    }, bore: 16) with { Load = (Animals.Kitten, Gunsmith.At(50, 18)) };
+    }, bore: 16) with
+    { Load = (Animals.Kitten, Gunsmith.At(50, 18)) };
 
     public static readonly GunModel Shepherd = Make(66, Snow, Azure, g =>
     {
@@ -163,7 +167,8 @@ internal static class OddArms
             [Gunsmith.At(10, 15, 4), Gunsmith.At(18, 15, 18), Gunsmith.At(36, 15, 23), Gunsmith.At(62, 15, 22)], 0.025f, Steel));
         g.Kit.Mirrored(() => g.Orb(62, 15, 7, g.Light, x: 22));
         g.ForeGrip(Dark);
-    }, bore: 16) with { Load = (Missiles.Buckler, Gunsmith.At(38, 15)) };
+    }, bore: 16) with
+    { Load = (Missiles.Buckler, Gunsmith.At(38, 15)) };
 
     private static Vector3 AlongHorn(int step)
     {
