@@ -13,11 +13,13 @@ internal sealed class PlayCommand : Command
     private readonly Option<int> _fps = Number("--fps", "Frames per second of game time.", 60);
     private readonly Option<int?> _gun = new("--gun") { Description = "Plays with this weapon equipped.", HelpName = "ID" };
     private readonly Option<DirectoryInfo> _data = new("--data") { Description = "The saved game; else a fresh one.", HelpName = "DIR" };
-    private readonly Option<bool> _idle = new("--idle") { Description = "Counts all tutorials as done, starts the level and never shoots." };
+    private readonly Option<bool> _idle =
+        new("--idle") { Description = "Counts all tutorials as done, starts the level and never shoots." };
     private readonly Option<bool> _monkey = new("--monkey") { Description = "Presses anywhere, and Escape, between the levels." };
     private readonly Option<bool> _window = new("--window") { Description = "Plays in a window, in real time." };
     private readonly Option<bool> _xdotool = new("--xdotool") { Description = "Moves the X server's own mouse; needs --window." };
-    private readonly Option<DirectoryInfo> _shots = new("--shots") { Description = "Saves pictures of the play and of each screen.", HelpName = "DIR" };
+    private readonly Option<DirectoryInfo> _shots =
+        new("--shots") { Description = "Saves pictures of the play and of each screen.", HelpName = "DIR" };
     private readonly Option<float> _every = new("--every") { Description = "Seconds between two pictures.", DefaultValueFactory = _ => 3 };
     private readonly SizeOption _size = new();
 
