@@ -1,0 +1,49 @@
+using Vantors.Game.State;
+using Vantors.Game.Tests.Analytics;
+using Vantors.Workbench;
+using Vantors.Workbench.Playing;
+
+namespace Vantors.Game.Tests.WholeGame;
+
+/// <summary>The shipped game, played by the scripted player while a <see cref="Gremlin"/> meddles.</summary>
+public sealed class ChaosTests
+{
+    /// <summary>Set VANTORS_CHAOS_SEEDS to FIRST-LAST for a longer hunt.</summary>
+    public static TheoryData<int> Seeds()
+    {
+        var range = Array.ConvertAll((Environment.GetEnvironmentVariable("VANTORS_CHAOS_SEEDS") ?? "1-6").Split('-'), int.Parse);
+        return [.. Enumerable.Range(range[0], range[^1] - range[0] + 1)];
+    }
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void No_meddling_leaves_the_game_stuck_or_pays_a_level_twice(int seed)
+    {
+        using var data = new ScratchFolder();
+        File.WriteAllText(Path.Combine(data.Path, "game_settings.json"), $$"""{ "aim_autoshoot": {{(seed % 5 == 4 ? 1 : 0)}} }""");
+
+        // Every third play begins with the tutorials; the others begin all over the list.
+        var settings = new PlaySettings { From = seed % 3 == 1 ? 1 : 1 + seed * 7 % 29, Count = 3, Seed = seed, DataFolder = data.Path };
+        using var rig = new Rig(settings);
+        var analytics = new AnalyticsTap();
+        rig.Add(new Gremlin(seed));
+
+        // Every other play has slow loads, so that there is something to interrupt.
+        var delays = new Random(seed);
+        Run.Options.Assets.Latency = _ => seed % 2 == 0 ? delays.Next(4) : 0;
+
+        foreach (var attempt in new ScriptedPlayer(rig, settings).Play())
+        {
+            Assert.True(attempt.Result != Outcome.Stuck, $"{attempt}");
+            Assert.Equal(attempt.Result == Outcome.Won ? 1 : 0, Payments(analytics, "level"));
+            Assert.InRange(Payments(analytics, "level_mult"), 0, 1);
+            Assert.InRange(Var.CurrentLevel - attempt.Level, attempt.Result == Outcome.Won ? 1 : 0, 1);
+            analytics.Records.Clear();
+        }
+
+        Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
+    }
+
+    private static int Payments(AnalyticsTap analytics, string origin) =>
+        analytics.Lines.Count(line => line.Contains("soft_income") && line.EndsWith($" {origin}", StringComparison.Ordinal));
+}
