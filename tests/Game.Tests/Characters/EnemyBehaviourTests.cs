@@ -45,9 +45,39 @@ public sealed class EnemyBehaviourTests : GameTest
         StepUntil(() => enemy.IsDefeated, atMostSeconds: 5);
     }
 
-    private Enemy Arm(params EnemyPhase[] phases)
+    [Fact]
+    public void An_enemy_walks_its_step_at_its_own_height_and_still_takes_its_shot()
+    {
+        var step = new EnemyMovement.MovementStep(MovementStart: 0.05f, DestinationPoint: new(3, 9, 1), Time: 0.1f);
+        var enemy = Arm(new EnemyMovement { MovementSteps = [step] });
+
+        Assert.Equal([40], Lap(enemy, hitAt: -1));
+        Assert.Equal((new Vector3(3, 0, 1), false), (enemy.Object.Position, enemy.MovementConfig!.CanMove));
+    }
+
+    [Fact]
+    public void A_flight_that_waits_for_attention_goes_out_and_back_and_ends_with_its_flyer()
+    {
+        var enemy = Arm(new AirEnemyMovement { EndPoint = Vector3.Up * 4, Loop = true, StartOnAttention = true });
+        StepFor(0.5f);
+        Assert.Equal(0, enemy.Object.Position.Y);
+
+        _progress.Set(0.2f);
+        StepUntil(() => enemy.Object.Position.Y > 3.8f, atMostSeconds: 1.1f);
+        StepFor(0.55f);
+        enemy.SetFullDamage(DamageCause.Shot);
+        StepFor(0.3f);
+
+        Assert.Equal(2, enemy.Object.Position.Y, 0.3f);
+    }
+
+    private Enemy Arm(params EnemyPhase[] phases) => Arm(movement: null, phases);
+
+    private Enemy Arm(Behaviour? movement, params EnemyPhase[] phases)
     {
         var enemy = Asset.Require<Template>("Characters/EnemyArmored").Instantiate().Require<Enemy>();
+        if (movement is not null)
+            enemy.Object.Add(movement);
         enemy.IsKillByGravity = false;
         (enemy.AttentionPercent, enemy.ShootPercent, enemy.StunTime, enemy.Phases) = (0.1f, 0.4f, 0.05f, phases);
         Finish(enemy.Activate());

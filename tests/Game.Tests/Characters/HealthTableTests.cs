@@ -26,8 +26,9 @@ public sealed class HealthTableTests : GameTest
     {
         (Orvane.gameConfig.health_level_by_level_boss, Var.CurrentLevel) = ("50,", 100);
         var table = new HealthConfig();
+        HealthType[] asked = [HealthType.Simple, HealthType.BossModeGiant, HealthType.BossModeGiant];
 
-        Assert.Equal([0, 2, 2], new[] { HealthType.Simple, HealthType.BossModeGiant, HealthType.BossModeGiant }.Select(table.GetHealthLevel));
+        Assert.Equal([0, 2, 2], asked.Select(table.GetHealthLevel));
         Assert.Single(TakeErrors());
     }
 

@@ -71,10 +71,11 @@ public sealed class KillableTests : CharacterTest
     }
 
     [Fact]
-    public void A_health_bar_that_arrives_after_the_death_goes_straight_back()
+    public void A_health_bar_that_arrives_after_the_death_or_unwanted_goes_straight_back()
     {
         Catalog.Latency = key => key.EndsWith("HealthBar") ? 5 : 0;
         InPlay("EnemyArmored").SetFullDamage(DamageCause.Other);
+        InPlay("EnemyArmored").SetIsHealthBar(false);
         Step(10);
         Assert.Empty(Scene.FindAll<HealthBar>());
 

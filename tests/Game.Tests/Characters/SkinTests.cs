@@ -1,4 +1,5 @@
 using Vantors.Content.Characters.Templates;
+using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.Config.CharacterSkins;
@@ -7,6 +8,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.Skins.Meshes;
+using Vantors.Game.Skins.Ragdolls;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Characters;
@@ -32,13 +34,45 @@ public sealed class SkinTests : CharacterTest
         }
     }
 
-    [Fact]
-    public void An_unknown_skin_name_is_logged_and_the_default_is_worn()
+    [Theory]
+    [InlineData("Enemy")]
+    [InlineData("Hostage")]
+    public void An_unknown_skin_name_is_logged_and_the_default_is_worn(string template)
     {
-        Data.Preferences.EnemyCustomSkin = "nobody";
+        Data.Preferences.EnemyCustomSkin = Data.Preferences.HostageCustomSkin = "nobody";
 
-        Assert.True(InPlay("Enemy").IsAlive);
+        Assert.True(InPlay(template).IsAlive);
         Assert.Contains("nobody", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void An_armored_chaser_of_an_unknown_name_gets_the_default_template()
+    {
+        var usual = Data.Configs.HeroicSkinConfig.TryGetSkinByName("default")!.CoverPrefab;
+        Data.Preferences.HeroicCustomSkin = "nobody";
+
+        Assert.Same(usual, KillableSkinGenerator.GetSkin(HealthType.CoverModeArmored));
+        Assert.Contains("nobody", Assert.Single(TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData(0.3f, true)]
+    [InlineData(0.33f, false)]
+    public void A_runner_has_limb_bodies_only_from_its_first_fall_and_tells_whether_it_was_frozen_at_rest(float speed, bool wasResting)
+    {
+        var skin = InPlay("Enemy").Skin;
+        var runner = skin.Object.Add(new RunningSkinRagdoll { Ragdoll = skin.Ragdoll.Ragdoll });
+        runner.Init(skin.Body);
+        Assert.Empty(skin.Object.GetAllInChildren<RigidBody>());
+
+        runner.Enable(true);
+        runner.Enable(true);
+        runner.SetVelocity(Vector3.Right * speed);
+
+        Assert.Equal(runner.Ragdoll.Limbs.Count - 1, skin.Object.GetAllInChildren<CharacterJoint>().Count);
+        Assert.Equal(wasResting, runner.Deactivate());
+        Assert.All(runner.GetRigidbodies(), body => Assert.True(body.IsKinematic));
+        Assert.All(runner.GetColliders(), collider => Assert.False(collider.Enabled));
     }
 
     [Fact]
@@ -87,7 +121,8 @@ public sealed class SkinTests : CharacterTest
     public void A_chased_hostage_changes_its_look_every_few_levels(int level, int? secondary, string look)
     {
         var config = Orvane.gameConfig;
-        (config.cover_hostage_skin_change_start, config.cover_hostage_skin_order, config.cover_multiple_hostage_skin_order) = (10, "a,b,c", "x,y;z");
+        config.cover_hostage_skin_change_start = 10;
+        (config.cover_hostage_skin_order, config.cover_multiple_hostage_skin_order) = ("a,b,c", "x,y;z");
         Var.CurrentLevel = level;
 
         Assert.Equal(look, HostageSkins.NameInChase(secondary));

@@ -1,11 +1,15 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelFlow.Chunks;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Tests.LevelFlow;
@@ -112,5 +116,33 @@ public sealed class LevelBuildingTests : LevelTest
         Assert.Null(Finish(run));
         Assert.Equal((1, false, 7, true), (Built.Count, Data.Session.IsChunkReady, Var.LastBossHealth, Physics.AutoSimulate));
         Assert.True(Wait.PendingCount <= waits);
+    }
+
+    [Fact]
+    public void A_chunk_can_be_built_outside_any_level()
+    {
+        LoadConfiguration();
+        var holder = new SceneObject("Holder").Add(new TestChunkLoading { ChunkLink = ChunkLinks.To("armored") }).Object;
+        Step();
+
+        Assert.Equal(2, holder.GetAllInChildren<IEnemy>().Count);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_shield_step_waits_for_an_answer_only_after_an_accepted_bonus_level(bool wasSkipped)
+    {
+        UseLevels("default", "guard");
+        Boot();
+        (Orvane.gameConfig.shield_start_level, Orvane.gameConfig.shield_period) = (1, 1);
+        (Var.LastBonusLevelChoiceLevel, Var.CurrentBonusLevelSkipped) = (Var.CurrentLevel, wasSkipped);
+
+        var run = new InitGameSequence([new ShieldBoosterElement()]).Start();
+        Step(2);
+        Assert.Equal((wasSkipped, !wasSkipped), (run.IsCompleted, IsShown(UIScreens.BuyBoosterScreen)));
+
+        ScreenManager.Instance.Hide(UIScreens.BuyBoosterScreen);
+        Finish(run);
     }
 }

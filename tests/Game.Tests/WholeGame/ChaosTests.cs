@@ -1,5 +1,8 @@
+using Vantors.Game.Characters.Enemies;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
+using Vantors.Game.Ui;
+using Vantors.Game.Utilities;
 using Vantors.Workbench;
 using Vantors.Workbench.Playing;
 
@@ -34,7 +37,7 @@ public sealed class ChaosTests
 
         foreach (var attempt in new ScriptedPlayer(rig, settings).Play())
         {
-            Assert.True(attempt.Result != Outcome.Stuck, $"{attempt}");
+            Assert.True(attempt.Result != Outcome.Stuck, $"{attempt}: {Situation()}");
             Assert.Equal(attempt.Result == Outcome.Won ? 1 : 0, Payments(analytics, "level"));
             Assert.InRange(Payments(analytics, "level_mult"), 0, 1);
             Assert.InRange(Var.CurrentLevel - attempt.Level, attempt.Result == Outcome.Won ? 1 : 0, 1);
@@ -43,6 +46,10 @@ public sealed class ChaosTests
 
         Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
     }
+
+    private static string Situation() =>
+        $"time scale {Time.Scale}, screens {string.Join(", ", Scene.FindAll<BaseScreen>().Select(screen => screen.GetScreenType()))}, "
+        + $"standing {string.Join(", ", Scene.FindAll<Enemy>().Where(enemy => enemy.IsAlive).Select(enemy => enemy.Object.GetFullPath()))}";
 
     private static int Payments(AnalyticsTap analytics, string origin) =>
         analytics.Lines.Count(line => line.Contains("soft_income") && line.EndsWith($" {origin}", StringComparison.Ordinal));

@@ -8,6 +8,9 @@ namespace Vantors.Workbench.Commands;
 
 internal sealed class ChunkCommand : Command
 {
+    /// <summary>Room for as many objects as ids can name, with long names and many records.</summary>
+    private const int LargestFile = ChunkFile.MostObjects * 128;
+
     private static readonly JsonSerializerOptions Format = new()
     {
         WriteIndented = true,
@@ -30,7 +33,9 @@ internal sealed class ChunkCommand : Command
         {
             var file = ChunkFile.Read(ReadBytes(path));
             var extensions = file.Extensions.Present.ToDictionary(kind => kind.GetType().Name, kind => kind.Contents);
-            Console.WriteLine(JsonSerializer.Serialize(new { file.Objects, file.Hierarchy, Extensions = extensions }, Format));
+            using var output = Console.OpenStandardOutput();
+            JsonSerializer.Serialize(output, new { file.Objects, file.Hierarchy, Extensions = extensions }, Format);
+            output.Write("\n"u8);
             return 0;
         }
         catch (Exception exception) when (exception is ChunkException or ArgumentException or NotSupportedException
@@ -41,10 +46,12 @@ internal sealed class ChunkCommand : Command
         }
     }
 
-    /// <summary>Reads no more than the file's stated length, so that an endless device cannot fill the memory.</summary>
+    /// <summary>Reads no more than the file's stated length, so that neither an endless device nor a huge file fills the memory.</summary>
     private static byte[] ReadBytes(string path)
     {
         using var reader = new BinaryReader(File.OpenRead(path));
-        return reader.ReadBytes((int)Math.Min(reader.BaseStream.Length, Array.MaxLength));
+        return reader.BaseStream.Length is var length and <= LargestFile
+            ? reader.ReadBytes((int)length)
+            : throw new ChunkException($"no chunk is larger than {LargestFile} bytes");
     }
 }

@@ -39,7 +39,14 @@ internal static class CharacterSigns
 
     private static void BuildHealthBar(SceneObject root)
     {
-        var bar = root.Add(new SpriteRenderer { Shape = SpriteShape.Bar, Size = new(1.05f, 0.2f), Color = Color.Hex(0xFF4438), FacesCamera = true, Pull = 3 });
+        var bar = root.Add(new SpriteRenderer
+        {
+            Shape = SpriteShape.Bar,
+            Size = new(1.05f, 0.2f),
+            Color = Color.Hex(0xFF4438),
+            FacesCamera = true,
+            Pull = 3,
+        });
         var level = WorldCanvas.AddText(root.AddChild("Level", Vector3.Left * 0.7f), "", height: 0.34f);
         root.Add(new HealthBar { Renderer = bar, LevelText = level, MinValue = 0.03f });
     }

@@ -27,7 +27,11 @@ public static class CharacterTemplates
     {
         root.Layer = Layers.Enemy;
         var enemy = root.Add(new Enemy { HealthType = family, HealthBarHeight = 2.25f, HeadShotDelay = 1.5f, IsKillByGravity = !flies });
-        root.Add(new EnemyMarks { ExclamationMarkTemplate = Asset.Require<Template>(CharacterSigns.MarkKey), ExclamationPosY = markHeight });
+        root.Add(new EnemyMarks
+        {
+            ExclamationMarkTemplate = Asset.Require<Template>(CharacterSigns.MarkKey),
+            ExclamationPosY = markHeight,
+        });
         root.Add<DifficultyEnemyEnabler>();
         root.Add<ActivatedRagdoll>();
         root.Add<Behaviour>(flies ? new JetPack(enemy) : new ContactShadow(enemy));

@@ -24,7 +24,8 @@ public static class EnemySkins
     public static void Register(AssetCatalog catalog)
     {
         void Add(string name, Action<SkinFrame> dress, bool isBroad = false) => catalog.AddTemplate(
-            $"Characters/Skins/{name}.prefab", root => dress(new SkinFrame(root, Layers.Enemy, isBroad ? EnemyMoves.Broad : EnemyMoves.Regular)));
+            $"Characters/Skins/{name}.prefab",
+            root => dress(new SkinFrame(root, Layers.Enemy, isBroad ? EnemyMoves.Broad : EnemyMoves.Regular)));
 
         Add("Uniform", skin => InParts(skin, new EnemyPartsSourceTerroristSkinType()));
         Add("Wardrobe", skin => InParts(skin, new EnemyPartsSourceCustomPlayer()));
@@ -61,9 +62,14 @@ public static class EnemySkins
         LegsPrefab = Asset.Require<Template>(FigureParts.PartKey(look, "legs")),
     };
 
-    private static void Arm(SkinFrame skin, BaseSkinMeshRenderer meshes, BaseSkinEffects? effects = null, BaseSkinBody? body = null, EnemyGun? gun = null)
+    private static void Arm(
+        SkinFrame skin, BaseSkinMeshRenderer meshes, BaseSkinEffects? effects = null, BaseSkinBody? body = null, EnemyGun? gun = null)
     {
-        var weapon = new TerroristSkinWeapon { WeaponParents = skin.Hands, WeaponPrefab = Asset.Require<Template>(KeyOf(gun ?? EnemyGuns.Carbine)) };
+        var weapon = new TerroristSkinWeapon
+        {
+            WeaponParents = skin.Hands,
+            WeaponPrefab = Asset.Require<Template>(KeyOf(gun ?? EnemyGuns.Carbine)),
+        };
         skin.Assemble(meshes, new EnemySkinAnimator { Animator = skin.Animator }, effects, body, weapon);
     }
 
@@ -120,7 +126,13 @@ public static class EnemySkins
     private static void DelayedDeath(SkinFrame skin)
     {
         var source = skin.Root.Add<ConfigurableSkinSourceNamedFull>();
-        var meshes = new DelayedDeathSkinMeshRenderer { SkinRoot = skin.Skeleton.Root, SkinParent = skin.Root, Source = source, DeathDelay = DeathDelay };
+        var meshes = new DelayedDeathSkinMeshRenderer
+        {
+            SkinRoot = skin.Skeleton.Root,
+            SkinParent = skin.Root,
+            Source = source,
+            DeathDelay = DeathDelay,
+        };
         Arm(skin, meshes, new DelayedDeathSkinEffects { Source = source, DeathDelay = DeathDelay }, skin.BodyFrom(source));
     }
 
@@ -128,7 +140,13 @@ public static class EnemySkins
     {
         var source = skin.Root.Add<ConfigurableSkinSourceNamedFull>();
         var half = Asset.Require<Template>(FigureParts.BodyKey(CreatureLooks.HalfZombie));
-        var meshes = new HalfBodySkinMeshRenderer { SkinRoot = skin.Skeleton.Root, SkinParent = skin.Root, Source = source, HalfPrefabs = [half] };
+        var meshes = new HalfBodySkinMeshRenderer
+        {
+            SkinRoot = skin.Skeleton.Root,
+            SkinParent = skin.Root,
+            Source = source,
+            HalfPrefabs = [half],
+        };
         Arm(skin, meshes, new HalfBodySkinEffects { Source = source }, skin.BodyFrom(source));
     }
 
@@ -137,9 +155,10 @@ public static class EnemySkins
     {
         var shell = skin.Root.AddChild("Shell");
         shell.AddMesh(CreatureLooks.Insect, Material.Figure);
+        var drawing = shell.Add<InstanceRenderController>();
         skin.HeadCollider.Enabled = false;
         skin.Assemble(
-            new CockroachSkinMeshRenderer { SkinRoot = shell, SkinParent = skin.Root, InstanceRender = shell.Add<InstanceRenderController>() },
+            new CockroachSkinMeshRenderer { SkinRoot = shell, SkinParent = skin.Root, InstanceRender = drawing },
             new EnemySkinAnimator { Animator = skin.Animator },
             new CockroachSkinEffects { Source = skin.Root.Add<ConfigurableSkinSourceNamedFull>() });
     }

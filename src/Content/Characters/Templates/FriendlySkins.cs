@@ -33,7 +33,12 @@ public static class FriendlySkins
 
     private static void NamedHostage(SkinFrame skin, ConfigurableSkinSourceBase source)
     {
-        var meshes = new ConfigurableSkinMeshRenderer { SkinRoot = skin.Skeleton.Root, SkinParent = skin.Root, Source = skin.Root.Add(source) };
+        var meshes = new ConfigurableSkinMeshRenderer
+        {
+            SkinRoot = skin.Skeleton.Root,
+            SkinParent = skin.Root,
+            Source = skin.Root.Add(source),
+        };
         skin.Assemble(meshes, HostageAnimator(skin), new ConfigurableSkinEffects { Source = source }, skin.BodyFrom(source));
     }
 

@@ -33,14 +33,18 @@ internal sealed class JetPack(Killable wearer) : Behaviour, IDrawable
             {
                 var age = Mathx.Repeat(Time.Now * 5 + puff / 4f, 1);
                 var centre = _pack.TransformPoint(Nozzle with { X = Nozzle.X * side } + Vector3.Down * age * 0.75f);
-                list.Sprites.AddBillboard(SpriteShape.Fire, centre, new Vector2(0.17f * (1.1f - age)), new Color(1.2f - 0.6f * age, 0, 0), seed: puff);
+                var heat = new Color(1.2f - 0.6f * age, 0, 0);
+                list.Sprites.AddBillboard(SpriteShape.Fire, centre, new Vector2(0.17f * (1.1f - age)), heat, seed: puff);
             }
         }
     }
 
     protected override void OnUpdate()
     {
-        if (_pack is null && wearer.IsAlive)
-            _pack = wearer.Skin.Body.BodyTransform.Descendants().First(bone => bone.Name == "ShieldSocket").AddMesh(Tanks, Material.Figure).Object;
+        if (_pack is not null || !wearer.IsAlive)
+            return;
+
+        var back = wearer.Skin.Body.BodyTransform.Descendants().First(bone => bone.Name == nameof(Skeleton.ShieldSocket));
+        _pack = back.AddMesh(Tanks, Material.Figure).Object;
     }
 }

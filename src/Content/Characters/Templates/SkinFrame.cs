@@ -13,7 +13,7 @@ using Vantors.Game.Skins.Weapons;
 
 namespace Vantors.Content.Characters.Templates;
 
-/// <summary>What all skins have in common: a skeleton, the colliders of the living body, and a ragdoll. A skin adds its own parts.</summary>
+/// <summary>What all skins have in common: a skeleton, the colliders of the living body, and a ragdoll.</summary>
 public sealed class SkinFrame
 {
     public SkinFrame(SceneObject root, int layer, AnimatorController moves)
@@ -57,7 +57,11 @@ public sealed class SkinFrame
 
     /// <summary>Puts the parts on the skin and links them in its container.</summary>
     public void Assemble(
-        BaseSkinMeshRenderer meshes, BaseSkinAnimator animator, BaseSkinEffects? effects = null, BaseSkinBody? body = null, BaseSkinWeapon? weapon = null)
+        BaseSkinMeshRenderer meshes,
+        BaseSkinAnimator animator,
+        BaseSkinEffects? effects = null,
+        BaseSkinBody? body = null,
+        BaseSkinWeapon? weapon = null)
     {
         var ragdoll = Root.Add(new Ragdoll { Limbs = Skeleton.Limbs() });
         var parts = Root.AddChild("Parts");

@@ -17,5 +17,6 @@ public sealed class EnemyMovement : Behaviour
     /// <param name="DestinationPoint">The world point to reach; the enemy keeps its own height.</param>
     /// <param name="Time">The seconds that the step takes.</param>
     /// <param name="EndPointDirection">Where the enemy faces afterwards, in turns against the yaw.</param>
-    public sealed record MovementStep(float MovementStart = 0, Vector3 DestinationPoint = default, float Time = 1, float EndPointDirection = 0);
+    public sealed record MovementStep(
+        float MovementStart = 0, Vector3 DestinationPoint = default, float Time = 1, float EndPointDirection = 0);
 }

@@ -34,7 +34,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
 
         Var.LevelAttempt = 1;
         SetupGameDifficulty();
-        _bonusLevel = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel - 1);
+        _bonusLevel = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel);
         AdvanceLevel();
         Var.ResetCoverCheckpoint();
 

@@ -31,6 +31,19 @@ public sealed class EventBoosterElement : ILevelSequenceElement
     }
 }
 
+/// <summary>Offers the shield that is due, but only to a player who has accepted this level's bonus level.</summary>
+public sealed class ShieldBoosterElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        if (Var.LastBonusLevelChoiceLevel != Var.CurrentLevel || Var.CurrentBonusLevelSkipped)
+            return;
+
+        if (LevelServices.BoosterManager.CurrentBoosterOffer?.Type == BoosterType.Shield && RemoteConfigWrapper.EventShieldsActive)
+            await context.Closing(await context.Show(UIScreens.BuyBoosterScreen));
+    }
+}
+
 /// <summary>Warns of a hard or a boss level, and waits for the player's answer to the offer of a bonus level.</summary>
 public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
 {

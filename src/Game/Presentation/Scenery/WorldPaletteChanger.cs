@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using Vantors.Game.Publisher;
+using Vantors.Game.Analytics;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Presentation.Scenery;
@@ -15,8 +15,6 @@ public enum PaletteType
 /// <summary>Gives the renderer on its object a material of the level's world. The first of a chunk to start dresses them all.</summary>
 public sealed class WorldPaletteChanger : Behaviour
 {
-    private const string FailureEvent = "engine_exception_custom";
-
     /// <summary>Tells the colours of the world's architecture, on an architecture changer only.</summary>
     public event Action<IReadOnlyList<Color>>? PaletteChanged;
 
@@ -39,7 +37,7 @@ public sealed class WorldPaletteChanger : Behaviour
         Waiting.Clear();
         if (Data.LevelState.World is not { ArchitecturePalette: { } architecture, GlassMaterial: { } glass, WaterMaterial: { } water })
         {
-            Orvane.trackEvent(FailureEvent, "WorldPaletteChanger;MaterialNotLoaded", Whereabouts);
+            LogAnalytics.ReportError("WorldPaletteChanger;MaterialNotLoaded", Whereabouts);
             return;
         }
 
@@ -59,7 +57,7 @@ public sealed class WorldPaletteChanger : Behaviour
 
         var message = $"{this} has no renderer.";
         Log.Error(message);
-        Orvane.trackEvent(FailureEvent, "WorldPaletteChanger;NullRef", $"{message};\n{Whereabouts}");
+        LogAnalytics.ReportError("WorldPaletteChanger;NullRef", $"{message};\n{Whereabouts}");
     }
 
     private sealed class Batch

@@ -15,7 +15,8 @@ public abstract class HeadLosingSkinEffects(PoolItemType headShot, PoolItemType 
     /// <summary>Plays on the body at every kill.</summary>
     protected virtual PoolItemType Death => None;
 
-    public override void DamageEffect(PlayerBulletEffect effects, Vector3 position, Vector3 direction) => Splash(Damage, position, direction);
+    public override void DamageEffect(PlayerBulletEffect effects, Vector3 position, Vector3 direction) =>
+        Splash(Damage, position, direction);
 
     public override void KillEffect(PlayerBulletEffect effects, Vector3 position, Vector3 direction, bool isHeadShot)
     {

@@ -11,7 +11,8 @@ public sealed class CharacterSkinLink : Behaviour
     public required IReadOnlyList<string> BonesNames { get; init; }
 
     /// <summary>A bone that the skeleton lacks stays empty.</summary>
-    public void SetBones(IReadOnlyDictionary<string, SceneObject> bones) => Renderer.Bones = [.. BonesNames.Select(bones.GetValueOrDefault)];
+    public void SetBones(IReadOnlyDictionary<string, SceneObject> bones) =>
+        Renderer.Bones = [.. BonesNames.Select(bones.GetValueOrDefault)];
 
     public void SetMaterial(Material material) => Renderer.Material = material;
 }

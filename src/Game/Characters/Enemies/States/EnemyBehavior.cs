@@ -13,5 +13,5 @@ internal abstract class EnemyBehavior(Enemy enemy) : IState
 
     public virtual void Enter() { }
 
-    public abstract void Update();
+    public virtual void Update() { }
 }
