@@ -25,8 +25,8 @@ internal static class Carpentry
             kit.Prism([new(-half, 0), new(half, 0), new(half, size.Y), new(0, size.Y + rise), new(-half, size.Y)], size.Z, wall);
             kit.Legs(Vector3.Up * 0.45f, size with { X = size.X - 0.15f, Y = size.Y - 0.45f, Z = size.Z - 0.15f }, 0.26f, Plaster);
             kit.Mirrored(() => kit.RoofSlope(new(0, size.Y + rise), new(half + 0.45f, size.Y - rise / half * 0.45f), size.Z + 0.8f, roof));
-            kit.Rod(new(0, size.Y + rise + 0.18f, -size.Z / 2 - 0.45f), new(
-                0, size.Y + rise + 0.18f, size.Z / 2 + 0.45f), 0.17f, roof.Lighter(0.25f));
+            Vector3 ridgeEnd = new(0, size.Y + rise + 0.18f, size.Z / 2 + 0.45f);
+            kit.Rod(ridgeEnd with { Z = -ridgeEnd.Z }, ridgeEnd, 0.17f, roof.Lighter(0.25f));
         }
 
         /// <summary>Overlapping rows of shingles between two points of the xy plane.</summary>

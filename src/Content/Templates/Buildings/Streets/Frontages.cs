@@ -19,7 +19,7 @@ internal static class Frontages
     [
         House("BlueHouse", Paint.Bricks(WallA), storeys: 2),
         House("MintHouse", Paint.Stripes(WallB), storeys: 2),
-        House("BrickHouse", Paint.Bricks(Masonry.Lighter(0.2f)), storeys: 2),
+        House("BrickHouse", Paint.Bricks(Plaster), storeys: 2),
         House("LilacHouse", Paint.Bricks(WallC), storeys: 3),
         House("GrandHouse", Paint.Tiles(WallD), storeys: 3),
         Shop("TealShop", Trim),
@@ -88,8 +88,7 @@ internal static class Frontages
     {
         kit.Sheet(new(0, 0.85f, 0.14f), 2.1f, 0.06f, Walnut);
         kit.Row(5, 0.39f, i => kit.Slab(
-            new(0, 0.88f, 0.14f), new(
-                0.26f, 0.24f + Shapes.Scatter(seed * 5 + i) * 0.2f, 0.04f), Assorted(seed * 2 + i), i % 2 == 0 ? 1 : 0.5f));
+            new(0, 0.88f, 0.14f), new(0.26f, 0.24f + (seed + i) % 3 * 0.1f, 0.04f), Assorted(seed * 2 + i), i % 2 == 0 ? 1 : 0.5f));
     }
 
     /// <summary>Striped cloth that slopes from the origin toward +z.</summary>
