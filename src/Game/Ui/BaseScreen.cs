@@ -25,6 +25,9 @@ public abstract class BaseScreen : Behaviour
 
     public bool CloseOnBack { get; set; }
 
+    /// <summary>True once the screen has had its last answer; see <see cref="TrySettle"/>.</summary>
+    protected bool IsSettled { get; private set; }
+
     public static Label? GetTextByPath(SceneObject root, string path) => root.Find(path)?.Get<Label>();
 
     public abstract UIScreens GetScreenType();
@@ -87,6 +90,16 @@ public abstract class BaseScreen : Behaviour
     public SceneObject? GetUIComponent(UIComponents componentType) => _instantiatedComponents.GetValueOrDefault(componentType);
 
     internal virtual void OnShowFailed() { }
+
+    /// <summary>True only the first time. From then on the screen takes no pointer, however long it stays up.</summary>
+    protected bool TrySettle()
+    {
+        if (IsSettled)
+            return false;
+
+        Object.GetOrAdd<AlphaGroup>().TakesPointer = false;
+        return IsSettled = true;
+    }
 
     protected virtual bool ShouldHideOrvaneBanner() => false;
 

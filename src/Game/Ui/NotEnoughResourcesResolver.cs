@@ -6,6 +6,9 @@ namespace Vantors.Game.Ui;
 /// <summary>Tells the player why a purchase was refused.</summary>
 public static class NotEnoughResourcesResolver
 {
+    public static bool CanAfford(int money, int gears) =>
+        MoneyAgent.GetCurrentAmountOfMoney() >= money && GearsAgent.GetRealGearsCount() >= gears;
+
     public static void Resolve(int neededMoney, int neededGears, SceneObject flyTextParent, Template flyTextTemplate)
     {
         if (GearsAgent.GetRealGearsCount() < neededGears)

@@ -1,3 +1,4 @@
+using Vantors.Game.Config;
 using Vantors.Game.Economy.Purchases;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
@@ -12,7 +13,8 @@ public sealed class PurchaseTests : GameTest
         Orvane.Purchased += PurchaseRewardLogic.ProcessPurchase;
     }
 
-    private static (int Coins, int Gears, int Shields, int Energy) Wallets => (Var.Coins, Var.Gears, Var.ShieldBoosterCount, Var.EnergyCount);
+    private static (int Coins, int Gears, int Shields, int Energy) Wallets =>
+        (Var.Coins, Var.Gears, Var.ShieldBoosterCount, Var.EnergyCount);
 
     [Theory]
     [InlineData("money.opt1.usd5", 20_000, 0, 0, 0)]
@@ -22,7 +24,8 @@ public sealed class PurchaseTests : GameTest
     [InlineData("shields.opt1.abprice.usd3", 0, 0, 30, 0)]
     [InlineData("event.energy.usd3", 0, 0, 0, 300)]
     [InlineData("unheard.of", 0, 0, 0, 0)]
-    public void A_pack_is_paid_when_bought_and_once_per_transaction_when_restored(string name, int coins, int gears, int shields, int energy)
+    public void A_pack_is_paid_when_bought_and_once_per_transaction_when_restored(
+        string name, int coins, int gears, int shields, int energy)
     {
         var id = "in.app.vantors." + name;
         Orvane.ReportPurchase(id, "a", restore: false);
@@ -55,6 +58,27 @@ public sealed class PurchaseTests : GameTest
         Assert.Equal([11], Var.GetOwnedIapWeapons());
         Assert.Equal(19, Var.WeaponSkinInfoId);
     }
+
+    [Theory]
+    [InlineData("vantors.pistol.3.default", "pistol_3")]
+    [InlineData("vantors.pistol.abprice3.default", "pistol_3")]
+    [InlineData("vantor.automate.4.default", "automate_4")]
+    [InlineData("vantors.smg_prem.10.default", "smg_4")]
+    public void A_gun_product_is_owned_and_equipped(string product, string gun)
+    {
+        Orvane.ReportPurchase("in.app." + product, "a", restore: false);
+
+        Assert.Equal(gun, GlobalSettings.GetCurrentWeaponSkinInfo().Name);
+        Assert.Contains(Var.WeaponSkinInfoId, Var.GetOwnedIapWeapons());
+    }
+
+    [Fact]
+    public void No_gun_product_is_paid_for_nothing() => Assert.All(PurchaseConstants.Weapons, product =>
+    {
+        Var.WeaponSkinInfoId = RemoteConfigWrapper.WeaponDefaultSkinId;
+        Orvane.ReportPurchase(product.Id, "a", restore: false);
+        Assert.NotEqual(RemoteConfigWrapper.WeaponDefaultSkinId, Var.WeaponSkinInfoId);
+    });
 
     [Fact]
     public void The_gun_products_are_those_that_the_stores_know()

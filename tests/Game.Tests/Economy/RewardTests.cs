@@ -15,10 +15,13 @@ public sealed class RewardTests : GameTest
     {
         var chests = Chests("""{"type":"money","value":500,"chests_p":[0,0]}""");
 
-        var openings = Enumerable.Range(0, 4).Select(_ => chests.OpenChest() is var isBest ? (isBest, chests.GiveReward(isBest)) : default).ToList();
+        var openings = Enumerable.Range(0, 4)
+            .Select(_ => chests.OpenChest())
+            .Select(isBest => (IsBest: isBest, Amount: chests.GiveReward(isBest)))
+            .ToList();
 
-        Assert.Equal([false, false, true, false], openings.Select(opening => opening.isBest));
-        Assert.Equal([100, 200], openings.Take(2).Select(opening => opening.Item2).Order());
+        Assert.Equal([false, false, true, false], openings.Select(opening => opening.IsBest));
+        Assert.Equal([100, 200], openings.Take(2).Select(opening => opening.Amount).Order());
     }
 
     [Fact]
@@ -28,10 +31,12 @@ public sealed class RewardTests : GameTest
         var guns = GlobalSettings.GetWeaponInfos();
         guns.SkipLast(1).ToList().ForEach(gun => Var.SetOwnedWeapon(gun.Id));
 
+        Assert.True(ChestRewardLogic.IsGunRewardAvailable(Chests(anyGun).CurrentRewardSet));
         Assert.Equal(guns[^1].Id, Chests(anyGun).GiveReward(isBestReward: true));
         Assert.Equal(guns[^1].Id, Var.WeaponSkinInfoId);
 
         var emptyHanded = Chests(anyGun);
+        Assert.False(ChestRewardLogic.IsGunRewardAvailable(emptyHanded.CurrentRewardSet));
         emptyHanded.GiveReward(isBestReward: true);
         Assert.Equal((RewardTypes.Shields, 300), (emptyHanded.GetBestRewardType(), emptyHanded.GetBestRewardAmount()));
     }

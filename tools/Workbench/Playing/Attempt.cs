@@ -49,7 +49,7 @@ internal sealed class Attempt(LevelController controller)
     public void End(Outcome outcome)
     {
         var characters = Scene.FindAll<Killable>().FindAll(character => character.IsInitialized);
-        var state = string.Join(';', characters.Select(character => $"{character.CurrentHealth}@{character.Skin.Body.BodyTransform.Position:F3}"));
+        var state = string.Join(';', characters.Select(each => $"{each.CurrentHealth}@{each.Skin.Body.BodyTransform.Position:F3}"));
         Result = outcome;
         _end = (
             IsFighting ? Time.Now - _startedAt : 0,

@@ -1,23 +1,28 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.Publisher;
+using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
+using Vantors.Game.Ui.Offers;
+using Vantors.Game.Ui.Results;
+using Vantors.Game.Ui.Results.Shop;
+using Vantors.Game.Ui.Wardrobe;
 
 namespace Vantors.Workbench.Playing;
 
-/// <summary>Finds its way through the screens by their real buttons. Which offers it takes, and what it looks at, follows from its seed.</summary>
+/// <summary>Finds its way through the screens by their real buttons. What it takes, declines and looks at follows from its seed.</summary>
 internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settings)
 {
     private const float ThinkingTime = 0.6f;
     private const float MonkeyThinkingTime = 0.08f;
 
     /// <summary>How many wild presses a monkey makes on a screen before it remembers what it came for.</summary>
-    private const int WildPresses = 25;
-
-    private const int ChoicesInAWardrobe = 2;
+    private const int WildPresses = 60;
+    private const int WildPressesOnACard = 2;
+    private const int ChoicesInAWardrobe = 3;
 
     private readonly Dictionary<Behaviour, Visit> _visits = [];
     private readonly HashSet<string> _seenWardrobes = [];
@@ -34,47 +39,57 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
             return;
 
         _nextMoveAt = Time.UnscaledNow + ThinkingTime;
-        var buttons = ScreenPointer.PressableButtons().FindAll(button => button.Button.Object.GetInParents<LevelBar>() is null);
+        var buttons = ScreenPointer.PressableButtons().FindAll(button => !IsIn<LevelBar>(button));
         if (Scene.FindFirst<RewardedCard>() is { } card)
             Watch(card, buttons);
         else if (buttons is [.., var topmost] && topmost.Button.Object.GetInParents<BaseScreen>() is { } screen)
             Handle(screen, buttons.FindAll(button => button.Button.Object.IsAtOrBelow(screen.Object)));
+        else if (Scene.FindAll<BaseScreen>().Find(shown => shown is WinScreen or LoseScreen or OfferScreen) is { } busy)
+            GoesWild(VisitTo(busy), WildPresses);
         else if (Scene.FindFirst<TutorialMessage>() is { } message && VisitTo(message).Moves++ % 3 == 2)
             hand.Click(Canvas.ToScreen(message.TutorialPositionAnchor.Position.XY));
     }
 
-    private static bool IsRewarded(PressableButton button) => button.Button.Object.GetInParents<SimpleRewardedButtonHandler>() is not null;
+    private static bool IsIn<T>(PressableButton button) where T : Behaviour => button.Button.Object.GetInParents<T>() is not null;
 
-    private static bool IsNamed(PressableButton button, string name) => button.Button.Object.Name.StartsWith(name, StringComparison.Ordinal);
+    private static bool IsRewarded(PressableButton button) => IsIn<SimpleRewardedButtonHandler>(button);
 
-    private Visit VisitTo(Behaviour screen) =>
-        _visits.TryGetValue(screen, out var visit) ? visit : _visits[screen] = new Visit(IsCurious && random.Next(2) == 0);
+    private static bool IsNamed(PressableButton button, string name) =>
+        button.Button.Object.Name.StartsWith(name, StringComparison.Ordinal);
+
+    private static PressableButton? First(List<PressableButton> buttons, Predicate<PressableButton> wanted) =>
+        buttons.FindIndex(wanted) is >= 0 and var index ? buttons[index] : null;
+
+    private Visit VisitTo(Behaviour screen) => _visits.TryGetValue(screen, out var visit) ? visit : _visits[screen] = new Visit();
 
     /// <summary>Most cards are watched to their end.</summary>
     private void Watch(RewardedCard card, List<PressableButton> buttons)
     {
-        if (!GoesWild(VisitTo(card), presses: 2) && VisitTo(card).Moves++ == 1 && random.Next(5) == 0 && buttons is [.., var close])
+        var visit = VisitTo(card);
+        if (!GoesWild(visit, WildPressesOnACard) && visit.Moves++ == 1 && random.Next(5) == 0 && buttons is [.., var close])
             hand.Click(close.Point);
     }
 
     private void Handle(BaseScreen screen, List<PressableButton> buttons)
     {
+        // The wardrobes come first even for a monkey, as almost any press on the menu starts the level.
         var visit = VisitTo(screen);
-        if (screen is not PauseScreen && GoesWild(visit, WildPresses))
+        var door = screen is MainMenu menu ? NextWardrobe(menu, visit, buttons) : null;
+        if (door is null && screen is not PauseScreen && GoesWild(visit, WildPresses))
             return;
 
-        switch (screen.GetScreenType())
+        switch (screen)
         {
-            case UIScreens.MainMenu:
-                Press(visit, NextWardrobe((MainMenu)screen, visit, buttons) ?? Named(buttons, "Start"));
+            case MainMenu:
+                Press(visit, door ?? First(buttons, button => IsNamed(button, "Start")));
                 break;
-            case UIScreens.GameOverScreen:
-                Press(visit, Named(buttons, "Restart"));
+            case LoseScreen:
+                Press(visit, First(buttons, button => IsNamed(button, "Restart")));
                 break;
-            case UIScreens.GunsScreen or UIScreens.CharactersScreen or UIScreens.HelicopterCustomiseScreen when visit.Moves < ChoicesInAWardrobe:
-                Press(visit, buttons[random.Next(buttons.Count)]);
+            case WardrobeScreen wardrobe when visit.Moves < ChoicesInAWardrobe && Browse(wardrobe, visit, buttons) is { } choice:
+                Press(visit, choice);
                 break;
-            case UIScreens.LevelCompleteScreen or UIScreens.BuyBoosterScreen or UIScreens.BonusLevelScreen or UIScreens.GearsTutorialScreen:
+            case WinScreen or OfferScreen or GearsTutorialScreen:
                 Press(visit, Weigh(visit, buttons));
                 break;
             default:
@@ -108,20 +123,32 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
             && (_seenWardrobes.Add(button.Button.Object.Name) || random.Next(8) == 0));
     }
 
-    /// <summary>Tries to buy what is on sale, takes the offers if so minded, and then goes on.</summary>
-    private PressableButton? Weigh(Visit visit, List<PressableButton> buttons)
+    /// <summary>Buys, takes or tries on something in view, or turns to another tab.</summary>
+    private PressableButton? Browse(WardrobeScreen wardrobe, Visit visit, List<PressableButton> buttons)
     {
-        var untried = buttons.FindAll(button => !visit.Pressed.Contains(button.Button));
-        return First(untried, button => IsCurious && IsNamed(button, "Buy"))
-            ?? First(untried, button => visit.TakesOffers && IsRewarded(button))
-            ?? First(untried, button => !IsRewarded(button) && !IsNamed(button, "Buy"))
-            ?? First(buttons, button => !IsRewarded(button) && !IsNamed(button, "Buy"));
+        var others = buttons.FindAll(button => button.Button != wardrobe.CloseButton && !IsNamed(button, "Buy") && !IsRewarded(button));
+        return Acquire(visit, buttons) ?? (others.Count > 0 ? others[random.Next(others.Count)] : null);
     }
 
-    private static PressableButton? Named(List<PressableButton> buttons, string name) => First(buttons, button => IsNamed(button, name));
+    /// <summary>Takes what it wants of a screen, and then goes on.</summary>
+    private PressableButton? Weigh(Visit visit, List<PressableButton> buttons)
+    {
+        var waysOn = buttons.FindAll(button => !IsRewarded(button) && !IsNamed(button, "Buy"));
+        return Acquire(visit, buttons) ?? First(waysOn, button => !visit.Pressed.Contains(button.Button)) ?? First(waysOn, _ => true);
+    }
 
-    private static PressableButton? First(List<PressableButton> buttons, Predicate<PressableButton> wanted) =>
-        buttons.FindIndex(wanted) is >= 0 and var index ? buttons[index] : null;
+    /// <summary>Half of the videos are wanted, and all that is on sale. A refused purchase is tried again with a fuller purse.</summary>
+    private PressableButton? Acquire(Visit visit, List<PressableButton> buttons)
+    {
+        var purse = Var.Coins + Var.Gears;
+        if (purse > visit.Purse)
+            visit.TriedPurchases.Clear();
+        visit.Purse = purse;
+        return First(buttons, button => IsCurious && IsRewarded(button) && !visit.Declined.Contains(button.Button) && WantsVideo(button))
+            ?? First(buttons, button => IsCurious && IsNamed(button, "Buy") && visit.TriedPurchases.Add(button.Button));
+
+        bool WantsVideo(PressableButton button) => random.Next(2) == 0 || !visit.Declined.Add(button.Button);
+    }
 
     private void Press(Visit visit, PressableButton? button)
     {
@@ -133,9 +160,16 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
         hand.Click(point);
     }
 
-    private sealed record Visit(bool TakesOffers)
+    private sealed class Visit
     {
         public HashSet<Button> Pressed { get; } = [];
+
+        public HashSet<Button> Declined { get; } = [];
+
+        /// <summary>The purchases that were tried with the present purse.</summary>
+        public HashSet<Button> TriedPurchases { get; } = [];
+
+        public int Purse { get; set; }
 
         public int Moves { get; set; }
 

@@ -34,6 +34,12 @@ public static class Headers
         return slot;
     }
 
+    /// <summary>The place of one header on a screen with a title: down the right edge, or along the top of a tall window.</summary>
+    public static SceneObject AddHeaderPlace(this SceneObject parent, int row) => parent.AddArea(
+        $"Header{row}",
+        Placement.TopRight(Width, Height, 36, 36 + row * Pitch),
+        Placement.TopRight(Width, Height, 20 + row * (Width + 2), 24).Scaled(0.86f));
+
     /// <summary>One icon of a <see cref="FlyingMoney"/> burst.</summary>
     public static Template FlyingIcon(Artwork icon) => new("FlyingIcon", root =>
         root.AddChild("Scattered").AddImage("Icon", icon, Placement.Center(88, 88)).Object.Animate(IconMotion));

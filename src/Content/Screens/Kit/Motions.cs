@@ -56,7 +56,7 @@ public static class Motions
         part.Object.SetParent(screen.Object.Parent, keepWorldPose: true);
         part.Object.Require<Engine.Screens.AlphaGroup>().TakesPointer = false;
         part.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
-        Tween.DelayedCall(LongestFarewell, part.Object.Destroy, Clock.Unscaled).BindTo(part);
+        part.After(LongestFarewell, part.Object.Destroy);
     };
 
     private static AnimatorController MakeButton()

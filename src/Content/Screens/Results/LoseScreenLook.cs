@@ -21,7 +21,8 @@ internal static class LoseScreenLook
         root.Place(Placement.Fill).AddDim().Artwork = RedDim;
         root.AddRays(Placement.Center(1300, 1300, 0, 170), color: Palette.Title.Lit(0.3f).WithAlpha(0.28f));
         root.AddImage("Track", Panels.Pill, Placement.Center(640, 108, 0, -160));
-        var skip = root.AddRewardedButton("Skip", "", Palette.Best, Placement.Center(520, 124, 0, -500)).Hidden();
+        var secondWay = Placement.Center(520, 124, 0, -500);
+        var skip = root.AddRewardedButton("Skip", "", Palette.Best, secondWay).Hidden();
         skip.Button.Localised("losescreen_skip");
         var restart = root.AddButton("Restart", Icons.Restart, "", Palette.Reward, Placement.Center(580, 156, 0, -336)).Hidden();
         restart.Localised("losescreen_restart").Object.Animate(Motions.Button);
@@ -33,6 +34,8 @@ internal static class LoseScreenLook
             TimeoutState = AddHeader(root, "timeout", Icons.Clock, Palette.Best),
             BossState = AddHeader(root, "boss", Icons.Skull, Palette.Rare),
             RestartButton = restart,
+            RestartText = restart.Caption,
+            ToTheCityButton = root.AddButton("ToTheCity", "", Palette.Plain, secondWay).Localised("losescreen_to_the_city").Hidden(),
             SkipButton = skip,
             ProgressParent = root.AddFloorRow(Placement.Center(580, 64, 0, -160)),
             ProgressPointTemplate = FloorRow.PointTemplate,

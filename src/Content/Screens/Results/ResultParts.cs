@@ -32,10 +32,6 @@ internal static class ResultParts
 
     extension(SceneObject parent)
     {
-        /// <summary>The place of a currency header: down the right edge, or along the top of a tall window.</summary>
-        public SceneObject AddHeaderPlace(int row) => parent.AddArea(
-            $"Header{row}", Placement.TopRight(232, 62, 36, 36 + row * 88), Placement.TopRight(232, 62, 20 + row * 234, 24).Scaled(0.86f));
-
         public FlyingMoney AddFlight(SceneObject source, int perIcon = 10) => parent.Add(new FlyingMoney
         {
             FlyParticleTemplate = Coin,

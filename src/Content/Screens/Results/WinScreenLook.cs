@@ -1,3 +1,4 @@
+using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;

@@ -6,7 +6,7 @@ using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Content.Screens.Wardrobe;
 
-/// <summary>The offers before a level, and the popup for a player who is short of gears.</summary>
+/// <summary>The offers before a level, and the popups for a player who is short of gears or energy.</summary>
 internal static class OfferScreens
 {
     private static readonly Placement AnswerPlace = Placement.Bottom(560, 150, 136);
@@ -20,6 +20,7 @@ internal static class OfferScreens
         catalog.AddTemplate("Screens/BuyBooster", BuildBooster);
         catalog.AddTemplate("Screens/BonusLevel", BuildBonusLevel);
         catalog.AddTemplate("Screens/NotEnoughGears", BuildNotEnoughGears);
+        catalog.AddTemplate("Screens/NotEnoughEnergy", BuildNotEnoughEnergy);
     }
 
     private static void BuildBooster(SceneObject root)
@@ -77,6 +78,26 @@ internal static class OfferScreens
             Animator = popup.Animator,
             BalanceText = popup.Card.AddCounter("Balance", Icons.Gear, Placement.Bottom(250, 80, 76, 12)),
             TutorialButton = popup.Card.AddButton("Okay", "", Palette.Reward, Placement.Bottom(420, 130, 52)).Localised("gears_short_okay"),
+        });
+    }
+
+    private static void BuildNotEnoughEnergy(SceneObject root)
+    {
+        var popup = root.AddPopup("", Placement.Center(640, 880, 0, -20), color: Palette.Rare);
+        var tile = popup.Card.AddImage("Tile", Panels.Tile(Palette.Plain), Placement.TopStrip(280, 90, 40)).Object;
+        tile.AddRays(Placement.Center(280, 280), color: Color.White.WithAlpha(0.4f));
+        tile.AddImage("Energy", Icons.Energy, Placement.Center(210, 210)).Object.Animate(Motions.Bob);
+        var video = popup.Card.AddRewardedButton("FreeEnergy", "", Palette.Reward, Placement.Bottom(480, 136, 186));
+        root.Add(new NotEnoughEnergyScreen
+        {
+            CloseButton = popup.Close,
+            Animator = popup.Animator,
+            HeaderText = popup.Title,
+            DescriptionText = popup.Card.AddText("Hint", "", Lettering.Dark(46), Placement.TopStrip(150, 388, 44)),
+            FreeEnergyButton = video,
+            FreeEnergyText = video.Button.Caption,
+            PlayRegularLevelsButton =
+                popup.Card.AddButton("Regular", "", Palette.Plain, Placement.Bottom(480, 112, 52)).Localised("event_regular_levels"),
         });
     }
 

@@ -22,8 +22,8 @@ public static class GunOfferService
 
     public static bool IsGunOfferActivated() => Var.GunOfferInitTimestamp != OfferClock.Never;
 
-    public static bool IsGunOfferActive() =>
-        IsGunOfferActivated() && Var.GunOfferLastChanceState != LastChanceState.Refused && !GlobalSettings.IsWeaponSkinOpen(Var.GunOfferGunId);
+    public static bool IsGunOfferActive() => IsGunOfferActivated()
+        && Var.GunOfferLastChanceState != LastChanceState.Refused && !GlobalSettings.IsWeaponSkinOpen(Var.GunOfferGunId);
 
     public static void UpdateGunOfferState() => Var.GunOfferLastChanceState =
         OfferClock.Advance(Var.GunOfferLastChanceState, Var.GunOfferInitTimestamp, RemoteConfigWrapper.GunOfferTimeSeconds);

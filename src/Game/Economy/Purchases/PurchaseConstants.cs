@@ -6,6 +6,9 @@ public sealed record ProductDefinition(string Id, bool IsConsumable);
 /// <summary>Every product, by family.</summary>
 public static class PurchaseConstants
 {
+    /// <summary>Marks the id under which a product is sold at another price.</summary>
+    public const string SecondPrice = "abprice";
+
     public static readonly ProductDefinition[] MoneySmallPack = Consumable("money.opt1.usd5");
     public static readonly ProductDefinition[] MoneyBigPack = Consumable("money.opt2.usd10");
     public static readonly ProductDefinition[] MoneyHugePack = Consumable("money.opt2.usd25");
@@ -42,8 +45,11 @@ public static class PurchaseConstants
     private static ProductDefinition[] Lasting(params IEnumerable<string> names) =>
         [.. names.Select(name => new ProductDefinition(Prefix + name, IsConsumable: false))];
 
-    private static ProductDefinition[] Guns(string family, int[] numbers, params int[] secondPrice) => Lasting(
-        [.. numbers.Select(number => $"{family}.{number}.default"), .. secondPrice.Select(number => $"{family}.abprice{number}.default")]);
+    private static ProductDefinition[] Guns(string family, int[] numbers, params int[] secondPrice) =>
+    [
+        .. Lasting(numbers.Select(number => $"{family}.{number}.default")),
+        .. Lasting(secondPrice.Select(number => $"{family}.{SecondPrice}{number}.default")),
+    ];
 
     private static int[] Numbers(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
 }

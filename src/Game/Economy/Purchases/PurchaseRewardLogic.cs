@@ -1,3 +1,4 @@
+using Vantors.Game.Config.Customization;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
@@ -86,7 +87,8 @@ public static class PurchaseRewardLogic
     private static void HandleStarterpack()
     {
         // A pack for which no gun was ever chosen holds the one that a restore gives.
-        GrantAndEquip(Var.StarterPackGunId < 0 ? StarterPackRestoreGunId : Var.StarterPackGunId, "starterpack_screen");
+        var gun = GlobalSettings.GetWeaponSkinInfo(Var.StarterPackGunId < 0 ? StarterPackRestoreGunId : Var.StarterPackGunId);
+        RewardResolver.GiveWeapon(gun, SourceType.IAP, "starterpack_screen");
         Var.StarterPackPurchased = true;
     }
 
@@ -98,27 +100,26 @@ public static class PurchaseRewardLogic
 
     private static void HandleWeaponPurchase(string purchaseId)
     {
-        if (GunOf(purchaseId) is { } gunId)
-            GrantAndEquip(gunId, "gun_offer_screen");
+        if (GunOf(purchaseId) is { } gun)
+            RewardResolver.GiveWeapon(gun, SourceType.IAP, "gun_offer_screen");
     }
 
     private static void HandleWeaponRestore(string purchaseId)
     {
-        if (GunOf(purchaseId) is { } gunId)
-            RewardResolver.SetWeaponOwned(gunId, SourceType.IAP, RestoreScreen);
+        if (GunOf(purchaseId) is { } gun)
+            RewardResolver.SetWeaponOwned(gun.Id, SourceType.IAP, RestoreScreen);
     }
 
-    private static int? GunOf(string purchaseId) => GlobalSettings.GetWeaponInfos()
-        .FirstOrDefault(gun => gun.PurchasePrefix.Length > 0 && purchaseId.StartsWith(gun.PurchasePrefix, StringComparison.Ordinal))?.Id;
-
-    private static void GrantAndEquip(int gunId, string screen)
+    /// <summary>A product at its second price is the same gun.</summary>
+    private static WeaponCustomizationConfig.SkinInfo? GunOf(string purchaseId)
     {
-        var gun = GlobalSettings.GetWeaponSkinInfo(gunId);
-        RewardResolver.SetWeaponOwned(gun.Id, SourceType.IAP, screen);
-        Var.WeaponSkinInfoId = gun.Id;
+        var product = purchaseId.Replace(PurchaseConstants.SecondPrice, "");
+        return GlobalSettings.GetWeaponInfos()
+            .FirstOrDefault(gun => gun.PurchasePrefix.Length > 0 && product.StartsWith(gun.PurchasePrefix, StringComparison.Ordinal));
     }
 
-    private sealed record Family(string Name, ProductDefinition[] Products, Action<string> Grant, Action<string> Restore, bool HoldsGun = false);
+    private sealed record Family(
+        string Name, ProductDefinition[] Products, Action<string> Grant, Action<string> Restore, bool HoldsGun = false);
 
     private sealed record AwaitingPurchase(string PurchaseId, string PurchaseTransactionNumber);
 

@@ -15,6 +15,8 @@ public sealed class BossEventChestRewardLogic(BossEventChestGroup rewards) : ICh
 
     public void SelectCurrentRewardSet() => OpenedChests = 0;
 
+    public void ResetCurrentRewardSet() => rewards = new BossEventChestGroup();
+
     public bool OpenChest()
     {
         OpenedChests++;

@@ -13,7 +13,6 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
     /// <summary>As a skin's id: any that the player does not own yet. As a result: nothing.</summary>
     private const int None = -1;
 
-    private const string Screen = "win_screen";
 
     private readonly ChestReward[] _rewards = JsonHelper.RequireRows<ChestReward>(configJson);
     private List<int> _moneyChests = [];
@@ -36,12 +35,23 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
         return json;
     });
 
+    public static bool IsCharacterRewardAvailable(ChestReward set) =>
+        IsAvailable(set, GlobalSettings.GetCharacterInfos(), GlobalSettings.IsCharacterSkinOpen);
+
+    public static bool IsGunRewardAvailable(ChestReward set) =>
+        IsAvailable(set, GlobalSettings.GetWeaponInfos(), GlobalSettings.IsWeaponSkinOpen);
+
+    public static bool IsHelicopterRewardAvailable(ChestReward set) =>
+        IsAvailable(set, GlobalSettings.GetHelicopterInfos(), GlobalSettings.IsHelicopterSkinOpen);
+
     public void SelectCurrentRewardSet()
     {
         var left = Rand.Value * _rewards.Sum(set => set.P);
-        CurrentRewardSet = _rewards.FirstOrDefault(set => (left -= set.P) < 0) ?? _rewards[^1];
+        CurrentRewardSet = _rewards.FirstOrDefault(set => left > 0 && (left -= set.P) <= 0) ?? _rewards[^1];
         _moneyChests = [.. CurrentRewardSet.Chests];
     }
+
+    public void ResetCurrentRewardSet() => (CurrentRewardSet, _moneyChests) = (new(), []);
 
     /// <summary>Once the set's chances are used up, the next opening is sure to hold the best reward.</summary>
     public bool OpenChest()
@@ -74,6 +84,10 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
     public void AddShields(int shieldAmount) => ShieldsAgent.ChangeRealShieldsCount(shieldAmount, SieldsChangeSource.Boss);
 
+    /// <summary>Whether the set's best reward would be a skin that is new to the player.</summary>
+    private static bool IsAvailable(ChestReward set, IEnumerable<ISkinInfo> all, Func<int, bool> isOwned) =>
+        set.BestReward.Value == None ? all.Any(skin => !isOwned(skin.Id)) : !isOwned(set.BestReward.Value);
+
     /// <summary>Grants a skin at once; an amount is left for the chests to credit.</summary>
     private int GiveBestReward()
     {
@@ -82,14 +96,20 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
         return Best.Type switch
         {
             RewardTypes.Gun => GiveSkin(
-                GlobalSettings.GetWeaponSkinInfo, GlobalSettings.GetWeaponInfos(), GlobalSettings.IsWeaponSkinOpen, GiveWeaponReward),
+                GlobalSettings.GetWeaponSkinInfo,
+                GlobalSettings.GetWeaponInfos(),
+                GlobalSettings.IsWeaponSkinOpen,
+                gun => RewardResolver.GiveWeapon(gun, Source)),
             RewardTypes.Character => GiveSkin(
                 GlobalSettings.GetCharacterSkinInfo,
                 RewardResolver.GetOrderCharacters().Select(GlobalSettings.GetCharacterInfos().FindById),
                 GlobalSettings.IsCharacterSkinOpen,
-                GiveCharacterReward),
+                part => RewardResolver.GiveCharacter(part, Source)),
             RewardTypes.Helicopter => GiveSkin(
-                GlobalSettings.GetHelicopterSkinInfo, GlobalSettings.GetHelicopterInfos(), GlobalSettings.IsHelicopterSkinOpen, GiveHelicopterReward),
+                GlobalSettings.GetHelicopterSkinInfo,
+                GlobalSettings.GetHelicopterInfos(),
+                GlobalSettings.IsHelicopterSkinOpen,
+                helicopter => RewardResolver.GiveHelicopter(helicopter, Source)),
             _ => None,
         };
     }
@@ -104,26 +124,6 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
         grant(prize);
         return prize.Id;
-    }
-
-    private void GiveWeaponReward(WeaponCustomizationConfig.SkinInfo gun)
-    {
-        Var.WeaponSkinInfoId = gun.Id;
-        RewardResolver.SetWeaponOwned(gun.Id, Source, Screen);
-    }
-
-    private void GiveCharacterReward(CharacterCustomizationConfig.SkinInfo part)
-    {
-        part.Select();
-        RewardResolver.SetCharacterOwned(part, Source, Screen);
-        if (Data.SceneLinks.IsLinked)
-            Data.SceneLinks.Player.SetSkin(part);
-    }
-
-    private void GiveHelicopterReward(HelicopterCustomizationConfig.SkinInfo helicopter)
-    {
-        Var.HelicopterSkinInfoId = helicopter.Id;
-        RewardResolver.SetHelicopterOwned(helicopter.Id, Source, Screen);
     }
 
     /// <summary>With no skin left to win, the best reward becomes all the set's amounts together.</summary>

@@ -4,7 +4,7 @@ using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinI
 
 namespace Vantors.Game.Economy.Rewards;
 
-/// <summary>Which guns the shop after a win puts on its plates: at most two, and none that is worse than an owned one of its type.</summary>
+/// <summary>Which guns the shop offers after a win: at most two, and none that is worse than an owned one of its type.</summary>
 public static class GunShopResolver
 {
     public static List<Weapon> GetShopSlots() => GetShopSlotsFromFilteredOrders(

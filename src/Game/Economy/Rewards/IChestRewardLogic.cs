@@ -21,6 +21,9 @@ public interface IChestRewardLogic
     /// <summary>Prepares the rewards of this showing.</summary>
     void SelectCurrentRewardSet();
 
+    /// <summary>Forgets them: no later opening yields anything.</summary>
+    void ResetCurrentRewardSet();
+
     /// <summary>Counts one opening, and answers whether it holds the best reward.</summary>
     bool OpenChest();
 

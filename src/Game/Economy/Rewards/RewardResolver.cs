@@ -9,6 +9,9 @@ namespace Vantors.Game.Economy.Rewards;
 /// <summary>Which outfit part and helicopter are won next, and the one way to make a skin the player's own.</summary>
 public static class RewardResolver
 {
+    /// <summary>What analytics call the level-complete screen, where most skins are won.</summary>
+    public const string WinScreenName = "win_screen";
+
     public static int[] GetOrderCharacters() =>
         [.. RemoteConfigWrapper.Parsed(nameof(OrvaneGameConfig.character_skin_order), RemoteLists.IntsOrEmpty)];
 
@@ -45,8 +48,32 @@ public static class RewardResolver
 
     public static void SetHelicopterOwned(int skinId, SourceType source, string screen)
     {
-        LogAnalytics.ItemObtained(GlobalSettings.GetHelicopterSkinInfo(skinId).Name, "helicopter", source, Var.GetOwnedHelicopters().Length, screen);
+        var name = GlobalSettings.GetHelicopterSkinInfo(skinId).Name;
+        LogAnalytics.ItemObtained(name, "helicopter", source, Var.GetOwnedHelicopters().Length, screen);
         Var.SetOwnedHelicopters(skinId);
         Var.RemoveSkipHelicopter(skinId);
+    }
+
+    /// <summary>Makes a gun the player's own and equips it.</summary>
+    public static void GiveWeapon(WeaponCustomizationConfig.SkinInfo gun, SourceType source, string screen = WinScreenName)
+    {
+        SetWeaponOwned(gun.Id, source, screen);
+        Var.WeaponSkinInfoId = gun.Id;
+    }
+
+    /// <summary>Makes an outfit part the player's own and puts it on the gunner.</summary>
+    public static void GiveCharacter(CharacterCustomizationConfig.SkinInfo part, SourceType source)
+    {
+        part.Select();
+        SetCharacterOwned(part, source, WinScreenName);
+        if (Data.SceneLinks.IsLinked)
+            Data.SceneLinks.Player.SetSkin(part);
+    }
+
+    /// <summary>Makes a helicopter the player's own and the one that flies from the next level on.</summary>
+    public static void GiveHelicopter(HelicopterCustomizationConfig.SkinInfo helicopter, SourceType source)
+    {
+        Var.HelicopterSkinInfoId = helicopter.Id;
+        SetHelicopterOwned(helicopter.Id, source, WinScreenName);
     }
 }

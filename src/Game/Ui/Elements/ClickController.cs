@@ -33,7 +33,7 @@ public sealed class ClickController : Behaviour
 
         if (_clickCount == 1)
             onAtLeastOneClick?.Invoke();
-        _delayedClick = Tween.DelayedCall(TimeLimit, Report, Clock.Unscaled).BindTo(this);
+        _delayedClick = this.After(TimeLimit, Report);
     }
 
     private void Report()

@@ -1,4 +1,5 @@
 using Vantors.Engine.Tweens;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Ui.Hud;
 
@@ -24,7 +25,7 @@ public sealed class MainMenuMapPoint : Behaviour
         if (isMainScreen)
             StartYoYo(IconParent);
         else
-            Tween.DelayedCall(SecondsToComplete, () => Tick.SetState(true), Clock.Unscaled).BindTo(this);
+            this.After(SecondsToComplete, () => Tick.SetState(true));
     }
 
     private static void StartYoYo(SceneObject target)

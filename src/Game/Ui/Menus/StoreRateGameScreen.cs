@@ -2,6 +2,7 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.Publisher;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Ui.Menus;
 
@@ -52,6 +53,6 @@ public sealed class StoreRateGameScreen : BaseScreen
     private void OnClickRateButton()
     {
         Orvane.OpenStorePage();
-        Tween.DelayedCall(SecondsToCloseAfterRating, Close, Clock.Unscaled).BindTo(this);
+        this.After(SecondsToCloseAfterRating, Close);
     }
 }

@@ -12,8 +12,6 @@ namespace Vantors.Game.Ui.Offers;
 /// <summary>Offers to play the level with a twist and for more coins. Playing loads the scene anew; either answer is saved.</summary>
 public sealed class BonusLevelOffer : OfferScreen
 {
-    private const string Place = "ad_rewarded_bonuslevel";
-
     private BonusLevel? _level;
 
     public required Label RewardText { get; init; }
@@ -34,8 +32,8 @@ public sealed class BonusLevelOffer : OfferScreen
         RewardButton.Object.SetActive(!isFree);
         if (!isFree)
         {
-            LogAnalytics.SlotOnScreen(Place);
-            OfferForVideo(RewardButton, Place);
+            LogAnalytics.SlotOnScreen(OrvaneApp.AD_VIDEO_BONUSLEVEL);
+            OfferForVideo(RewardButton, OrvaneApp.AD_VIDEO_BONUSLEVEL);
         }
 
         SetupWayOut(isFree, RemoteConfigWrapper.DelayContinue);

@@ -57,7 +57,7 @@ public sealed class BuyBoosterScreen : OfferScreen
 
     private void SetupBoosterButton(BoosterType type, IBoosterTemplate template, bool isFree)
     {
-        var place = type == BoosterType.Shield ? "ad_rewarded_booster_mainmenu_shield" : "ad_rewarded_booster_mainmenu_weapon";
+        var place = type == BoosterType.Shield ? OrvaneApp.AD_VIDEO_MAINMENU_BOOSTER_SHIELD : OrvaneApp.AD_VIDEO_MAINMENU_BOOSTER_WEAPON;
         LogAnalytics.SlotOnScreen(place);
 
         var hasCount = template.HasCount();

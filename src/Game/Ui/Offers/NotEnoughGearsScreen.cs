@@ -10,8 +10,6 @@ namespace Vantors.Game.Ui.Offers;
 /// <summary>Tells a player who lacks gears where they are earned.</summary>
 public sealed class NotEnoughGearsScreen : PopupScreen
 {
-    private bool _isSkipped;
-
     public required Button CloseButton { get; init; }
     public required Button TutorialButton { get; init; }
     public required Animator Animator { get; init; }
@@ -44,10 +42,9 @@ public sealed class NotEnoughGearsScreen : PopupScreen
 
     private void OnCloseButtonClick()
     {
-        if (_isSkipped)
+        if (!TrySettle())
             return;
 
-        _isSkipped = true;
         Report(NotEnoughGearsPopupActionType.Skip);
         Close();
     }

@@ -9,7 +9,6 @@ namespace Vantors.Game.Ui.Offers;
 public abstract class OfferScreen : BaseScreen
 {
     private Tween? _noThanksDelay;
-    private bool _isAnswered;
 
     public required ButtonNoThanks NoThanksButton { get; init; }
 
@@ -18,7 +17,7 @@ public abstract class OfferScreen : BaseScreen
 
     public override void Close()
     {
-        _isAnswered = true;
+        TrySettle();
         _noThanksDelay?.Kill();
         base.Close();
     }
@@ -52,7 +51,7 @@ public abstract class OfferScreen : BaseScreen
 
         NoThanksButton.SetTextToNoThanks();
         NoThanksButton.SetSmall();
-        _noThanksDelay = Tween.DelayedCall(delaySeconds, ShowNoThanks, Clock.Unscaled).BindTo(this);
+        _noThanksDelay = this.After(delaySeconds, ShowNoThanks);
     }
 
     private void ShowNoThanks()
@@ -70,7 +69,7 @@ public abstract class OfferScreen : BaseScreen
 
     private void Answer(Action answer)
     {
-        if (_isAnswered)
+        if (!TrySettle())
             return;
 
         answer();

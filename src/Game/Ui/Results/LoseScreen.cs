@@ -2,9 +2,12 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
+using Vantors.Game.Economy;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
@@ -19,24 +22,40 @@ public sealed class LoseScreen : BaseScreen
 
     private GameOverInfo _gameOverInfo;
 
-    /// <summary>The screen stays up while the next scene is being loaded, and must not ask for another.</summary>
-    private bool _isAnswered;
-
     public event Action? RestartButtonClicked;
     public event Action? SkipButtonVideoSuccess;
+
+    /// <summary>The energy for another try at an event level was paid, and its scene is about to be loaded.</summary>
+    public event Action? EventRestartButtonClicked;
+
+    public event Action? ToTheCityButtonClicked;
+
+    public enum GameOverLevelType
+    {
+        Simple = 1,
+        Event = 2,
+        Boss = 3,
+    }
 
     public required LoseScreenHeader NormalState { get; init; }
     public required LoseScreenHeader HostageState { get; init; }
     public required LoseScreenHeader TimeoutState { get; init; }
     public required LoseScreenHeader BossState { get; init; }
     public required Button RestartButton { get; init; }
+    public required Label RestartText { get; init; }
+
+    /// <summary>Leads from an event level back to the event's lobby.</summary>
+    public required Button ToTheCityButton { get; init; }
+
     public required SimpleRewardedButtonHandler SkipButton { get; init; }
     public required SceneObject ProgressParent { get; init; }
     public required Template ProgressPointTemplate { get; init; }
     public required SceneObject MoneyParent { get; init; }
 
-    private static bool IsSkipOffered =>
-        Var.GetGameoversInARowCount() > RemoteConfigWrapper.GamoversBeforeSkipButton && Var.CurrentLevel != 1;
+    private static bool IsSkipOffered => Var.GetGameoversInARowCount() > RemoteConfigWrapper.GamoversBeforeSkipButton
+        && Var.CurrentLevel != 1 && !BossEventConfigWrapper.IsEventActive;
+
+    private bool IsEventLevel => _gameOverInfo.LevelType == GameOverLevelType.Event;
 
     public override UIScreens GetScreenType() => UIScreens.GameOverScreen;
 
@@ -51,8 +70,8 @@ public sealed class LoseScreen : BaseScreen
     {
         _gameOverInfo = info;
         var header = ChooseHeader(info.Reason);
-        header.HeaderInFinished += () => AfterDelay(ShowButtons);
-        header.Init();
+        header.HeaderInFinished += () => this.After(DelayBetweenElements, ShowButtons);
+        header.Init(info.LevelType);
         AudioManager.Play(Sounds.GameOver);
 
         var progress = new LevelProgress(ProgressParent, ProgressPointTemplate);
@@ -62,7 +81,7 @@ public sealed class LoseScreen : BaseScreen
 
     public override void Close()
     {
-        _isAnswered = true;
+        TrySettle();
         base.Close();
     }
 
@@ -70,7 +89,12 @@ public sealed class LoseScreen : BaseScreen
 
     protected override Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary() => new() { [UIComponents.Money] = MoneyParent };
 
-    protected override void OnBack() => OnRestartButtonClicked();
+    // The key never spends energy.
+    protected override void OnBack()
+    {
+        if (!IsEventLevel)
+            OnRestartButtonClicked();
+    }
 
     private LoseScreenHeader ChooseHeader(GameOverReason reason) => reason switch
     {
@@ -82,46 +106,83 @@ public sealed class LoseScreen : BaseScreen
         _ => NormalState,
     };
 
-    private void AfterDelay(Action step) => Tween.DelayedCall(DelayBetweenElements, step, Clock.Unscaled).BindTo(this);
-
     private void ShowButtons()
     {
         RestartButton.Object.SetActive(true);
+        if (IsEventLevel)
+        {
+            ShowEventButtons();
+            return;
+        }
+
         RestartButton.Clicked += OnRestartButtonClicked;
         if (!IsSkipOffered)
             return;
 
         SkipButton.Init(OrvaneApp.AD_VIDEO_SKIPLEVEL);
         SkipButton.VideoWatched += OnSkipButtonVideoWatched;
-        AfterDelay(() => SkipButton.Object.SetActive(true));
+        this.After(DelayBetweenElements, () => SkipButton.Object.SetActive(true));
         LogAnalytics.SlotOnScreen(OrvaneApp.AD_VIDEO_SKIPLEVEL);
+    }
+
+    private void ShowEventButtons()
+    {
+        RestartText.Text += $" <sprite index=1>{RemoteConfigWrapper.EventLevelEnergyCost}";
+        RestartButton.Clicked += OnEventRestartButtonClicked;
+        ToTheCityButton.Object.SetActive(true);
+        ToTheCityButton.Clicked += OnToTheCityButton;
     }
 
     private void OnRestartButtonClicked()
     {
-        if (RestartButtonClicked is null || !TryAnswer())
-            return;
+        if (RestartButtonClicked is not null && TryRestart())
+            RestartButtonClicked?.Invoke();
+    }
+
+    private void OnEventRestartButtonClicked()
+    {
+        var cost = RemoteConfigWrapper.EventLevelEnergyCost;
+        if (!IsSettled && EnergyAgent.GetRealEnergyCount() < cost)
+        {
+            ScreenManager.Instance.Show(UIScreens.EventNoEnergy).Forget(this);
+        }
+        else if (TryRestart())
+        {
+            EnergyAgent.ChangeRealEnergyCount(-cost, EnergyAgent.EnergyChangeSource.RestartLevel);
+            (Var.IsEventPlayActive, Var.StartFromChunk) = (true, 1);
+            EventRestartButtonClicked?.Invoke();
+            SceneLoaderWithProgress.Load(LevelSceneLoader.SceneOf(EventUtils.IsCoverLevel() ? LevelType.CoverMode : LevelType.Simple))
+                .Forget();
+        }
+    }
+
+    /// <summary>The screen stays up while the next scene is being loaded, and must not ask for another.</summary>
+    private bool TryRestart()
+    {
+        if (!TrySettle())
+            return false;
 
         LogAnalytics.LogRestart(_gameOverInfo.Reason);
         OrvaneWrapper.ShowInterstitial(OrvaneApp.AD_INTERSTITIAL_LEVEL_FAILED);
-        RestartButtonClicked?.Invoke();
+        return true;
     }
 
     private void OnSkipButtonVideoWatched(bool success)
     {
-        if (success && TryAnswer())
+        if (success && TrySettle())
             SkipButtonVideoSuccess?.Invoke();
     }
 
-    private bool TryAnswer()
+    private void OnToTheCityButton()
     {
-        if (_isAnswered)
-            return false;
+        if (!TrySettle())
+            return;
 
-        Object.GetOrAdd<AlphaGroup>().TakesPointer = false;
-        return _isAnswered = true;
+        EventUtils.ResetEvent();
+        ToTheCityButtonClicked?.Invoke();
     }
 
     /// <summary>How many of the level's stage points were done, and what ended it.</summary>
-    public readonly record struct GameOverInfo(int Progress, int ProgressPoints, GameOverReason Reason);
+    public readonly record struct GameOverInfo(
+        int Progress, int ProgressPoints, GameOverReason Reason, GameOverLevelType LevelType = GameOverLevelType.Simple);
 }

@@ -1,5 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
@@ -16,10 +17,12 @@ public sealed class LoseScreenHeader : Behaviour
     /// <summary>Null for a title that does not name the level.</summary>
     public Label? LevelLabel { get; init; }
 
-    public void Init()
+    public void Init(LoseScreen.GameOverLevelType levelType)
     {
         Object.SetActive(true);
-        LevelLabel?.Text = Orvane.getLocalizedString("levelbar_level", $"{Var.CurrentLevel}");
+        LevelLabel?.Text = levelType == LoseScreen.GameOverLevelType.Event
+            ? Orvane.getLocalizedString("event_level_name", $"{EventUtils.GetCurrentWave()}", $"{EventUtils.GetCurrentLevelInWave()}")
+            : Orvane.getLocalizedString("levelbar_level", $"{Var.CurrentLevel}");
         ComeIn().Forget(this);
     }
 

@@ -9,6 +9,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Results.Chests;
 using Vantors.Game.Ui.Results.Plates;
 using Vantors.Game.Ui.Results.Prizes;
@@ -23,13 +24,13 @@ namespace Vantors.Game.Ui.Results;
 /// </summary>
 public sealed class WinScreen : BaseScreen
 {
-    /// <summary>What analytics call this screen when an item is won on it.</summary>
-    public const string AnalyticsName = "win_screen";
-
     private const float DelayBetweenElements = 0.3f;
 
+    /// <summary>The extra seconds that the stage's progress gets to be seen, if it is shown.</summary>
+    private const float StageDelayBeforeProgress = 0.75f;
+    private const float StageDelayBeforeCoins = 1.25f;
+
     private ConsumeHeaders _headers;
-    private bool _isClosing;
 
     /// <summary>What the back key does. An element adds its way out as soon as it may be left.</summary>
     public event Action? OnBackButtonPressed;
@@ -71,18 +72,16 @@ public sealed class WinScreen : BaseScreen
         Header.Init(levelNum, levelType, bonus);
         AudioManager.Play(Sounds.GameWin);
         if (WinSequence.ShouldShowBossReward())
-            AfterDelay(ShowBossChests);
+            this.After(DelayBetweenElements, ShowBossChests);
         else
             GoOnToProgress();
     }
 
     public override void Close()
     {
-        if (_isClosing)
+        if (!TrySettle())
             return;
 
-        _isClosing = true;
-        Object.GetOrAdd<AlphaGroup>().TakesPointer = false;
         MoneyPlate.PayLevel();
         base.Close();
     }
@@ -104,8 +103,6 @@ public sealed class WinScreen : BaseScreen
     // The plate may never have had its turn.
     protected override void OnDestroy() => MoneyPlate.PayLevel();
 
-    private void AfterDelay(Action step) => Tween.DelayedCall(DelayBetweenElements, step, Clock.Unscaled).BindTo(this);
-
     private void ShowBossChests()
     {
         var isGolden = WinSequence.IsGoldenBossLevel();
@@ -121,17 +118,28 @@ public sealed class WinScreen : BaseScreen
         BossChestOffer.Init(this, _headers, table, isGolden);
     }
 
-    private void GoOnToProgress() => AfterDelay(WinSequence.ShouldShowProgress() ? ShowProgress : ShowSequenceElement);
+    private void GoOnToProgress()
+    {
+        if (WinSequence.ShouldShowProgress())
+            this.After(DelayBetweenElements + (LevelProgressScreen.IsShowed ? StageDelayBeforeProgress : 0), ShowProgress);
+        else if (LevelProgressScreen.IsShowed)
+            this.After(DelayBetweenElements + StageDelayBeforeCoins, OnProgressFinished);
+        else
+            OnProgressFinished();
+    }
 
     private void ShowProgress()
     {
         Progress.Object.SetActive(true);
-        Progress.Finished += () =>
-        {
-            Progress.Object.SetActive(false);
-            AfterDelay(ShowSequenceElement);
-        };
+        Progress.Finished += OnProgressFinished;
         Progress.Init(this);
+    }
+
+    private void OnProgressFinished()
+    {
+        Progress.Object.SetActive(false);
+        LevelProgressScreen.HideProgress();
+        this.After(DelayBetweenElements, ShowSequenceElement);
     }
 
     private void ShowSequenceElement()

@@ -88,6 +88,6 @@ public sealed class CharactersScreen : WardrobeScreen
         if (IsWanted())
             Page.ScrollToSelected();
 
-        bool IsWanted() => fill == _newestFill && !IsClosing;
+        bool IsWanted() => fill == _newestFill && !IsSettled;
     }
 }

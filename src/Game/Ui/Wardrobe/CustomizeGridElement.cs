@@ -1,6 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
+using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Wardrobe.Previews;
 using Vantors.Game.Utilities;
@@ -97,7 +98,7 @@ public sealed class CustomizeGridElement : Behaviour
         SoftButton.Clicked += () => PurchaseAttempted?.Invoke(this);
 
         // Helicopters share the outfits' place; only the report of their offer names another.
-        AdsButton.Init(CharacterSkinInfoCustomizeAdapter.AdsZone);
+        AdsButton.Init(OrvaneApp.AD_VIDEO_CUSTOMIZE_GET_CLOTHES);
         AdsButton.VideoWatched += OnAdsVideoWatched;
     }
 

@@ -102,7 +102,7 @@ public sealed class CustomizeScreen : WardrobeScreen
     {
         var gun = cell.SkinInfo;
         var (price, gears) = (gun.GetPrice(), gun.GetGearsPrice());
-        if (MoneyAgent.GetCurrentAmountOfMoney() < price || GearsAgent.GetRealGearsCount() < gears)
+        if (!NotEnoughResourcesResolver.CanAfford(price, gears))
         {
             NotEnoughResourcesResolver.Resolve(price, gears, cell.Object, NotEnoughMoneyTemplate);
             return;

@@ -15,9 +15,6 @@ public abstract class WardrobeScreen : PopupScreen
     public required SceneObjectLink GridElementTemplate { get; init; }
     public required Animator CenterAnimator { get; init; }
 
-    /// <summary>True during the close animation, in which the screen can still be pressed.</summary>
-    protected bool IsClosing { get; private set; }
-
     /// <summary>The name under which analytics records the skins that were got here.</summary>
     protected abstract string AnalyticsName { get; }
 
@@ -35,13 +32,10 @@ public abstract class WardrobeScreen : PopupScreen
 
     public override void Close()
     {
-        if (IsClosing)
+        // A choice made during the close animation would come too late to be seen, and a video would outlast its cell.
+        if (!TrySettle())
             return;
 
-        IsClosing = true;
-
-        // A choice made now would come too late to be seen, and a video would outlast its cell.
-        Object.GetOrAdd<AlphaGroup>().TakesPointer = false;
         Data.SceneLinks.MainCameraAnimator?.SetTrigger(CameraOutTrigger);
         base.Close();
     }

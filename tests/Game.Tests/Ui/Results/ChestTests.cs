@@ -1,4 +1,7 @@
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Tests.Ui.Results;
 
@@ -91,6 +94,22 @@ public sealed class ChestTests : ResultsTest
         Press("NoThanks");
         StepFor(2);
         Assert.Equal((isGolden ? 50 : 20, LevelCoins), (Var.Gears, Var.Coins));
+    }
+
+    [Fact]
+    public void A_boss_events_chests_pay_in_order_and_a_queued_one_cannot_be_queued_again()
+    {
+        var screen = (WinScreen)Finish(ScreenManager.Instance.Show(UIScreens.LevelCompleteScreen));
+        screen.ChestOffer.Object.SetActive(true);
+        screen.ChestOffer.Init(screen, default, new BossEventChestGroup { Group = [new("gears", 5), new("money", 60), new("shields", 2)] });
+
+        Array.ForEach([2, 0, 0, 1], screen.ChestOffer.OpenChest);
+        StepUntil(() => Var.Gears > 0);
+        Assert.Equal((5, 0), (Var.Gears, Var.Coins));
+        StepFor(5);
+
+        Assert.Equal((5, 60, 2), (Var.Gears, Var.Coins, Var.ShieldBoosterCount));
+        Assert.Equal("+2", screen.ChestOffer.Chests[1].Amounts["shields"].Text);
     }
 
     [Fact]

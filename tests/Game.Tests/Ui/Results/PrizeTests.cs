@@ -45,6 +45,7 @@ public sealed class PrizeTests : ResultsTest
     [Fact]
     public void A_helicopter_comes_after_three_parts_and_then_after_every_five()
     {
+        (Settings.winscreen_helicopter_start_after, Settings.winscreen_helicopter_frequency) = (3, 5);
         var turns = new List<int>();
         for (var parts = 0; parts < 15; parts++)
         {

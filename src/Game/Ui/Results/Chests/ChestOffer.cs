@@ -3,6 +3,7 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Rewards;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
@@ -49,26 +50,13 @@ public class ChestOffer : Behaviour
     public required Template FlyGears { get; init; }
     public required Template FlyShield { get; init; }
 
-    public void Init(WinScreen screen, ConsumeHeaders headers, string rewardsConfigJson)
-    {
-        (_parentScreen, _headers) = (screen, headers);
-        try
-        {
-            _rewardLogic = new ChestRewardLogic(rewardsConfigJson);
-            _rewardLogic.SelectCurrentRewardSet();
-        }
-        catch (Exception exception)
-        {
-            Log.Error("The chest table cannot be used, so the chests are left out.", exception);
-            Finish();
-            return;
-        }
+    /// <summary>Chests with one of the sets of a table.</summary>
+    public void Init(WinScreen screen, ConsumeHeaders headers, string rewardsConfigJson) =>
+        Init(screen, headers, () => new ChestRewardLogic(rewardsConfigJson));
 
-        BestOfferIcon.Text = DescribeBestReward();
-        foreach (var (index, chest) in Chests.Index())
-            Wire(chest, index);
-        ShowChests().Forget(this);
-    }
+    /// <summary>Chests that hand out a boss event's rewards in order.</summary>
+    public void Init(WinScreen screen, ConsumeHeaders headers, BossEventChestGroup rewards) =>
+        Init(screen, headers, () => new BossEventChestRewardLogic(rewards));
 
     public void OpenChest(int chestIndex)
     {
@@ -89,6 +77,7 @@ public class ChestOffer : Behaviour
             return;
 
         PayAllThatIsOwed();
+        _rewardLogic.ResetCurrentRewardSet();
         _parentScreen.OnBackButtonPressed -= Finish;
         ContinueButton.Object.SetActive(false);
         Finished?.Invoke();
@@ -99,6 +88,28 @@ public class ChestOffer : Behaviour
     protected virtual void PlayBestRewardEffects(int chestIndex) { }
 
     protected override void OnDestroy() => PayAllThatIsOwed();
+
+    private void Init(WinScreen screen, ConsumeHeaders headers, Func<IChestRewardLogic> readRewards)
+    {
+        (_parentScreen, _headers) = (screen, headers);
+        try
+        {
+            _rewardLogic = readRewards();
+            _rewardLogic.SelectCurrentRewardSet();
+        }
+        catch (Exception exception)
+        {
+            Log.Error("The chest table cannot be used, so the chests are left out.", exception);
+            _isFinished = true;
+            Finished?.Invoke();
+            return;
+        }
+
+        BestOfferIcon.Text = DescribeBestReward();
+        foreach (var (index, chest) in Chests.Index())
+            Wire(chest, index);
+        ShowChests().Forget(this);
+    }
 
     private string DescribeBestReward() => _rewardLogic.GetBestRewardType() switch
     {

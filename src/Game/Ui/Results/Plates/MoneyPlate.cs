@@ -120,7 +120,7 @@ public sealed class MoneyPlate : Behaviour
         _earnedMoney += amount;
         CountUp(from: _earnedMoney - amount);
         MoneyAgent.ChangeMoneyAmount(amount, MoneyAgent.MoneyChangeSource.Level_Mult, Item, silent: true);
-        AfterDelay(() => FlyingMoney.FlyCoinsTo(_headers.Money, FlyMoneyTemplate, amount));
+        this.After(DelayBeforeX3Money, () => FlyingMoney.FlyCoinsTo(_headers.Money, FlyMoneyTemplate, amount));
     }
 
     private void GrantGears(int amount)
@@ -128,10 +128,8 @@ public sealed class MoneyPlate : Behaviour
         DefaultGearsPlate.Object.SetActive(true);
         DefaultGearsTextField.Text = $"+{amount}";
         GearsAgent.ChangeRealGearsCount(amount, GearsAgent.GearsChangeSource.Level_Mult);
-        AfterDelay(() => DefaultGearsPlate.FlyTo(_headers.Gears, FlyGearsTemplate, amount));
+        this.After(DelayBeforeX3Money, () => DefaultGearsPlate.FlyTo(_headers.Gears, FlyGearsTemplate, amount));
     }
-
-    private void AfterDelay(Action flight) => Tween.DelayedCall(DelayBeforeX3Money, flight, Clock.Unscaled).BindTo(this);
 
     private void CountUp(int from)
     {

@@ -58,15 +58,11 @@ public sealed class HelicopterProgressBehaviour : IProgressRewardBehaviour
         return new HelicopterSkinInfoCustomizeAdapter(Reward).BuildPreview(dummyHolder);
     }
 
-    public void GiveReward()
-    {
-        Var.HelicopterSkinInfoId = Reward.Id;
-        RewardResolver.SetHelicopterOwned(Reward.Id, SourceType.Ads, WinScreen.AnalyticsName);
-    }
+    public void GiveReward() => RewardResolver.GiveHelicopter(Reward, SourceType.Ads);
 
     public void SkipReward()
     {
-        LogAnalytics.ItemSkipped(Reward.Name, "helicopter", SourceType.Ads, Var.GetOwnedHelicopters().Length, WinScreen.AnalyticsName);
+        LogAnalytics.ItemSkipped(Reward.Name, "helicopter", SourceType.Ads, Var.GetOwnedHelicopters().Length, RewardResolver.WinScreenName);
         Var.SetSkipHelicopter(Reward.Id);
     }
 

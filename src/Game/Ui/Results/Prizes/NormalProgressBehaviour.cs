@@ -42,17 +42,12 @@ public sealed class NormalProgressBehaviour(Template dummyTemplate) : IProgressR
         return dummyTemplate.Instantiate(dummyHolder).Require<CharacterSkinDummy>().Init(Reward, withMask: true);
     }
 
-    public void GiveReward()
-    {
-        Reward.Select();
-        RewardResolver.SetCharacterOwned(Reward, SourceType.Ads, WinScreen.AnalyticsName);
-        if (Data.SceneLinks.IsLinked)
-            Data.SceneLinks.Player.SetSkin(Reward);
-    }
+    public void GiveReward() => RewardResolver.GiveCharacter(Reward, SourceType.Ads);
 
     public void SkipReward()
     {
-        LogAnalytics.ItemSkipped(Reward.Name, "character", SourceType.Ads, Var.GetOwnedCharacters()?.Length ?? 0, WinScreen.AnalyticsName);
+        var owned = Var.GetOwnedCharacters()?.Length ?? 0;
+        LogAnalytics.ItemSkipped(Reward.Name, "character", SourceType.Ads, owned, RewardResolver.WinScreenName);
         Var.SetSkipCharacter(Reward.Id);
     }
 

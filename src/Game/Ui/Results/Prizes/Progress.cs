@@ -5,6 +5,7 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.Ui.Results.Prizes;
 
@@ -105,6 +106,7 @@ public sealed class Progress : Behaviour
         ShowButtons();
         AudioManager.Play(Sounds.OutfitUnlock);
         LogAnalytics.SlotOnScreen(_screenBehaviour.AdPlace);
+        LevelProgressScreen.HideProgress();
         await RewardPanel.Reaches(PopUpStates.Idle, WhileActive);
         StarsEffect.SetActive(true);
     }
@@ -120,7 +122,7 @@ public sealed class Progress : Behaviour
         GetButton.Init(_screenBehaviour.AdPlace);
         GetButton.VideoWatched += OnVideoWatched;
         if (!_screenBehaviour.IsFree)
-            _noThanksDelayedCall = Tween.DelayedCall(NoThanksDelayInSeconds, ShowNoThanks, Clock.Unscaled).BindTo(this);
+            _noThanksDelayedCall = this.After(NoThanksDelayInSeconds, ShowNoThanks);
     }
 
     private void ShowNoThanks()
@@ -141,7 +143,7 @@ public sealed class Progress : Behaviour
         _screenBehaviour.GiveReward();
         Equipped.Object.SetActive(true);
         Equipped.SetTrigger(EquippedTrigger);
-        Tween.DelayedCall(DelayAfterGrant, Finish, Clock.Unscaled).BindTo(this);
+        this.After(DelayAfterGrant, Finish);
     }
 
     /// <summary>The offer is taken or declined once: this withdraws every way to do either.</summary>

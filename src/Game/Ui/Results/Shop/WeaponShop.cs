@@ -28,7 +28,7 @@ public sealed class WeaponShop : Behaviour
     public async Task Init(WinScreen screen)
     {
         _parentScreen = screen;
-        Tween.DelayedCall(RemoteConfigWrapper.DelayContinue, ShowExit, Clock.Unscaled).BindTo(this);
+        this.After(RemoteConfigWrapper.DelayContinue, ShowExit);
         InitSlots();
         var teachesGears = !Var.IsTutorialComplete(TutorialType.GearsTutorial)
             && _offeredSkins.Any(gun => WeaponCostConfigs.Instance.GetGearsCost(gun.Name) > 0);

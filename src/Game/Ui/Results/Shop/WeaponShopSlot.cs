@@ -2,6 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
+using Vantors.Game.Economy.Boosters;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
@@ -69,7 +70,7 @@ public sealed class WeaponShopSlot : Behaviour
             return;
 
         var (coins, gears) = (Prices.GetCost(skin.Name), Prices.GetGearsCost(skin.Name));
-        if (MoneyAgent.GetCurrentAmountOfMoney() < coins || GearsAgent.GetRealGearsCount() < gears)
+        if (!NotEnoughResourcesResolver.CanAfford(coins, gears))
         {
             NotEnoughResourcesResolver.Resolve(coins, gears, BuyButton.Object, NotEnoughMoneyTemplate);
             return;
@@ -77,10 +78,9 @@ public sealed class WeaponShopSlot : Behaviour
 
         DeInit();
         ShowBought(true);
-        RewardResolver.SetWeaponOwned(skin.Id, SourceType.SoftCurrency, WinScreen.AnalyticsName);
-        Var.WeaponSkinInfoId = skin.Id;
+        RewardResolver.GiveWeapon(skin, SourceType.SoftCurrency);
         AudioManager.Play(Sounds.WeaponChange);
-        GlobalSettings.PlayerBoughtGunLastLevel = Var.CurrentLevel + Var.TotalEventLevelsWon - 1;
+        GlobalSettings.PlayerBoughtGunLastLevel = BoosterManager.LevelsPlayed - 1;
         MoneyAgent.ChangeMoneyAmount(-coins, MoneyAgent.MoneyChangeSource.Outcome, skin.Name);
         GearsAgent.ChangeRealGearsCountOverTime(-gears, GearsAgent.GearsChangeSource.GunPurchaseShop, GearsCountSeconds);
         OnSkinBought?.Invoke(skin);

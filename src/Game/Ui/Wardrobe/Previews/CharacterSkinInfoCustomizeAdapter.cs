@@ -9,8 +9,6 @@ namespace Vantors.Game.Ui.Wardrobe.Previews;
 /// <summary>An outfit part for the screens, shown alone on an unseen mannequin.</summary>
 public sealed class CharacterSkinInfoCustomizeAdapter(CharacterCustomizationConfig.SkinInfo skinInfo) : ISkinInfoCustomizeAdapter
 {
-    public const string AdsZone = "ad_rewarded_customize_get_clothes";
-
     public Task<SceneObject> InstantiateAsync(SceneObject parent)
     {
         var mannequin = GlobalSettings.GetCharactersConfig().UIPrefab
@@ -38,7 +36,7 @@ public sealed class CharacterSkinInfoCustomizeAdapter(CharacterCustomizationConf
 
     public SkinInfoType GetSkinInfoType() => SkinInfoType.Character;
 
-    public string GetAdsZone() => AdsZone;
+    public string GetAdsZone() => OrvaneApp.AD_VIDEO_CUSTOMIZE_GET_CLOTHES;
 
     public string GetName() => skinInfo.Name;
 

@@ -33,7 +33,7 @@ public sealed class HelicopterSkinInfoCustomizeAdapter(HelicopterCustomizationCo
 
     public SkinInfoType GetSkinInfoType() => SkinInfoType.Helicopter;
 
-    public string GetAdsZone() => "ad_rewarded_customize_get_helicopter";
+    public string GetAdsZone() => OrvaneApp.AD_VIDEO_CUSTOMIZE_GET_HELICOPTER;
 
     public string GetName() => skinInfo.Name;
 

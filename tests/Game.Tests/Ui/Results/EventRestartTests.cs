@@ -1,0 +1,60 @@
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Tests.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Results;
+
+namespace Vantors.Game.Tests.Ui.Results;
+
+/// <summary>The lose screen of a live event's level, where another try costs energy.</summary>
+public sealed class EventRestartTests : ResultsTest
+{
+    private readonly LoseScreen _screen;
+    private int _restarts;
+
+    public EventRestartTests()
+    {
+        TestEvent.Enter(wave: 2, levelInWave: 1);
+        (Settings.event_level_energy_cost, Settings.event_free_energy_count, Var.CurrentLevel) = (5, 10, 7);
+        Var.SetGameoversInARowCount(9);
+        Catalog.Latency = key => key == LevelSceneLoader.GameplayScene ? int.MaxValue : 0;
+        _screen = (LoseScreen)Finish(ScreenManager.Instance.Show(UIScreens.GameOverScreen));
+        _screen.SetGameOverInfo(new LoseScreen.GameOverInfo(1, 3, GameOverReason.PlayerKilled, LoseScreen.GameOverLevelType.Event));
+        _screen.EventRestartButtonClicked += () => _restarts++;
+    }
+
+    [Fact]
+    public void A_restart_is_paid_once_however_often_it_is_clicked()
+    {
+        Var.EnergyCount = 12;
+        StepFor(2);
+        PressBack();
+        Assert.Contains("WAVE 2 - LEVEL 1", Texts);
+        Assert.Equal((false, true), (CanPress("Skip"), CanPress("ToTheCity")));
+        AssertReadableInEveryWindow();
+
+        for (var i = 0; i < 3; i++)
+            _screen.RestartButton.Click();
+
+        Assert.Equal((7, 1, true), (Var.EnergyCount, _restarts, SceneLoaderWithProgress.IsLoadStarted));
+        Assert.False(ScreenManager.Instance.IsScreenShown(UIScreens.EventNoEnergy));
+    }
+
+    [Fact]
+    public void Without_energy_a_video_is_offered_and_the_buttons_work_afterwards()
+    {
+        Var.EnergyCount = 4;
+        Press("Restart");
+        Ads.Rewards = false;
+        Press("FreeEnergy");
+        StepFor(1);
+        AssertReadableInEveryWindow();
+        Assert.Equal((4, 0), (Var.EnergyCount, _restarts));
+
+        Ads.Rewards = true;
+        Press("FreeEnergy");
+        Press("Restart");
+
+        Assert.Equal((4 + 10 - 5, 1, 1), (Var.EnergyCount, _restarts, Var.EventRewardedWatched));
+    }
+}
