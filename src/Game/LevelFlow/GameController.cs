@@ -181,7 +181,7 @@ public sealed partial class GameController : IGameController
 
         WinSequenceStarted = true;
         Var.HealthList = [];
-        Tween.DelayedCall(WinDelay, AnnounceWin);
+        Tween.DelayedCall(WinDelay, () => PauseLogic.WhenResumed(AnnounceWin));
     }
 
     private void AnnounceWin()

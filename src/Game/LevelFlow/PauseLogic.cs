@@ -29,6 +29,23 @@ public static class PauseLogic
         GlobalEventDispatcher.Instance.Dispatch(new GamePauseEvent(IsPaused: false));
     }
 
+    /// <summary>
+    /// Acts at once, or after the pause if there is one. Time stops only a frame or two into a pause, so a level can end beneath it.
+    /// </summary>
+    public static void WhenResumed(Action action)
+    {
+        if (IsGamePaused)
+            ActLater().Forget();
+        else
+            action();
+
+        async Task ActLater()
+        {
+            await Wait.Until(() => !IsGamePaused, Scene.Alive);
+            action();
+        }
+    }
+
     /// <summary>The game was paused or resumed.</summary>
     public sealed record GamePauseEvent(bool IsPaused) : GameEvent;
 

@@ -14,6 +14,7 @@ public abstract class BaseScreen : Behaviour
     private readonly List<DisappearAnimationData> _screenAnimators = [];
     private readonly Dictionary<UIComponents, SceneObject> _instantiatedComponents = [];
     private int _finishedAnimators;
+    private bool _isPlayingClose;
     private bool _controlOverOrvaneBanner;
 
     /// <summary>Raised once, when the screen has finished closing. A screen that ends with its scene does not raise it.</summary>
@@ -53,6 +54,11 @@ public abstract class BaseScreen : Behaviour
     public virtual void Activate()
     {
         Object.SetActive(true);
+
+        // An animator that was hidden has forgotten its trigger, and would never finish.
+        if (_isPlayingClose)
+            _screenAnimators.ForEach(animation => animation.Animator.SetTrigger(animation.Trigger));
+
         Activated?.Invoke(this);
     }
 
@@ -73,6 +79,7 @@ public abstract class BaseScreen : Behaviour
         }
 
         Log.Info("BaseScreen CloseWithAnimation");
+        _isPlayingClose = true;
         foreach (var animation in _screenAnimators)
             PlayCloseAnimation(animation).Forget(this);
     }

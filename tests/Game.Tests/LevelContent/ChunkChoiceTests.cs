@@ -10,7 +10,7 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     public ChunkChoiceTests() => Settings.chunks_per_level = 3;
 
     [Fact]
-    public void NoChunkComesAgainBeforeItsListIsUsedUpOrTwiceRunning()
+    public void No_chunk_comes_again_before_its_list_is_used_up_or_twice_running()
     {
         var basket = new ChunkBasket();
         List<TextAssetLink> list = [new("a"), new("b"), new("c")];
@@ -27,7 +27,7 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     [InlineData(LevelType.Hostage, @"^(\w+ ){0,2}x_hstg_\d( \w+){0,2} roof$")]
     [InlineData(LevelType.Hard, "^armor armor [abc] roof$")]
     [InlineData(LevelType.Boss, "^hero armor [abc] roof$")]
-    public void ARandomLevelHasTheFloorsOfItsTypeAndARestartBuildsThemAgain(LevelType type, string floors)
+    public void A_random_level_has_the_floors_of_its_type_and_a_restart_builds_them_again(LevelType type, string floors)
     {
         var first = Choose(Tables.LevelsConfig.RandomLevels, type);
         Var.IsRestarted = true;
@@ -41,7 +41,7 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     }
 
     [Fact]
-    public void WithoutBossLevelsHostageChunksComeEveryFewLevels()
+    public void Without_boss_levels_hostage_chunks_come_every_few_levels()
     {
         (Settings.boss_levels_enabled, Settings.allow_hostage_chunk_every_level, Settings.ignored_patterns) = (0, 4, "a");
 
@@ -51,14 +51,14 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     }
 
     [Fact]
-    public void AMiddleFloorStandsInForAMissingChunk()
+    public void A_middle_floor_stands_in_for_a_missing_chunk()
     {
         Assert.Matches("^door [abc] roof$", Choose(new TutorialPatternsConfig { PatternsSequence = [new("door"), new("lost")] }));
         AssertReported("OverriddenLevelsConfig;Chunk_not_exists");
     }
 
     [Fact]
-    public void ACoverLevelDrawsFromItsSlotsPoolOrElseTheDefaultOne()
+    public void A_cover_level_draws_from_its_slots_pool_or_else_the_default_one()
     {
         Var.CoverStageStructure = [.. Enumerable.Repeat("", 9), "street"];
 
@@ -70,7 +70,7 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     }
 
     [Fact]
-    public void AnEventLevelKeepsItsChunksUntilItIsWon()
+    public void An_event_level_keeps_its_chunks_until_it_is_won()
     {
         Settings.event_levels_config =
             """{ "config": [{ "name": "neon", "waves": [{ "levels": [{ "chunks_type": ["T1", "T1", "T2"] }] }] }] }""";

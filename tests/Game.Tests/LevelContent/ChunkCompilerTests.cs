@@ -30,7 +30,7 @@ public sealed class ChunkCompilerTests : GameTest
     }
 
     [Fact]
-    public void GroupsAndRepeatsUnfoldInTheOrderOfWriting()
+    public void Groups_and_repeats_unfold_in_the_order_of_writing()
     {
         var file = Compile("""
             ["row", 0, 0, 0, -90, { "with": { "gaps": [1] } }],
@@ -52,7 +52,7 @@ public sealed class ChunkCompilerTests : GameTest
     [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.82f, 0.97f)]
     [InlineData("\"kind\": \"cottage\", \"window\": [-0.2, 0.1, 0.2]", "0, 0, -4", 0.30f, 0.60f)]
     [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.34f, 0.62f)]
-    public void AnEnemysWindowFollowsFromWhereItStands(string header, string position, float notice, float shot)
+    public void An_enemys_window_follows_from_where_it_stands(string header, string position, float notice, float shot)
     {
         var enemy = Compile($$"""{ "at": [{{position}}], "children": ["Enemy"] }""", header).Extensions.RecordsOf<EnemyData>().Single();
 
@@ -61,7 +61,7 @@ public sealed class ChunkCompilerTests : GameTest
     }
 
     [Fact]
-    public void PropertiesBecomeRecords()
+    public void Properties_become_records()
     {
         var records = Compile("""
             { "slow": { "enemies": ["late"] }, "children": [["Enemy", -4, 0, 0, { "pose": "SitOn", "once": true, "when": "hard" }]] },
@@ -102,7 +102,7 @@ public sealed class ChunkCompilerTests : GameTest
     [InlineData("""["Hostage"]""", "_hstg_")]
     [InlineData("""["Slab", 0, -0.5, 0]""", "begins at y = -0.5")]
     [InlineData("""["Slab", 0, 0.5, 0]""", "ends at y = 1.5")]
-    public void AMistakeIsNamedWithItsFileAndLine(string node, string problem)
+    public void A_mistake_is_named_with_its_file_and_line(string node, string problem)
     {
         var message = Assert.Throws<SourceException>(() => Compile(node)).Message;
 
@@ -111,7 +111,7 @@ public sealed class ChunkCompilerTests : GameTest
     }
 
     [Fact]
-    public void AMistakeInAGroupAlsoNamesTheLineThatUsesIt() => Assert.Matches(
+    public void A_mistake_in_a_group_also_names_the_line_that_uses_it() => Assert.Matches(
         @"row.jsonc\(3\): error: .*\(used at floor.jsonc:3\)",
         Assert.Throws<SourceException>(() => Compile("""["row", { "with": { "what": "Hostage" } }]""")).Message);
 

@@ -22,7 +22,7 @@ public sealed class ChunkFileTests
         new(WrapMode.Loop, WrapMode.ClampForever, [new KeyframeData(1, 0.5f, 2, 0, WeightMode.Both, 0.5f, 2)]);
 
     [Fact]
-    public void EveryKindHasItsIndexAndItsBytes()
+    public void Every_kind_has_its_index_and_its_bytes()
     {
         Expect(0, "0000", new PatternControllerExtensionData(0));
         Expect(1, $"0000 {Two} {Half}", new RoundPatternBoundsExtensionData(0, AdditionalDegree: 2, StartDirection: 0.5f));
@@ -50,7 +50,7 @@ public sealed class ChunkFileTests
     [InlineData("0200 0C00 0C00 01000000 0000 01000000 0000", 2)] // a kind listed twice
     [InlineData("0100 0C00 FFFFFFFF", 0)] // a negative count of records
     [InlineData("0200 0A00 0C00 02 01000000 0000", 1)] // a cover set-up that is absent
-    public void OddFilesAreStillRead(string extensions, int hidden) =>
+    public void Odd_files_are_still_read(string extensions, int hidden) =>
         Assert.Equal(hidden, ChunkFile.Read(Bytes(OneObject + extensions)).Extensions.RecordsOf<HiddenData>().Count);
 
     [Theory]
@@ -65,11 +65,11 @@ public sealed class ChunkFileTests
     [InlineData($"{OneObject} 0100 0A00 01", "kind 10 belongs to a cover or boss level")]
     [InlineData($"{OneObject} 0100 0C00 01000000 0500", "object id 5 is out of range")]
     [InlineData($"{OneObject} 0100 0800 01000000 0000 FFFFFFFF", "count -1 is impossible")]
-    public void ABadFileGivesOneClearError(string hex, string problem) =>
+    public void A_bad_file_gives_one_clear_error(string hex, string problem) =>
         Assert.Contains(problem, Assert.Throws<ChunkException>(() => ChunkFile.Read(Bytes(hex))).Message);
 
     [Fact]
-    public void NoCutAndNoChangedByteCausesAnythingButAChunkError()
+    public void No_cut_and_no_changed_byte_causes_anything_but_a_chunk_error()
     {
         var sound = Bytes($"{OneObject} 0200 0500 0900 01000000 0000 {Half}{One}{Two} {Curve} 01000000 0000"
             + $"01000000 0000 9600E7FF0000 {Curve} 0100");
@@ -85,7 +85,7 @@ public sealed class ChunkFileTests
     }
 
     [Fact]
-    public void AValueBeyondSixteenBitsIsRefusedWithTheObjectsName()
+    public void A_value_beyond_sixteen_bits_is_refused_with_the_objects_name()
     {
         var file = new ChunkFile();
         file.Objects.Add(new ChunkTransformData { Name = "glider" });

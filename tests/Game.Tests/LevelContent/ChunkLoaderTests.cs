@@ -27,7 +27,7 @@ public sealed class ChunkLoaderTests : RunTest
     }
 
     [Fact]
-    public void ObjectsStandNestedPosedAndSetUpBeforeTheirBehavioursAreCreated()
+    public void Objects_stand_nested_posed_and_set_up_before_their_behaviours_are_created()
     {
         Add("root");
         Add("ignored", Crate, new Vector3(0, 0, 2), parent: 2);
@@ -46,7 +46,7 @@ public sealed class ChunkLoaderTests : RunTest
     }
 
     [Fact]
-    public void TemplatesAreWaitedForOnlyOnceUntilTheyAreUnloaded()
+    public void Templates_are_waited_for_only_once_until_they_are_unloaded()
     {
         Catalog.Latency = _ => 3;
         Add("", Crate);
@@ -67,7 +67,7 @@ public sealed class ChunkLoaderTests : RunTest
     [InlineData("lies inside itself")]
     [InlineData("has no RigidBody")]
     [InlineData("has no entry for 1 of its 1 links")]
-    public void ABadChunkIsNamedAndLeavesNothingBehind(string problem)
+    public void A_bad_chunk_is_named_and_leaves_nothing_behind(string problem)
     {
         if (problem != "has no root object")
         {
@@ -82,7 +82,7 @@ public sealed class ChunkLoaderTests : RunTest
     }
 
     [Fact]
-    public void ABrokenTemplateIsLoggedAndFailsTheLoad()
+    public void A_broken_template_is_logged_and_fails_the_load()
     {
         Add("", Broken);
 

@@ -19,7 +19,7 @@ public sealed class LevelBuildingTests : LevelTest
     [Theory]
     [InlineData("default", "guard,armored", "armored 0 0 0|guard 0 4 0|lid 0 8 0")]
     [InlineData("street", "block,block", "block 14 0 0|lid 14 4 0|block 0 0 0|lid 0 4 0")]
-    public void FloorsStandByTheLayoutOfTheirMode(string world, string chunks, string places)
+    public void Floors_stand_by_the_layout_of_their_mode(string world, string chunks, string places)
     {
         UseLevels(world, chunks.Split(','));
         Boot();
@@ -30,7 +30,7 @@ public sealed class LevelBuildingTests : LevelTest
     }
 
     [Fact]
-    public void CottagesStandOnTheVillagesPointsWithTheCameraOverTheFirst()
+    public void Cottages_stand_on_the_villages_points_with_the_camera_over_the_first()
     {
         UseLevels("cottages", "house", "house", "house");
         Boot();
@@ -44,7 +44,7 @@ public sealed class LevelBuildingTests : LevelTest
     [InlineData(-3, 1)]
     [InlineData(0, 1)]
     [InlineData(9, 2)]
-    public void ACheckpointOutsideTheLevelIsBroughtIntoIt(int saved, int used)
+    public void A_checkpoint_outside_the_level_is_brought_into_it(int saved, int used)
     {
         Var.StartFromChunk = saved;
         Play("default", "guard", "guard");
@@ -53,7 +53,7 @@ public sealed class LevelBuildingTests : LevelTest
     }
 
     [Fact]
-    public void AMissingChunkIsReportedAndAnotherStandsIn()
+    public void A_missing_chunk_is_reported_and_another_stands_in()
     {
         UseLevels("default", "guard", "lost");
         Boot();
@@ -63,7 +63,7 @@ public sealed class LevelBuildingTests : LevelTest
     }
 
     [Fact]
-    public void ALevelWithoutNamesKeepsTheChunksThatWereDrawn()
+    public void A_level_without_names_keeps_the_chunks_that_were_drawn()
     {
         UseLevels("default");
         Boot();
@@ -74,7 +74,7 @@ public sealed class LevelBuildingTests : LevelTest
     [Theory]
     [InlineData(0)]
     [InlineData(20)]
-    public void TheTestChunkTakesEveryFloorHoweverLateItLoads(int frames)
+    public void The_test_chunk_takes_every_floor_however_late_it_loads(int frames)
     {
         UseLevels("default", "guard", "guard");
         (GlobalSettings.DebugTestChunk, GlobalSettings.DebugTestChunkName) = (true, "armored");
@@ -85,7 +85,7 @@ public sealed class LevelBuildingTests : LevelTest
     }
 
     [Fact]
-    public void AFloorThatFailsToBuildLeavesPhysicsOnAndEndsTheLoad()
+    public void A_floor_that_fails_to_build_leaves_physics_on_and_ends_the_load()
     {
         Catalog.Add(ChunkFile.KeyOf("torn"), () => new TextAsset("torn", [1]));
         UseLevels("default", "torn", "guard");
@@ -96,7 +96,7 @@ public sealed class LevelBuildingTests : LevelTest
     }
 
     [Fact]
-    public void ASequenceThatIsBrokenOffDoesNothingMore()
+    public void A_sequence_that_is_broken_off_does_nothing_more()
     {
         UseLevels("default", "guard", "guard", "guard");
         Boot();

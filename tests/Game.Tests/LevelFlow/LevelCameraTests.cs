@@ -14,7 +14,7 @@ public sealed class LevelCameraTests : LevelTest
     [InlineData("default", "guard_right", 0.05f)]
     [InlineData("street", "block", 0)]
     [InlineData("cottages", "house", 0)]
-    public void TheCameraEntersEveryChunkAtItsStartAndThenMovesOn(string world, string chunk, float laterEntry)
+    public void The_camera_enters_every_chunk_at_its_start_and_then_moves_on(string world, string chunk, float laterEntry)
     {
         Play(world, chunk, chunk);
         Step();
@@ -28,7 +28,7 @@ public sealed class LevelCameraTests : LevelTest
     }
 
     [Fact]
-    public void AChunkClearedOnTheWayToItIsPassedBy()
+    public void A_chunk_cleared_on_the_way_to_it_is_passed_by()
     {
         Play("default", "guard", "guard_left", "guard_right");
         ClearChunk();
@@ -40,7 +40,7 @@ public sealed class LevelCameraTests : LevelTest
     }
 
     [Fact]
-    public void AStreetsBuildingThatIsNotClearedGetsAnotherPass()
+    public void A_streets_building_that_is_not_cleared_gets_another_pass()
     {
         Play("street", "block");
         Data.SceneLinks.Player.Object.SetActive(false);
@@ -54,7 +54,7 @@ public sealed class LevelCameraTests : LevelTest
     [Theory]
     [InlineData("default", "guard")]
     [InlineData("cottages", "house")]
-    public void InEveryShapeOfWindowTheGunnerIsInViewAndClearOfTheFloorInPlay(string world, string chunk)
+    public void In_every_shape_of_window_the_gunner_is_in_view_and_clear_of_the_floor_in_play(string world, string chunk)
     {
         Play(world, chunk);
         foreach (var (width, height) in new[] { (1280, 720), (720, 1280), (2560, 1080), (900, 900), (768, 1024) })

@@ -13,6 +13,7 @@ using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Results;
 
@@ -21,7 +22,7 @@ namespace Vantors.Game.Tests.LevelFlow;
 public sealed class LevelRoadTests : LevelTest
 {
     [Fact]
-    public void TheMenuLeadsThroughEveryChunkToTheWinAndTheNextLevel()
+    public void The_menu_leads_through_every_chunk_to_the_win_and_the_next_level()
     {
         UseLevels("default", "armored", "guard_hstg_", "guard");
         Boot();
@@ -48,7 +49,7 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
-    public void AClickOnAnEnemyInViewKillsIt()
+    public void A_click_on_an_enemy_in_view_kills_it()
     {
         Orvane.gameConfig.aim_autoshoot = 0;
         Play("default", "guard");
@@ -65,7 +66,7 @@ public sealed class LevelRoadTests : LevelTest
     [InlineData("default", "guard")]
     [InlineData("street", "block")]
     [InlineData("cottages", "house")]
-    public void AnEnemyWhoIsLeftAloneEndsTheLevelAndARestartGoesOnFromTheCheckpoint(string world, string chunk)
+    public void An_enemy_who_is_left_alone_ends_the_level_and_a_restart_goes_on_from_the_checkpoint(string world, string chunk)
     {
         Play(world, chunk, chunk);
         ClearChunkAndFlyOn();
@@ -82,7 +83,7 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
-    public void AHostageWhoDiesBeforeTheWinIsAnnouncedLosesTheLevelAtOnceAndASkipMovesOn()
+    public void A_hostage_who_dies_before_the_win_is_announced_loses_the_level_at_once_and_a_skip_moves_on()
     {
         Play("default", "guard_hstg_");
         ClearChunk();
@@ -98,9 +99,31 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Theory]
+    [InlineData(UIScreens.LevelCompleteScreen)]
+    [InlineData(UIScreens.GameOverScreen)]
+    public void A_level_that_ends_beneath_a_pause_shows_its_result_after_it(UIScreens result)
+    {
+        Play("default", "guard_hstg_");
+        CurrentRun.SetFocused(false);
+
+        // Stands in for the frame or two that pass before time stops.
+        LevelServices.TimeController.Clear();
+        if (result == UIScreens.LevelCompleteScreen)
+            ClearChunk();
+        else
+            Scene.FindFirst<Hostage>()!.SetFullDamage(DamageCause.Explosion);
+        StepFor(5);
+        Assert.False(IsShown(result));
+
+        Controls.Queue.PressBack();
+        StepUntil(() => IsShown(result), atMostSeconds: 1);
+        Assert.Null(Scene.FindFirst<LevelBar>());
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WoundsOutlastAReviveButNotARestart(bool isRevive)
+    public void Wounds_outlast_a_revive_but_not_a_restart(bool isRevive)
     {
         Play("default", "armored", "guard_hstg_");
         Armored().SetDamage(1, DamageCause.Other);
@@ -122,7 +145,7 @@ public sealed class LevelRoadTests : LevelTest
     [Theory]
     [InlineData(DebugEventType.Win, UIScreens.LevelCompleteScreen)]
     [InlineData(DebugEventType.Lose, UIScreens.GameOverScreen)]
-    public void ADeveloperCanEndALevelFromItsMenu(DebugEventType ending, UIScreens screen)
+    public void A_developer_can_end_a_level_from_its_menu(DebugEventType ending, UIScreens screen)
     {
         UseLevels("default", "guard", "guard");
         Boot();
@@ -134,7 +157,7 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
-    public void TheRateScreenComesBetweenItsLevelsWinAndTheNextLevel()
+    public void The_rate_screen_comes_between_its_levels_win_and_the_next_level()
     {
         Orvane.gameConfig.rate_us_after_level = 1;
         Play("default", "guard");
@@ -151,7 +174,7 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
-    public void LosingTheKeyboardPausesPlayUntilThePauseScreenCloses()
+    public void Losing_the_keyboard_pauses_play_until_the_pause_screen_closes()
     {
         Play("default", "guard");
         CurrentRun.SetFocused(false);
@@ -167,7 +190,7 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
-    public void LeavingALevelLeavesNothingBehind()
+    public void Leaving_a_level_leaves_nothing_behind()
     {
         UseLevels("default", "armored", "guard", "guard");
         Boot();
@@ -199,7 +222,7 @@ public sealed class LevelRoadTests : LevelTest
     [InlineData(false, false, 7, -1)]
     [InlineData(true, true, 7, 1)]
     [InlineData(false, true, 7, -1)]
-    public void TheDifficultyFollowsResultsWithinItsBoundsOnceItAdapts(bool isWin, bool byStreak, int level, int direction)
+    public void The_difficulty_follows_results_within_its_bounds_once_it_adapts(bool isWin, bool byStreak, int level, int direction)
     {
         Orvane.gameConfig.use_default_difficulty_system = byStreak ? 1 : 0;
         LoadConfiguration();

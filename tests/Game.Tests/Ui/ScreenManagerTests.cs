@@ -94,6 +94,21 @@ public sealed class ScreenManagerTests : GameTest
         Assert.Equal((1, false, false), (closes, _manager.IsScreenShown(Animated), screen.IsAlive));
     }
 
+    [Fact]
+    public void A_closing_screen_that_a_popup_hides_still_ends()
+    {
+        var screen = Finish(_manager.Show(Animated));
+        screen.Object.Add<AlphaGroup>();
+        screen.RegisterScreenAnimator(screen.Object.Add(new Animator { Controller = ScreenParts.Popup, Clock = Clock.Unscaled }));
+
+        screen.Close();
+        Finish(_manager.Show(Upper));
+        PressBack();
+        StepFor(1);
+
+        Assert.Empty(ActiveScreens());
+    }
+
     private static List<UIScreens> ActiveScreens() => Scene.FindAll<BaseScreen>().ConvertAll(screen => screen.GetScreenType());
 
     private void PressBack()

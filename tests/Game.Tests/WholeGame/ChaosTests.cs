@@ -14,7 +14,7 @@ public sealed class ChaosTests
     /// <summary>Set VANTORS_CHAOS_SEEDS to FIRST-LAST for a longer hunt.</summary>
     public static TheoryData<int> Seeds()
     {
-        var range = Array.ConvertAll((Environment.GetEnvironmentVariable("VANTORS_CHAOS_SEEDS") ?? "1-6").Split('-'), int.Parse);
+        var range = Array.ConvertAll((Environment.GetEnvironmentVariable("VANTORS_CHAOS_SEEDS") ?? "1-8").Split('-'), int.Parse);
         return [.. Enumerable.Range(range[0], range[^1] - range[0] + 1)];
     }
 
@@ -26,7 +26,10 @@ public sealed class ChaosTests
         File.WriteAllText(Path.Combine(data.Path, "game_settings.json"), $$"""{ "aim_autoshoot": {{(seed % 5 == 4 ? 1 : 0)}} }""");
 
         // Every third play begins with the tutorials; the others begin all over the list.
-        var settings = new PlaySettings { From = seed % 3 == 1 ? 1 : 1 + seed * 7 % 29, Count = 3, Seed = seed, DataFolder = data.Path };
+        var from = seed % 3 == 1 ? 1 : 1 + seed * 7 % 29;
+
+        // Long frames make it likelier that two things happen in the same one.
+        var settings = new PlaySettings { From = from, Count = 3, Seed = seed, FramesPerSecond = 20, DataFolder = data.Path };
         using var rig = new Rig(settings);
         var analytics = new AnalyticsTap();
         rig.Add(new Gremlin(seed));
@@ -37,7 +40,9 @@ public sealed class ChaosTests
 
         foreach (var attempt in new ScriptedPlayer(rig, settings).Play())
         {
-            Assert.True(attempt.Result != Outcome.Stuck, $"{attempt}: {Situation()}");
+            if (attempt.Result == Outcome.Stuck)
+                Assert.Fail($"{attempt}: {Situation()}");
+
             Assert.Equal(attempt.Result == Outcome.Won ? 1 : 0, Payments(analytics, "level"));
             Assert.InRange(Payments(analytics, "level_mult"), 0, 1);
             Assert.InRange(Var.CurrentLevel - attempt.Level, attempt.Result == Outcome.Won ? 1 : 0, 1);

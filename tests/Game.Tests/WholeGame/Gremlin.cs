@@ -9,8 +9,8 @@ namespace Vantors.Game.Tests.WholeGame;
 internal sealed class Gremlin(int seed) : IOnlooker
 {
     /// <summary>Frames, on average, from one fit to the next. In between, the player can get on.</summary>
-    private const int Calm = 120;
-    private const int LongestFit = 40;
+    private const int Calm = 60;
+    private const int LongestFit = 24;
 
     private static readonly (int Width, int Height)[] OddSizes = [(1, 1), (64, 900), (2400, 90), (720, 1280), (800, 600), (3840, 2160)];
 

@@ -50,6 +50,15 @@ public sealed class ClassicLoseLogic
         LevelSceneLoader.LoadCurrentLevel();
     }
 
+    private static void GoOn(GameOverReason reason)
+    {
+        LevelServices.TimeController.Clear();
+        if (GlobalSettings.HudEnabled)
+            ShowGameOverScreen(reason).Forget();
+        else
+            LevelSceneLoader.LoadCurrentLevel();
+    }
+
     private static async Task ShowGameOverScreen(GameOverReason reason)
     {
         var screens = ScreenManager.Instance;
@@ -64,10 +73,6 @@ public sealed class ClassicLoseLogic
     private void OnKillCameraEnded(KillCameraFinished finished)
     {
         Bus.RemoveListener<KillCameraFinished>(OnKillCameraEnded);
-        LevelServices.TimeController.Clear();
-        if (GlobalSettings.HudEnabled)
-            ShowGameOverScreen(finished.Reason).Forget();
-        else
-            LevelSceneLoader.LoadCurrentLevel();
+        PauseLogic.WhenResumed(() => GoOn(finished.Reason));
     }
 }

@@ -10,7 +10,9 @@ public sealed class SkinInfo3dUiParams(
         (target.LocalPosition, target.LocalRotation, target.LocalScale) = (position, rotation, scale);
         if (initAction is not null)
             await initAction(target);
-        if (isMask && maskingAction is not null)
+
+        // The screen may have been closed while the preview's parts were loading.
+        if (isMask && maskingAction is not null && target.IsAlive)
             await maskingAction(target);
     }
 }
