@@ -28,17 +28,14 @@ internal static class LooseProps
         ("Fridge", HomeModels.Fridge, 34),
         ("Lounger", HomeModels.Lounger, 20),
         ("Parasol", HomeModels.Parasol, 20),
-        ("Grill", HomeModels.Grill, 18),
         ("Bench", YardModels.Bench, 28),
         ("TrashCan", YardModels.TrashCan, 17),
     ];
 
     private static readonly (string Name, Model Model, PoolItemType Burst)[] Flimsy =
     [
-        ("CardboardBox", YardModels.CardboardBox, PoolItemType.BoxFx),
         ("Pallet", YardModels.Pallet, PoolItemType.PalletFx),
         ("GarbageBag", YardModels.GarbageBag, PoolItemType.GarbageBag),
-        ("PaperStack", OfficeModels.PaperStack, PoolItemType.Papers),
         ("GoldStack", OfficeModels.GoldStack, PoolItemType.ParticleGold),
     ];
 
@@ -57,6 +54,9 @@ internal static class LooseProps
             .Add(new RigidbodyExplosionActivated { Rigidbody = root.AddSolid(OfficeModels.Safe, 50) }));
         catalog.AddProp("Barricade", root => root.OnLayer(Layers.HardCustomInteraction).AddSolid(YardModels.Barricade, 40).Object
             .Add<HitAbsorber>());
+        catalog.AddProp("Grill", BuildGrill);
+        catalog.AddProp("CardboardBox", BuildCardboardBox);
+        catalog.AddProp("PaperStack", BuildPaperStack);
         catalog.AddProp("MoneyBag", BuildMoneyBag);
         catalog.AddProp("TrafficCone", BuildTrafficCone);
         catalog.AddProp("BeachBall", BuildBeachBall);
@@ -74,12 +74,47 @@ internal static class LooseProps
     private static void MarkAsFurniture(SceneObject root) =>
         root.Add(new WorldLogicObject { IsSimpleFurniture = true, IsCoverModeSimpleFurniture = true });
 
-    private static void AddFlimsy(SceneObject root, Model model, PoolItemType burst)
+    private static ImmediateParticleDestroyer AddFlimsy(SceneObject root, Model model, PoolItemType burst)
     {
         root.Reacting().AddMesh(model.Mesh);
         root.AddBox(model.Size);
-        root.Add(new ImmediateParticleDestroyer { BreakParticles = burst, ParticlePositionOffset = model.Center });
+        return root.Add(new ImmediateParticleDestroyer { BreakParticles = burst, ParticlePositionOffset = model.Center });
     }
+
+    private static void BuildGrill(SceneObject root)
+    {
+        MarkAsFurniture(AddLoose(root, HomeModels.Grill, 18));
+        var smoke = root.AddChild("Smoke", Vector3.Up * HomeModels.Grill.Size.Y).Hidden();
+        smoke.Add(new ParticleSystem(EffectLayers.Haze(5, 0.16f, 0.1f, 1.4f, 0xFFFFFF).Rising(0.8f).Lasting(float.PositiveInfinity)));
+        root.Add(new PerformanceAction { OnHighConfigPerformance = () => smoke.SetActive(true) });
+        root.Require<RigidbodyAnyActivated>().Activated += () => smoke.SetActive(false);
+    }
+
+    /// <summary>It also bursts under a falling figure.</summary>
+    private static void BuildCardboardBox(SceneObject root)
+    {
+        var box = AddFlimsy(root, YardModels.CardboardBox, PoolItemType.BoxFx);
+        AddFeeler(root, YardModels.CardboardBox, LayerMaskCustom.Enemy)
+            .Add(new CharacterCollisionEvent { LayerMask = LayerMaskCustom.Enemy, OnCharacterCollision = () => Burst(box) });
+    }
+
+    /// <summary>It is also scattered by shards and rubble.</summary>
+    private static void BuildPaperStack(SceneObject root)
+    {
+        var stack = AddFlimsy(root, OfficeModels.PaperStack, PoolItemType.Papers);
+        AddFeeler(root, OfficeModels.PaperStack, LayerMaskCustom.Soft)
+            .Add(new CollisionHandler { LayerMask = LayerMaskCustom.Soft, OnCollision = () => Burst(stack) });
+    }
+
+    /// <summary>A trigger a little larger than the model, so that a body meets it before it bounces off.</summary>
+    private static SceneObject AddFeeler(SceneObject root, Model model, int mask)
+    {
+        var feeler = root.AddChild("Feeler").OnLayer(Layers.IgnoreRaycast);
+        feeler.AddBox(model.Size + new Vector3(0.1f), isTrigger: true).TriggerMask = mask;
+        return feeler;
+    }
+
+    private static void Burst(IHitTarget flimsy) => flimsy.Shoot(0, Vector3.Zero, Vector3.Zero);
 
     /// <summary>It is heavy because a shot pulls at it twice as hard as at other things.</summary>
     private static void AddDecor(SceneObject root, Model model)

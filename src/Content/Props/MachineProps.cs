@@ -156,6 +156,7 @@ internal static class MachineProps
     {
         var part = wreck.AddChild("Part", position).Reacting(Layers.Soft);
         part.AddSolid(model, 12).Release();
+        part.Add(new FloorSoundEffect { CheckDistance = 0.4f, SoundEffect = Sounds.DestructBuildingPiece });
         return part;
     }
 }

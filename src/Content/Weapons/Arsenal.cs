@@ -15,10 +15,10 @@ internal static class Arsenal
     [
         ("pistol_1", SmallArms.Sidekick, Pistol(PlayerPistolBullet, damage: 1, rate: 0.12f, punch: 1)),
         ("pistol_2", SmallArms.Marshal, Pistol(BulletPistol02, damage: 2, rate: 0.18f, punch: 1.3f) with { BulletShellPrefab = None }),
-        ("pistol_3", SmallArms.Twin, Pistol(BulletPistol03, damage: 2, rate: 0.2f, punch: 1.1f)),
+        ("pistol_3", SmallArms.Twin, Paired(Pistol(BulletPistol03, damage: 2, rate: 0.2f, punch: 1.1f))),
         ("pistol_4", SmallArms.Thumper, Pistol(BulletPistol04, damage: 5, rate: 0.22f, punch: 1.8f)),
         ("pistol_5", SmallArms.Comet, Energised(Pistol(BulletPistol05, damage: 6, rate: 0.16f, punch: 1.6f), PlayerLaser2ShootEffect)),
-        ("pistol_6", SmallArms.Midas, Pistol(BulletPistolPremium, damage: 4, rate: 0.15f, punch: 1.9f)),
+        ("pistol_6", SmallArms.Midas, Paired(Pistol(BulletPistolPremium, damage: 4, rate: 0.15f, punch: 1.9f))),
 
         ("smg_1", SmallArms.Hornet, Automatic(BulletSMG01, damage: 1, shots: 3, rate: 0.3f, scatter: 0.035f, punch: 0.8f)),
         ("smg_2", SmallArms.Rattler, Automatic(BulletSMG02, damage: 1, shots: 5, rate: 0.32f, scatter: 0.04f, punch: 0.9f)),
@@ -134,6 +134,9 @@ internal static class Arsenal
 
     private static WeaponStats Toy(PoolItemType bullet, PoolItemType flash, int damage, float rate, float punch) =>
         Gun(bullet, flash, damage, rate, punch) with { BulletSpeed = 42 };
+
+    /// <summary>Only in a timed burst do both guns of a pair flash.</summary>
+    private static WeaponStats Paired(WeaponStats gun) => gun with { BurstRate = 0.01f };
 
     private static WeaponStats Energised(WeaponStats gun, PoolItemType flash) => gun with { ShootEffect = flash, BulletShellPrefab = None };
 }

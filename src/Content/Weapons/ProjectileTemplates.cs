@@ -150,6 +150,7 @@ internal static class ProjectileTemplates
         Body = AddBody(root, mesh, scale: 2),
         Arrowhead = root.AddChild("Arrowhead", new Vector3(0, 0, 0.7f)),
         Trail = AddTrail(root, color, 0.07f, 0.14f, heat: 0.3f),
+        LifeEffects = [AddHalo(root.AddChild("Glint"), color, 0.5f)],
         AfterDeatTime = 5,
         HitEffect = BulletHit,
     });

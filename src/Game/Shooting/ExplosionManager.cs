@@ -27,6 +27,9 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
     /// <summary>The explosives that a neighbour has ignited and that have not gone off yet.</summary>
     private readonly HashSet<Explosive> _ignited = [];
 
+    /// <summary>For a level that has no floors.</summary>
+    public ExplosionManager(Camera camera) : this(camera, [(-1000, 2000)]) { }
+
     /// <param name="bullet">It is the blast of a rocket or grenade, which spares hostages and ignites its neighbours at once.</param>
     public void ExplodeExplosive(Explosive explosive, bool bullet)
     {
@@ -111,7 +114,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         ArrayPool<Collider>.Shared.Return(reached, clearArray: true);
         bomb.OnExplode?.Invoke();
         PoolManager.SpawnObject(bomb.GetExplosionPrefab(), center, Quaternion.Identity).Forget();
-        if (camera.Object.Parent is { } mount)
+        if (camera.Object.Parent is { } mount && !(isBullet && Data.LevelState.Mode == GameMode.Cover))
             Tween.Shake(mount, seconds: 0.9f, strength: 0.1f);
     }
 

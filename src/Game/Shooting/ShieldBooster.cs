@@ -95,6 +95,7 @@ public sealed class ShieldBooster : Behaviour
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Shield);
         if (LevelServices.BoosterManager.GetDescription(BoosterType.Shield) is ShieldBoosterDescription description)
             _activeTime = description.ActiveTimeInSeconds;
+        AudioManager.Play(Sounds.ShieldActivation);
         Object.LookAt(bulletPosition);
         Object.LocalScale = new Vector3(scale);
         if (!GlobalSettings.ShieldAlways)

@@ -92,6 +92,26 @@ public sealed class AimingTests : RangeTest
         Assert.False(Holds());
     }
 
+    [Fact]
+    public void In_a_mode_that_owns_its_gun_a_click_waits_until_the_player_may_shoot()
+    {
+        var (game, shots) = (new StubGame(), Record<PlayerFiredEvent>());
+        var trigger = new Trigger(game, Shooter, _logic);
+
+        trigger.Click();
+        trigger.LateUpdate();
+        Assert.Empty(shots);
+
+        game.CanShoot = true;
+        trigger.LateUpdate();
+        trigger.LateUpdate();
+        trigger.DeInit();
+        trigger.Click();
+        trigger.LateUpdate();
+        Bus.Dispatch(new ShootRequestEvent(default));
+        Assert.Single(shots);
+    }
+
     [Theory]
     [InlineData("""{"sensitivities":[{"ScreenSizeMin":0,"ScreenSizeMax":99,"SensitivityMultiplier":2}]}""", 2, 0)]
     [InlineData("""{"sensitivities":[]}""", 1, 0)]
@@ -137,6 +157,11 @@ public sealed class AimingTests : RangeTest
     }
 
     private void Tap(Vector3 point) => _logic.ShootPositionWithShooter(Camera.WorldToScreen(point).XY, Shooter);
+
+    private sealed class Trigger(IGameController game, DirectShooter shooter, ShootLogic logic) : BaseShootComponent(game, shooter, logic)
+    {
+        public void Click() => PendingShot = Display.Size / 2;
+    }
 
     private sealed class StubGame : IGameController
     {

@@ -30,19 +30,20 @@ public abstract class RangeTest : GameTest
         ShootRate = 0.5f,
     };
 
-    protected RangeTest()
+    protected RangeTest(GameMode mode = GameMode.AroundTower)
     {
         LoadConfiguration();
         SceneObject.Build("Range", parent: null, BuildRange);
         Data.SceneLinks.Init(GameMode.AroundTower);
         Data.LevelState.Mode = GameMode.AroundTower;
         LevelServices.Init(isGameplay: true);
+        Data.LevelState.Mode = mode;
         LevelServices.CameraTransformManager.MoveSpeed = 0;
         AddBox(Vector3.Down * 0.5f, new(16, 1, 16)).Tag = Tags.Floor;
 
         Explosions = new ExplosionManager(Camera, [(-0.5f, FloorHeight + 0.5f), (FloorHeight, FloorHeight)]);
         Bus.AddListener<BulletCollideObjectEvent>(SetOff);
-        Shooter = ShooterFabric.GetShooter();
+        Shooter = ShooterFabric.GetShooter(mode);
         new SceneObject("Pump").Add(new Pump(Shooter));
         Data.SceneLinks.Player.StartGame();
         StepFor(1);

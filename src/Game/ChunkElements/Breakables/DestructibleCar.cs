@@ -83,6 +83,9 @@ public class DestructibleCar : Behaviour, IKillable
             Wreck();
     }
 
+    /// <summary>Takes it out of play without wrecking it.</summary>
+    public void Kill() => IsKilled = true;
+
     public void MakeInvincible() => Log.Error($"{this} cannot be made invincible.");
 
     public bool CanKill(int damage)

@@ -14,12 +14,16 @@ public sealed class GlassDestroyer : PaneDestroyer, IContactListener
 
     public float ImpulseThreshold { get; init; } = 50;
 
+    public Template? BreakParticles { get; init; }
+
     protected override bool CanBreak => _isActive && !IsBroken;
 
     public Vector3 GetCenter() => HitCollider.Bounds.Center;
 
     /// <summary>Says whether shots and blasts break the pane.</summary>
     public void SetActive(bool isActive) => _isActive = isActive;
+
+    public void ShowBreakParticles(Vector3 point) => BreakParticles?.Instantiate(point, Quaternion.Identity);
 
     public void OnContactEnter(Contact contact)
     {

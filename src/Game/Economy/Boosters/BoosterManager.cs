@@ -12,7 +12,7 @@ public sealed class BoosterManager
 {
     private const int NoWeapon = -1;
 
-    private readonly BoosterDescription[] _descriptions =
+    public IReadOnlyList<BoosterDescription> Descriptions { get; } =
     [
         Asset.Require<ShieldBoosterDescription>(ShieldBoosterDescription.Key),
         Asset.Require<WeaponBoosterDescription>(WeaponBoosterDescription.Key),
@@ -64,7 +64,7 @@ public sealed class BoosterManager
         return !isBadMoment;
     }
 
-    public BoosterDescription GetDescription(BoosterType type) => _descriptions.First(description => description.Type == type);
+    public BoosterDescription GetDescription(BoosterType type) => Descriptions.First(description => description.Type == type);
 
     /// <summary>A player without shields is offered one every few levels, and after every few losses in a row.</summary>
     public bool IsShieldBoosterLevel()

@@ -90,6 +90,6 @@ public sealed class DefaultGameControllerElement : InstantElement
         CameraParent = Data.SceneLinks.CameraPivot,
         LevelBar = ScreenManager.Instance.TryGetScreen(UIScreens.LevelBar) as LevelBar,
         Difficulty = context.Get<GlobalSettings.GameDifficulty>(ContextTags.GameDifficulty),
-        Shooter = ShooterFabric.GetShooter(),
+        Shooter = ShooterFabric.GetShooter(Data.LevelState.Mode),
     });
 }

@@ -10,16 +10,18 @@ using static Vantors.Game.LayerMaskCustom;
 namespace Vantors.Game.Shooting.Aiming;
 
 /// <summary>Turns a point on the screen into a shot at what the player meant: two rings of rays around it forgive a near miss.</summary>
-public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
+public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
 {
     private const float FarReach = 60;
     private const float NearReach = 40;
     private const int RaysPerRing = 8;
-    private const int AssistedTargets = Enemy | Explosive;
-    private const int CentreTargets = AssistedTargets | HardCustomInteraction;
+    private const int CentreTargets = Enemy | Explosive | HardCustomInteraction;
+    private const float FakeShotReach = 5;
 
     /// <summary>A shot into the sky is aimed this far beyond the tower's axis.</summary>
     private const float BeyondAxis = 3;
+
+    private static readonly int[] AssistedTargets = [Enemy | Explosive];
 
     private readonly ScreenRect _shootScreenRect = new(shootScreenRect);
     private readonly Vector2[] _offsets = [.. Ring(shootScreenRadius, 0), .. Ring(shootScreenRadius / 2, 22.5f)];
@@ -40,6 +42,13 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
     {
         if (CheckShootLimitations())
             Shoot(hitInfo, hitInfo, shooter);
+    }
+
+    /// <summary>Fires for show, past every gate and unannounced.</summary>
+    public static void FakeShoot(Vector3 direction, DirectShooter shooter)
+    {
+        var hit = new Hit { Point = Data.SceneLinks.Player.Object.Position + direction * FakeShotReach, Distance = FakeShotReach };
+        shooter.Shoot(hit, hit);
     }
 
     public void RotateWeapon(Vector2 position, DirectShooter shooter) => shooter.UpdateWeaponRotation(FindScenery(RayThrough(position)));
@@ -70,20 +79,33 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         if (Physics.Raycast(ray, out hitInfo, distance, CentreTargets) && !IsHidden(ray, hitInfo))
             return true;
 
-        if (FindNearestAround(ray, distance) is not { IsEmpty: false } near)
-            return false;
+        foreach (var mask in GetLayerMasksForApproxCheck())
+        {
+            if (FindNearestAround(ray, distance, mask) is not { IsEmpty: false } near)
+                continue;
 
-        hitInfo = near;
-        return true;
+            hitInfo = near;
+            return true;
+        }
+
+        return false;
     }
+
+    /// <summary>Where a shot really goes that is meant for a hit; a mode with fast targets leads them.</summary>
+    protected virtual Hit AddShootCorrection(Hit hitInfo, DirectShooter shooter) => hitInfo;
+
+    /// <summary>Where a shot goes that meets no scenery.</summary>
+    protected virtual Hit DefaultRaycastHit(Ray ray)
+    {
+        var eye = Data.SceneLinks.MainCameraTransform.Position;
+        var distance = eye.Flat.Length() + BeyondAxis;
+        return new Hit { Point = eye + ray.Direction * distance, Distance = distance };
+    }
+
+    /// <summary>What a near miss is forgiven for. A later mask counts only where the earlier ones find nothing.</summary>
+    protected virtual ReadOnlySpan<int> GetLayerMasksForApproxCheck() => AssistedTargets;
 
     private static bool CheckShootLimitations() => !KillEnemyCameraAnimator.IsAnimation && !KillCameraAnimator.IsAnimation;
-
-    private static void Shoot(Hit hit, Hit approx, DirectShooter shooter)
-    {
-        GlobalEventDispatcher.Instance.Dispatch(new PlayerFiredEvent(hit, approx));
-        shooter.Shoot(hit, approx);
-    }
 
     /// <summary>The first shot ever that is aimed at a hostage gives a warning instead.</summary>
     private static bool IsHostageTutorial(Vector2 position)
@@ -101,16 +123,6 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         return true;
     }
 
-    private static Hit FindScenery(Ray ray)
-    {
-        if (Physics.Raycast(ray, out var hit, FarReach, HardAll, Triggers.Ignore))
-            return hit;
-
-        var eye = Data.SceneLinks.MainCameraTransform.Position;
-        var distance = eye.Flat.Length() + BeyondAxis;
-        return new Hit { Point = eye + ray.Direction * distance, Distance = distance };
-    }
-
     /// <summary>Solid scenery that reacts to shots does not hide itself.</summary>
     private static bool IsHidden(Ray ray, Hit target) =>
         Physics.Raycast(ray, out var wall, target.Distance, HardAll, Triggers.Ignore) && wall.Collider != target.Collider;
@@ -124,13 +136,23 @@ public sealed class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         .Select(index => firstAngle + index * 360f / RaysPerRing)
         .Select(angle => new Vector2(Mathx.Cos(angle), Mathx.Sin(angle)) * radius);
 
-    private Hit FindNearestAround(Ray centre, float distance)
+    private void Shoot(Hit target, Hit approx, DirectShooter shooter)
+    {
+        var hit = AddShootCorrection(target, shooter);
+        GlobalEventDispatcher.Instance.Dispatch(new PlayerFiredEvent(hit, approx));
+        shooter.Shoot(hit, approx);
+    }
+
+    private Hit FindScenery(Ray ray) =>
+        Physics.Raycast(ray, out var hit, FarReach, HardAll, Triggers.Ignore) ? hit : DefaultRaycastHit(ray);
+
+    private Hit FindNearestAround(Ray centre, float distance, int mask)
     {
         Hit nearest = default;
         foreach (var offset in _offsets)
         {
             var ray = Bend(centre, offset);
-            if (!Physics.Raycast(ray, out var hit, distance, AssistedTargets))
+            if (!Physics.Raycast(ray, out var hit, distance, mask))
                 continue;
 
             if ((nearest.IsEmpty || hit.Distance < nearest.Distance) && !IsHidden(ray, hit))

@@ -23,6 +23,17 @@ public sealed class BoltController : BulletController
 
     public IReadOnlyList<ParticleSystem> LifeParticles { get; init; } = [];
 
+    public override void PrepareSpawn()
+    {
+        base.PrepareSpawn();
+
+        // One that only grazed a figure comes back from the pool with these switched off.
+        for (var i = 0; i < LifeEffects.Count; i++)
+            LifeEffects[i].SetActive(true);
+    }
+
+    public override void BulletHitShield(Vector3 point, Vector3 normal, float velocityMultiplier, bool hasTrail) => base.Die();
+
     /// <summary>A bolt stays in sight for its time after death, and never goes back to the pool.</summary>
     public override void Die()
     {

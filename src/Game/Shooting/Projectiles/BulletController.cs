@@ -18,12 +18,16 @@ public class BulletController : Behaviour, IPoolItem
     protected const int Passable =
         LayerMaskCustom.Character | LayerMaskCustom.Explosive | LayerMaskCustom.SoftCustomInteraction | LayerMaskCustom.Debris;
 
+    private const float RicochetPitch = 45;
+
     /// <summary>A ring of the last positions: each sweep begins at the oldest.</summary>
     private readonly Vector3[] _oldPositions = new Vector3[Math.Max(1, GlobalSettings.CoverModeBulletReversTraceCount)];
 
     private int _currentPositionIndex;
     private WeaponStats _weapon = null!;
     private bool _isSecondary;
+    private bool _isRicochet;
+    private float _trailTime;
 
     /// <summary>What is seen of it while it flies.</summary>
     public required SceneObject Body { get; init; }
@@ -64,18 +68,19 @@ public class BulletController : Behaviour, IPoolItem
 
     public virtual void PrepareSpawn()
     {
-        (LifeTime, Dead, Miss) = (DefaultLifeTime, false, true);
+        (LifeTime, Dead, Miss, _isRicochet) = (DefaultLifeTime, false, true, false);
         Body.SetActive(true);
         Object.SetActive(true);
     }
 
     /// <summary>Starts the flight from where the projectile stands.</summary>
     /// <param name="secondary">It is not of its burst's first volley.</param>
-    public virtual void Init(Vector3 velocity, WeaponStats weapon, bool secondary)
+    public virtual void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
         (Velocity, _weapon, _isSecondary, _currentPositionIndex) = (velocity, weapon, secondary, 0);
         Object.Rotation = Quaternion.Look(velocity);
         Array.Fill(_oldPositions, Object.Position);
+        Trail?.Lifetime = _trailTime * trailTimeMultiplier;
         Trail?.Emitting = true;
         Trail?.Clear();
         GlobalEventDispatcher.Instance.Dispatch(new BulletInitEvent(this));
@@ -91,6 +96,20 @@ public class BulletController : Behaviour, IPoolItem
         GlobalEventDispatcher.Instance.Dispatch(new BulletDieEvent(this));
     }
 
+    /// <summary>Glances off a hostage's shield, outward and never upward, once in a flight.</summary>
+    /// <param name="normal">From the shield's centre to the projectile.</param>
+    public virtual void BulletHitShield(Vector3 point, Vector3 normal, float velocityMultiplier, bool hasTrail)
+    {
+        if (_isRicochet)
+            return;
+
+        _isRicochet = true;
+        var away = Quaternion.Euler(RicochetPitch, 0, 0) * normal.Flat * (Velocity.Length() * velocityMultiplier);
+        Velocity = away with { Y = -MathF.Abs(away.Y) };
+        Object.SetPose(point, Quaternion.Look(Velocity));
+        Trail?.Emitting = hasTrail;
+    }
+
     public void ReturnToPool()
     {
         Dead = true;
@@ -101,7 +120,7 @@ public class BulletController : Behaviour, IPoolItem
 
     protected static bool IsSparedHostage(SceneObject target) => target.Layer == Layers.Hostage && RemoteConfigWrapper.ImmortalHostage;
 
-    protected override void OnCreate() => LifeTime = DefaultLifeTime;
+    protected override void OnCreate() => (LifeTime, _trailTime) = (DefaultLifeTime, Trail?.Lifetime ?? 0);
 
     protected override void OnUpdate()
     {

@@ -24,9 +24,9 @@ public sealed class BulletControllerCat : BulletController
     /// <summary>Only a cat that has met nothing, and is long out of sight, ever goes back to the pool.</summary>
     protected override float DefaultLifeTime => 10;
 
-    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary)
+    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
-        base.Init(velocity, weapon, secondary);
+        base.Init(velocity, weapon, secondary, trailTimeMultiplier);
         Animator.SetTrigger(FlyTrigger);
         _oldPosition = Object.Position;
     }

@@ -39,9 +39,9 @@ public sealed class BulletControllerDebris : BulletController, IKillable
 
     private bool IsWhole => _isInPlay && !IsKilled;
 
-    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary)
+    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
-        base.Init(velocity, weapon, secondary);
+        base.Init(velocity, weapon, secondary, trailTimeMultiplier);
         CurrentHealth = MaxHealth;
         Activate().Forget(this);
     }

@@ -24,9 +24,9 @@ public sealed class BulletControllerLaser : BulletController
 
     protected override float DefaultLifeTime => float.MaxValue;
 
-    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary)
+    public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
-        base.Init(velocity, weapon, secondary);
+        base.Init(velocity, weapon, secondary, trailTimeMultiplier);
         (_direction, _currLaserLenght, _freeLength, _resetDamageTime) = (velocity.Normalized, 0, 0, DamageInterval);
     }
 

@@ -8,10 +8,12 @@ internal sealed class CameraKick : Swing
     private float _from;
     private float _peak;
     private float _strength;
+    private float _dipFactor;
 
-    public void Kick(WeaponStats gun)
+    /// <param name="dipFactor">Scales the dip and the tilt, but not the push along the view.</param>
+    public void Kick(WeaponStats gun, float dipFactor)
     {
-        (_from, _peak) = (_strength, gun.ShakeStrength);
+        (_from, _peak, _dipFactor) = (_strength, gun.ShakeStrength, dipFactor);
         Begin(gun.ShakeDuration, holdTime: 0, gun.ShakeResetDuration);
     }
 
@@ -22,6 +24,7 @@ internal sealed class CameraKick : Swing
     private void Apply(float strength)
     {
         _strength = strength;
-        Object.SetLocalPose(new Vector3(0, -strength, strength), Quaternion.Euler(DegreesPerStrength * strength, 0, 0));
+        var dip = strength * _dipFactor;
+        Object.SetLocalPose(new Vector3(0, -dip, strength), Quaternion.Euler(DegreesPerStrength * dip, 0, 0));
     }
 }

@@ -15,6 +15,7 @@ public sealed class DirectShooter
     private const float Instant = 1e-4f;
 
     private readonly ShootModeConfig _config;
+    private readonly bool _isCoverMode;
     private readonly WeaponHolder _holder = Data.SceneLinks.WeaponHolder;
     private readonly List<WeaponData> _weaponData = [];
     private readonly List<WeaponBurst> _bursts = [];
@@ -25,9 +26,9 @@ public sealed class DirectShooter
     private bool _suppressNextShot;
     private Vector3? _forceNextPoint;
 
-    public DirectShooter(ShootModeConfig config)
+    public DirectShooter(ShootModeConfig config, GameMode gameMode)
     {
-        _config = config;
+        (_config, _isCoverMode) = (config, gameMode == GameMode.Cover);
         var bus = GlobalEventDispatcher.Instance;
         bus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated);
         bus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting);
@@ -42,7 +43,7 @@ public sealed class DirectShooter
 
     public bool IsContinuousShooting => MainWeapon.Stats.IsContinuousShooting;
 
-    public float GetBulletSpeed() => MainWeapon.Stats.BulletSpeed;
+    public float GetBulletSpeed() => MainWeapon.BulletSpeed;
 
     /// <param name="touchInfo">Where the player's finger met a target, for the replay.</param>
     public void Shoot(Hit hitInfo, Hit touchInfo)
@@ -68,8 +69,8 @@ public sealed class DirectShooter
     }
 
     /// <summary>Turns the gunner toward a point without firing.</summary>
-    public void UpdateWeaponRotation(Hit hitInfo) => Data.SceneLinks.Player.Object.GetOrAdd<GunnerTurn>()
-        .TurnToward(hitInfo.Point - MainWeapon.ShootPoint.Position, MainWeapon.Stats.BurstRate * MainWeapon.Stats.BurstCount, _config);
+    public void UpdateWeaponRotation(Hit hitInfo) => Data.SceneLinks.Player.Object.GetOrAdd<GunnerTurn>().TurnToward(
+        hitInfo.Point - MainWeapon.ShootPoint.Position, MainWeapon.BurstRate * MainWeapon.Stats.BurstCount, _config, isFull: _isCoverMode);
 
     /// <summary>The trigger is released: the beams go out.</summary>
     public void EndShoot() => _lasers.Release();
@@ -119,7 +120,7 @@ public sealed class DirectShooter
         {
             if (burst.VolleysFired == 0)
                 Open(burst);
-            burst.TimeToVolley += MainWeapon.Stats.BurstRate;
+            burst.TimeToVolley += MainWeapon.BurstRate;
             FireVolley(burst, burst.VolleysFired++).Forget(_holder);
         }
     }
@@ -131,18 +132,18 @@ public sealed class DirectShooter
             burst.Lines.Add((weapon, (burst.Target - weapon.ShootPoint.Position).Normalized));
     }
 
-    /// <summary>A timed burst flashes and sounds with every volley; one that leaves all at once does so only once.</summary>
+    /// <summary>In a timed burst every gun flashes at every volley; one that leaves all at once flashes and sounds once.</summary>
     private async Task FireVolley(WeaponBurst burst, int volley)
     {
-        var isTimed = MainWeapon.Stats.BurstRate > 0;
+        var isTimed = MainWeapon.BurstRate > 0;
         var isNoticed = isTimed || volley == 0;
         burst.VolleysUnderWay++;
         foreach (var (weapon, line) in burst.Lines)
         {
             var direction = isTimed ? line.TurnTowards(Vector3.Up, weapon.Stats.BurstRecoilAdditionalAngle * volley) : line;
             var isExact = volley == 0 && IsExactBurst(weapon.Stats) && (!isTimed || weapon == MainWeapon);
-            await SingleShot(burst, weapon, isExact ? direction : weapon.Stats.Scatter(direction), secondary: volley > 0);
-            if (isNoticed && weapon.IsAlive)
+            await SingleShot(burst, weapon, isExact ? direction : weapon.Scatter(direction), secondary: volley > 0);
+            if (isNoticed && weapon.IsAlive && (isTimed || weapon == MainWeapon))
                 weapon.ShootEffects();
             weapon.Shoot();
         }
@@ -160,16 +161,14 @@ public sealed class DirectShooter
         if (await BulletFactory.CreateBullet(weapon, _config.ShootPointOffset) is not { } bullet)
             return;
 
-        bullet.Init(direction * weapon.Stats.BulletSpeed, weapon.Stats, secondary);
+        var (speed, stats) = (weapon.BulletSpeed, weapon.Stats);
+        bullet.Init(direction * speed, stats, secondary, _isCoverMode ? _config.CoverMode.TrailTimeMultiplier : 1);
         burst.AddBullet(bullet);
         if (bullet is BulletControllerLaser laser)
             _lasers.Add(laser, weapon, burst.Press);
 
-        if (!bullet.HasKillcam)
-            return;
-
-        var (speed, damage) = (weapon.Stats.BulletSpeed, weapon.Stats.Damage);
-        await KillEnemyCameraAnimator.TryStart(bullet.Object, direction, burst.TouchPoint, speed, damage, burst.BulletsCount);
+        if (bullet.HasKillcam)
+            await KillEnemyCameraAnimator.TryStart(bullet.Object, direction, burst.TouchPoint, speed, stats.Damage, burst.BulletsCount);
     }
 
     private void OnWeaponsUpdated(WeaponsUpdatedEvent update)

@@ -8,11 +8,13 @@ internal sealed class GunnerTurn : Swing
     private Quaternion _from;
     private Quaternion _to;
 
-    public void TurnToward(Vector3 direction, float burstTime, ShootModeConfig config)
+    /// <param name="isFull">He turns all the way, and stays so.</param>
+    public void TurnToward(Vector3 direction, float burstTime, ShootModeConfig config, bool isFull)
     {
         var look = Quaternion.Look(Object.Parent?.InverseTransformDirection(direction) ?? direction);
-        (_from, _to) = (Object.LocalRotation, Quaternion.Lerp(look, Quaternion.Identity, 0.5f));
-        Begin(config.ShootAnimationDelay, burstTime + config.ShootAnimationWaitTime, config.ShootAnimationResetTime);
+        (_from, _to) = (Object.LocalRotation, isFull ? look : Quaternion.Lerp(look, Quaternion.Identity, 0.5f));
+        var holdTime = isFull ? float.MaxValue : burstTime + config.ShootAnimationWaitTime;
+        Begin(config.ShootAnimationDelay, holdTime, config.ShootAnimationResetTime);
     }
 
     protected override void PoseOut(float progress) => Object.LocalRotation = Quaternion.Slerp(_from, _to, Ease.OutQuad.At(progress));

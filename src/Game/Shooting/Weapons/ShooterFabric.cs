@@ -5,9 +5,9 @@ namespace Vantors.Game.Shooting.Weapons;
 /// <summary>Arms the player for a level.</summary>
 public static class ShooterFabric
 {
-    public static DirectShooter GetShooter()
+    public static DirectShooter GetShooter(GameMode gameMode)
     {
         GlobalSettings.ForceHideBullets = false;
-        return new DirectShooter(Data.Configs.ShootModeConfig);
+        return new DirectShooter(Data.Configs.ShootModeConfig, gameMode);
     }
 }

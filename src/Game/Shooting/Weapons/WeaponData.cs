@@ -20,9 +20,34 @@ public class WeaponData : Behaviour
 
     public SceneObject ShootPoint => ShootPoints[_shootPointIndex];
 
+    public float BulletSpeed => Stats.BulletSpeed * InChase(Stats.BulletSpeedModifier ?? RemoteConfigWrapper.CoverModeBulletSpeedModifier);
+
+    public float BurstRate => Stats.BurstRate * InChase(Stats.BurstRateModifier ?? RemoteConfigWrapper.CoverModeBurstRateModifier);
+
+    public float Dispersion => Stats.Dispersion * InChase(Stats.DispersionModifier ?? RemoteConfigWrapper.CoverModeDispersionModifier);
+
     /// <summary>The shortest time between two bursts. The aim cursor, which fires by itself, is slower than a finger.</summary>
-    public float ShootRate =>
-        Stats.ShootRate * (RemoteConfigWrapper.AimAutoshoot ? RemoteConfigWrapper.AimAutoShootRateModifierVanilla : 1);
+    public float ShootRate => Stats.ShootRate * Mode switch
+    {
+        { IsChase: true } => Stats.ShootRateModifier ?? RemoteConfigWrapper.CoverModeShootRateModifier,
+        _ when !RemoteConfigWrapper.AimAutoshoot => 1,
+        GameMode.BossMode => RemoteConfigWrapper.AimAutoShootRateModifierBossMode,
+        _ => RemoteConfigWrapper.AimAutoShootRateModifierVanilla,
+    };
+
+    private static GameMode Mode => Data.LevelState.Mode;
+
+    private float ShakeFactor =>
+        Mode == GameMode.Cover ? Stats.ShakeStrengthModifier ?? RemoteConfigWrapper.CoverModeShakeStrengthModifier : 1;
+
+    /// <summary>Adds the scatter to a direction; the result is a little longer or shorter.</summary>
+    public Vector3 Scatter(Vector3 direction)
+    {
+        var draws = Stats.IsNormalDistribution ? Math.Max(1, Stats.NormalDistributionN) : 1;
+        for (var i = 0; i < draws; i++)
+            direction += Rand.InsideUnitSphere * (Dispersion / draws);
+        return direction;
+    }
 
     /// <summary>Moves on to the next muzzle.</summary>
     public void Shoot() => _shootPointIndex = (_shootPointIndex + 1) % ShootPoints.Count;
@@ -33,15 +58,15 @@ public class WeaponData : Behaviour
         if (BulletShellPoint is not null)
             PoolManager.SpawnObject(Stats.BulletShellPrefab, BulletShellPoint).Forget(this);
         if (Stats.ShakeStrength > 0)
-            Data.SceneLinks.MainCameraHolder.GetOrAdd<CameraKick>().Kick(Stats);
+            Data.SceneLinks.MainCameraHolder.GetOrAdd<CameraKick>().Kick(Stats, ShakeFactor);
     }
 
     /// <summary>For a scrolling list. The list clips what it shows by itself, so no other material is needed.</summary>
     public void EnableMasking() => EnableUiMaterial();
 
-    public void EnableUiMaterial() => SetMaterial(Material.Figure);
+    public void EnableUiMaterial() => Object.GetAllInChildren<MeshRenderer>().ForEach(part => part.Material = Material.Figure);
 
-    private void SetMaterial(Material material) => Object.GetAllInChildren<MeshRenderer>().ForEach(part => part.Material = material);
+    private static float InChase(float factor) => Mode.IsChase ? factor : 1;
 
     private async Task SpawnMuzzleEffect() => (await PoolManager.SpawnObject(Stats.ShootEffect, ShootPoint))?.LocalScale = Vector3.One;
 }

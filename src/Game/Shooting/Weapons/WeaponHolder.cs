@@ -1,5 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Game.Config.Customization;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Utilities;
@@ -9,9 +10,7 @@ namespace Vantors.Game.Shooting.Weapons;
 /// <summary>Puts the equipped gun, or the one that a booster lends, into the gunner's hands.</summary>
 public sealed class WeaponHolder : Behaviour
 {
-    private const int NoBooster = -1;
-
-    private int _boosterWeaponId = NoBooster;
+    private int _boosterWeaponId;
 
     public required SceneObject WeaponParent { get; init; }
 
@@ -30,9 +29,7 @@ public sealed class WeaponHolder : Behaviour
         SecondWeaponParent.RemoveChildren();
 
         _boosterWeaponId = GlobalSettings.BoosterWeaponId;
-        WeaponSkin = _boosterWeaponId == NoBooster
-            ? GlobalSettings.GetCurrentWeaponSkinInfo()
-            : GlobalSettings.GetWeaponSkinInfo(_boosterWeaponId);
+        WeaponSkin = Player.GetCurrentGunSkinInfo();
 
         var model = Asset.Require<Template>(WeaponSkin.SkinPrefabLink.Key);
         SceneObject[] hands = WeaponSkin.DoubleHanded ? [WeaponParent, SecondWeaponParent] : [WeaponParent];
@@ -49,6 +46,11 @@ public sealed class WeaponHolder : Behaviour
         _ => "Shoot2",
     });
 
+    /// <summary>Shifts a gun that would hide the view over the gunner's shoulder.</summary>
+    public void SetCoverModeCustomPosition() => Shift(WeaponSkin.CoverModeCustomPosition);
+
+    public void SetDefaultPosition() => Shift(Vector3.Zero);
+
     protected override void OnCreate()
     {
         Data.SceneLinks.InitWeaponHolder(this);
@@ -59,5 +61,11 @@ public sealed class WeaponHolder : Behaviour
     {
         if (GlobalSettings.BoosterWeaponId != _boosterWeaponId)
             UpdateWeapon();
+    }
+
+    private void Shift(Vector3 position)
+    {
+        if (WeaponSkin.UseCoverModeCustomPosition)
+            WeaponParent.Children[^1].LocalPosition = position;
     }
 }

@@ -64,12 +64,10 @@ public sealed record WeaponStats
 
     public float ShakeResetDuration { get; init; }
 
-    /// <summary>Adds the scatter to a direction; the result is a little longer or shorter.</summary>
-    public Vector3 Scatter(Vector3 direction)
-    {
-        var draws = IsNormalDistribution ? Math.Max(1, NormalDistributionN) : 1;
-        for (var i = 0; i < draws; i++)
-            direction += Rand.InsideUnitSphere * (Dispersion / draws);
-        return direction;
-    }
+    // The gun's own factors for chase levels; one that is not given comes from the settings.
+    public float? BulletSpeedModifier { get; init; }
+    public float? ShootRateModifier { get; init; }
+    public float? BurstRateModifier { get; init; }
+    public float? ShakeStrengthModifier { get; init; }
+    public float? DispersionModifier { get; init; }
 }

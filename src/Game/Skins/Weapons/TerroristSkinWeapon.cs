@@ -60,7 +60,7 @@ public class TerroristSkinWeapon : BaseSkinWeapon
             return;
 
         var (speed, head) = (Data.Configs.ShootModeConfig.BallSpeed, Data.SceneLinks.Player.Head);
-        await bullet.Require<EnemyBulletController>().Init(speed, head, Owner, gun.Stats.Dispersion, gun.Stats.BulletImpulse);
+        await bullet.Require<EnemyBulletController>().Init(speed, head, Owner, gun.Dispersion, gun.Stats.BulletImpulse);
         AudioManager.Play(Sounds.EnemyShot);
         gun.Shoot();
     }

@@ -1,0 +1,67 @@
+using Vantors.Game.Publisher;
+using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Aiming;
+using Vantors.Game.State;
+using static Vantors.Game.Services.Pooling.PoolItemType;
+
+namespace Vantors.Game.Tests.Shooting;
+
+/// <summary>What differs about shooting outside the classic modes.</summary>
+public sealed class ModeShootingTests() : RangeTest(GameMode.Cover)
+{
+    [Theory]
+    [InlineData(GameMode.Cottages, 60, 1, 0.1f)]
+    [InlineData(GameMode.BossMode, 60, 1.5f, 0.1f)]
+    [InlineData(GameMode.Cover, 120, 0.25f, 0.4f)]
+    [InlineData(GameMode.DestroyBossMode, 120, 0.25f, 0.4f)]
+    public void A_gun_takes_the_factors_of_its_mode_and_its_own_before_the_settings(GameMode mode, float speed, float rate, float scatter)
+    {
+        var settings = Orvane.gameConfig;
+        (settings.aim_autoshoot, settings.aim_autoshoot_rate_modifier_bossmode) = (1, 3);
+        (settings.cover_mode_bullet_speed_modifier, settings.cover_mode_shoot_rate_modifier) = (2, 9);
+        Equip(Plain with { Dispersion = 0.1f, DispersionModifier = 4, ShootRateModifier = 0.5f });
+
+        Data.LevelState.Mode = mode;
+
+        Assert.Equal((speed, rate, scatter), (Shooter.GetBulletSpeed(), Shooter.MainWeapon.ShootRate, Shooter.MainWeapon.Dispersion));
+    }
+
+    [Fact]
+    public void In_cover_mode_the_gunner_stays_turned_and_trails_are_longer()
+    {
+        var shots = Record<BulletInitEvent>();
+        var gunner = Data.SceneLinks.Player.Object;
+
+        ShootLogic.FakeShoot(Vector3.Right, Shooter);
+        StepFor(2);
+
+        Assert.InRange(gunner.LocalEulerAngles.Y, 80, 110);
+        var trailTime = Assert.Single(shots).Bullet.Trail!.Lifetime;
+        Assert.Equal(trailTime / Data.Configs.ShootModeConfig.CoverMode.TrailTimeMultiplier, Launch(PlayerPistolBullet).Trail!.Lifetime);
+    }
+
+    [Fact]
+    public void A_bullet_glances_off_a_hostages_shield_downward_and_only_once()
+    {
+        var bullet = Launch(PlayerPistolBullet, speed: 60);
+
+        bullet.BulletHitShield(Vector3.Up, Vector3.Back, velocityMultiplier: 0.5f, hasTrail: false);
+        bullet.BulletHitShield(Vector3.Zero, Vector3.Right, velocityMultiplier: 2, hasTrail: true);
+
+        Near.Equal(new Vector3(0, -1, -1).Normalized * 30, bullet.Velocity);
+        Assert.Equal((Vector3.Up, false), (bullet.Object.Position, bullet.Trail!.Emitting));
+    }
+
+    [Fact]
+    public void Only_one_blast_in_two_seconds_has_its_lamp()
+    {
+        var lamps = new ExplosionLightService();
+        lamps.Init();
+        Assert.Equal(C4ExplosionNoLight, lamps.GetPrefab(C4Explosion));
+
+        StepFor(2.1f);
+        Assert.Equal(
+            [RadioactiveExplosion, BarrelExplosion, BarrelExplosionNoLight],
+            new[] { RadioactiveExplosion, BarrelExplosion, BarrelExplosion }.Select(lamps.GetPrefab));
+    }
+}
