@@ -1,12 +1,16 @@
 using Vantors.Content.Props.Models;
+using Vantors.Content.Templates.Effects;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Effects;
 using Vantors.Game;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Dressing;
+using Vantors.Game.ChunkElements.Relays;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting;
 
 namespace Vantors.Content.Props;
 
@@ -85,7 +89,7 @@ internal static class LooseProps
     {
         MarkAsFurniture(AddLoose(root, HomeModels.Grill, 18));
         var smoke = root.AddChild("Smoke", Vector3.Up * HomeModels.Grill.Size.Y).Hidden();
-        smoke.Add(new ParticleSystem(EffectLayers.Haze(5, 0.16f, 0.1f, 1.4f, 0xFFFFFF).Rising(0.8f).Lasting(float.PositiveInfinity)));
+        smoke.Add(new ParticleSystem(EffectLayers.Haze(5, 0.18f, 1.1f, 1.4f, 0xFFFFFF).Rising(15).Lasting(float.PositiveInfinity)));
         root.Add(new PerformanceAction { OnHighConfigPerformance = () => smoke.SetActive(true) });
         root.Require<RigidbodyAnyActivated>().Activated += () => smoke.SetActive(false);
     }

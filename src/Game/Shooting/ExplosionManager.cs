@@ -11,6 +11,7 @@ using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Skins;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Shooting;
 

@@ -5,6 +5,7 @@ using Vantors.Game.Economy;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;

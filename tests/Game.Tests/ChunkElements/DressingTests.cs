@@ -1,5 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Sound;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.ChunkElements.Relays;
 using Vantors.Game.LevelFlow;

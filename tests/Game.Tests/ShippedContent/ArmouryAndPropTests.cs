@@ -2,7 +2,9 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.ChunkElements.Plowing;
 using Vantors.Game.ChunkElements.Relays;
+using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
@@ -52,9 +54,9 @@ public sealed class ArmouryAndPropTests : GameTest
     [Fact]
     public void Every_prop_and_every_behaviour_of_props_stands_in_a_level()
     {
-        var chunks = new BossEventConfig().Levels.SelectMany(level => level.Chunks).Distinct().Select(ChunkFile.KeyOf)
-            .Concat(GlobalSettings.Worlds.Infos.OfType<WorldInfoAroundTower>().SelectMany(world => world.Roofs).Select(roof => roof.Key));
-        foreach (var key in chunks)
+        var roofs = Asset.Require<WorldsConfig>(WorldsConfig.Key).Infos.OfType<WorldInfoAroundTower>().SelectMany(world => world.Roofs);
+        var chunks = new BossEventConfig().Levels.SelectMany(level => level.Chunks).Select(ChunkFile.KeyOf);
+        foreach (var key in chunks.Union(roofs.Select(roof => roof.Key)))
             Finish(ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), _store));
         var standing = _store.GetAllInChildren<Behaviour>(includeInactive: true);
 

@@ -4,6 +4,7 @@ using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
+using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Shooting;
