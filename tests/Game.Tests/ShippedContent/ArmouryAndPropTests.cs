@@ -60,9 +60,10 @@ public sealed class ArmouryAndPropTests : GameTest
             Finish(ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), _store));
         var standing = _store.GetAllInChildren<Behaviour>(includeInactive: true);
 
-        var props = Catalog.KeysOf<Template>().Where(key => key.StartsWith("Props/")).Select(AssetKey.NameOf);
+        var props = Catalog.KeysOf<Template>().Where(key => key.StartsWith("Props/"))
+            .Select(key => AssetKey.NameOf(key) + Template.InstanceSuffix);
         var elements = Concrete(type => type.IsSubclassOf(typeof(Behaviour)) && type.Namespace!.StartsWith(typeof(Explosive).Namespace!));
-        Assert.Empty(props.Except(standing.Select(behaviour => behaviour.Object.Name)));
+        Assert.Empty(props.Except(standing.SelectMany(part => new[] { part.Object.Name, part.Object.Parent!.Name })));
         Assert.Empty(elements.Except(standing.Select(behaviour => behaviour.GetType())).Except(NotForClassicChunks));
     }
 
