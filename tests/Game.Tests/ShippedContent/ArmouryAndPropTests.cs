@@ -70,7 +70,7 @@ public sealed class ArmouryAndPropTests : GameTest
     [Fact]
     public void Every_pool_kind_and_sound_that_a_template_names_exists()
     {
-        var pooled = Asset.Require<PoolConfig>("Configs/PoolConfig.asset").PoolItemInfos.Select(info => info.Type).Append(PoolItemType.None);
+        var pooled = Asset.Require<PoolConfig>("Configs/PoolConfig.asset").PoolItemInfos.Select(info => info.Type);
         string[] folders = ["Props/", "Weapons/", "Projectiles/", "Characters/"];
         var named = Catalog.KeysOf<Template>().Where(key => folders.Any(key.StartsWith))
             .SelectMany(key => Build(key).GetAllInChildren<Behaviour>(includeInactive: true))
@@ -81,7 +81,7 @@ public sealed class ArmouryAndPropTests : GameTest
         Assert.Contains(Sounds.Glass, sounds);
         Assert.DoesNotContain(sounds, sound => sound.Length > 0 && !Asset.Exists(SoundEffect.KeyOf(sound)));
         Assert.Contains(PoolItemType.RadioactiveExplosion, named.Select(setting => setting.Value));
-        Assert.Empty(named.Select(setting => setting.Value).OfType<PoolItemType>().Except(pooled));
+        Assert.Empty(named.Select(setting => setting.Value).OfType<PoolItemType>().Except([.. pooled, PoolItemType.None]));
     }
 
     private static IEnumerable<Type> Concrete(Func<Type, bool> isWanted) =>

@@ -1,3 +1,4 @@
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Input;
 using Vantors.Game.Characters;
