@@ -48,7 +48,11 @@ public sealed class SkinTests : CharacterTest
     [Fact]
     public void An_armored_chaser_of_an_unknown_name_gets_the_default_template()
     {
-        var usual = Data.Configs.HeroicSkinConfig.TryGetSkinByName("default")!.CoverPrefab;
+        var usual = Asset.Require<Template>("Characters/Skins/Armored.prefab");
+        var table = new CharacterSkinConfig { Skins = [new() { Name = "default", CoverPrefab = usual }] };
+        Asset.Release(CharacterSkinConfig.HeroicKey);
+        Catalog.Remove(CharacterSkinConfig.HeroicKey);
+        Catalog.Add(CharacterSkinConfig.HeroicKey, () => table);
         Data.Preferences.HeroicCustomSkin = "nobody";
 
         Assert.Same(usual, KillableSkinGenerator.GetSkin(HealthType.CoverModeArmored));
