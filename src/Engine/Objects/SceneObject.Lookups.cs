@@ -69,12 +69,23 @@ public sealed partial class SceneObject
     public SceneObject? Find(string path)
     {
         var found = this;
-        foreach (var name in path.Split('/'))
-            found = found?._children.Find(child => child.IsAlive && child.Name == name);
+        foreach (var name in path.AsSpan().Split('/'))
+            found = found?.ChildNamed(path.AsSpan(name));
         return found;
     }
 
     /// <summary>Every object below this one, active or not, depth first.</summary>
     public IEnumerable<SceneObject> Descendants() =>
         _children.Where(child => child.IsAlive).SelectMany(child => child.Descendants().Prepend(child));
+
+    private SceneObject? ChildNamed(ReadOnlySpan<char> name)
+    {
+        foreach (var child in _children)
+        {
+            if (child.IsAlive && name.SequenceEqual(child.Name))
+                return child;
+        }
+
+        return null;
+    }
 }

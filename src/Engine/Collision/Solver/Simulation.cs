@@ -145,11 +145,20 @@ internal sealed class Simulation : IDisposable
     {
         _parts.Clear();
         source.Object.CollectInChildren(_parts);
-        _parts.RemoveAll(part => !part.IsRunning || part.IsTrigger || part.AttachedBody != source);
-        _parts.ForEach(RemoveShape);
+        for (var i = _parts.Count - 1; i >= 0; i--)
+        {
+            if (!_parts[i].IsRunning || _parts[i].IsTrigger || _parts[i].AttachedBody != source)
+                _parts.RemoveAt(i);
+        }
+
+        foreach (var part in _parts)
+            RemoveShape(part);
 
         var body = source.Simulated = new SolverBody(_world, source, _parts);
-        _bodies.Insert(_bodies.FindLastIndex(other => other.Depth <= body.Depth) + 1, body);
+        var place = _bodies.Count;
+        while (place > 0 && _bodies[place - 1].Depth > body.Depth)
+            place--;
+        _bodies.Insert(place, body);
     }
 
     private void Join(RigidBody source)

@@ -30,7 +30,8 @@ internal sealed class SolverBody
         Body = world.CreateRigidBody();
         Body.Tag = this;
         MoveTo(position, rotation);
-        colliders.ForEach(Attach);
+        foreach (var collider in colliders)
+            Attach(collider);
         Tune();
         SetMotion(source.Velocity, source.AngularVelocity);
     }

@@ -34,7 +34,8 @@ internal sealed class SolverJoint
 
     public void Remove()
     {
-        _constraints.ForEach(_world.Remove);
+        foreach (var constraint in _constraints)
+            _world.Remove(constraint);
         _source.Simulated = null;
     }
 
