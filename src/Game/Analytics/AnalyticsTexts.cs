@@ -55,7 +55,7 @@ internal static class AnalyticsTexts
         string.Concat(value.ToString().Select((letter, index) => index > 0 && char.IsUpper(letter) ? $"_{letter}" : $"{letter}"))
             .ToLowerInvariant();
 
-    private static string DescribeGun(Func<Weapon, string> describe) => GlobalSettings.BoosterWeaponId == -1
+    private static string DescribeGun(Func<Weapon, string> describe) => GlobalSettings.BoosterWeaponId == GlobalSettings.NoBoosterWeapon
         ? describe(GlobalSettings.GetCurrentWeaponSkinInfo())
         : "try_" + describe(GlobalSettings.GetWeaponSkinInfo(GlobalSettings.BoosterWeaponId));
 }

@@ -38,7 +38,7 @@ public sealed class Player : Behaviour
     public ShieldBooster? Shield { get; private set; }
 
     /// <summary>The borrowed gun of a booster or a bonus level, else the equipped one.</summary>
-    public static Weapon GetCurrentGunSkinInfo() => GlobalSettings.BoosterWeaponId == -1
+    public static Weapon GetCurrentGunSkinInfo() => GlobalSettings.BoosterWeaponId == GlobalSettings.NoBoosterWeapon
         ? GlobalSettings.GetCurrentWeaponSkinInfo()
         : GlobalSettings.GetWeaponSkinInfo(GlobalSettings.BoosterWeaponId);
 

@@ -88,7 +88,8 @@ public static partial class GlobalSettings
     public static bool ShootOnWinAnimation { get => Get(true); set => Set(value); }
 
     // Offers and menus; an id or a level of -1 means none.
-    public static int BoosterWeaponId { get => Get(-1); set => Set(value); }
+    public const int NoBoosterWeapon = -1;
+    public static int BoosterWeaponId { get => Get(NoBoosterWeapon); set => Set(value); }
     public static int GunBoosterLevelDelayed { get => Get(-1); set => Set(value); }
     public static int PlayerBoughtGunLastLevel { get => Get(-1); set => Set(value); }
     public static bool ShowStarterPackOnLevelStart { get => Get(false); set => Set(value); }

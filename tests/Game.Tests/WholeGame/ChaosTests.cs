@@ -12,6 +12,9 @@ namespace Vantors.Game.Tests.WholeGame;
 public sealed class ChaosTests
 {
     /// <summary>Set VANTORS_CHAOS_SEEDS to FIRST-LAST for a longer hunt.</summary>
+    /// <summary>The win screen offers its extra coins twice.</summary>
+    private const int VideosForCoins = 2;
+
     public static TheoryData<int> Seeds()
     {
         var range = Array.ConvertAll((Environment.GetEnvironmentVariable("VANTORS_CHAOS_SEEDS") ?? "1-8").Split('-'), int.Parse);
@@ -44,7 +47,7 @@ public sealed class ChaosTests
                 Assert.Fail($"{attempt}: {Situation()}");
 
             Assert.Equal(attempt.Result == Outcome.Won ? 1 : 0, Payments(analytics, "level"));
-            Assert.InRange(Payments(analytics, "level_mult"), 0, 1);
+            Assert.InRange(Payments(analytics, "level_mult"), 0, VideosForCoins);
             Assert.InRange(Var.CurrentLevel - attempt.Level, attempt.Result == Outcome.Won ? 1 : 0, 1);
             analytics.Records.Clear();
         }

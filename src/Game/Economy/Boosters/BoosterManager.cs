@@ -10,8 +10,6 @@ namespace Vantors.Game.Economy.Boosters;
 /// <summary>Decides which booster is offered before a level, and grants and takes boosters.</summary>
 public sealed class BoosterManager
 {
-    private const int NoWeapon = -1;
-
     public IReadOnlyList<BoosterDescription> Descriptions { get; } =
     [
         Asset.Require<ShieldBoosterDescription>(ShieldBoosterDescription.Key),
@@ -47,7 +45,7 @@ public sealed class BoosterManager
 
     public static bool IsWeaponBoosterLevel(int level)
     {
-        if (level < GetBoosterUnlockLevel(BoosterType.Weapon) || GlobalSettings.BoosterWeaponId != NoWeapon)
+        if (level < GetBoosterUnlockLevel(BoosterType.Weapon) || GlobalSettings.BoosterWeaponId != GlobalSettings.NoBoosterWeapon)
             return false;
         if (GlobalSettings.GetBoosterWeaponSkinInfoByLevel(level) is not { } gun || GlobalSettings.IsWeaponSkinOpen(gun.Id))
             return false;
@@ -89,8 +87,9 @@ public sealed class BoosterManager
             return;
         }
 
-        GlobalSettings.BoosterWeaponId = GlobalSettings.GetBoosterWeaponSkinInfoByLevel(LevelsPlayed)?.Id ?? NoWeapon;
-        if (GlobalSettings.BoosterWeaponId == NoWeapon)
+        var gun = GlobalSettings.GetBoosterWeaponSkinInfoByLevel(LevelsPlayed);
+        GlobalSettings.BoosterWeaponId = gun?.Id ?? GlobalSettings.NoBoosterWeapon;
+        if (gun is null)
             LogAnalytics.ReportError("BoosterManager.AddBooster", $"level:{LevelsPlayed}");
     }
 
@@ -103,7 +102,7 @@ public sealed class BoosterManager
             return;
         }
 
-        GlobalSettings.BoosterWeaponId = NoWeapon;
+        GlobalSettings.BoosterWeaponId = GlobalSettings.NoBoosterWeapon;
         if (Data.SceneLinks.IsLinked)
             Data.SceneLinks.Player.UpdateGunPose();
     }

@@ -79,7 +79,7 @@ public sealed class ResetBoosterWeaponElement : InstantElement
 {
     public static void Reset()
     {
-        GlobalSettings.BoosterWeaponId = -1;
+        GlobalSettings.BoosterWeaponId = GlobalSettings.NoBoosterWeapon;
         GlobalSettings.BonusLevelTerroristSkin = "";
         GlobalSettings.NonLetalExplosions = false;
     }

@@ -27,7 +27,7 @@ public sealed class WeaponSkinInfoCustomizeAdapter(WeaponCustomizationConfig.Ski
     /// <summary>Also gives back a gun that was only lent.</summary>
     public void Select()
     {
-        GlobalSettings.BoosterWeaponId = -1;
+        GlobalSettings.BoosterWeaponId = GlobalSettings.NoBoosterWeapon;
         Var.WeaponSkinInfoId = skinInfo.Id;
         AudioManager.Play(Sounds.WeaponChange);
         Data.SceneLinks.WeaponHolder.UpdateWeapon();
