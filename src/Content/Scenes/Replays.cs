@@ -7,15 +7,16 @@ internal static class Replays
 {
     public static void Register(AssetCatalog catalog)
     {
-        // Close behind the bullet, then falling back to see the victim whole.
+        // Close behind the bullet, then falling back and aside to see the victim whole: about two seconds in all.
         catalog.AddTemplate(KillEnemyCameraAnimator.TemplateKey, root => root.Add(new KillEnemyCameraAnimator
         {
-            ForwardCurve = AnimationCurve.Smooth((0, -1.3f), (0.16f, -3), (0.32f, -5.2f), (1, -6.2f)),
-            RightCurve = AnimationCurve.Smooth((0, 0.8f), (0.2f, 0.65f), (1, 1.2f)),
+            ForwardCurve = AnimationCurve.Smooth((0, -1), (0.16f, -3), (0.32f, -5), (1, -6)),
+            RightCurve = AnimationCurve.Smooth((0, 1.1f), (0.2f, 0.65f), (1, 0.9f)),
             UpCurve = AnimationCurve.EaseInOut((0, 0.15f), (0.16f, 0.95f), (1, 1.1f)),
-            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.1f), (0.08f, 0.16f), (0.2f, 0.14f), (0.38f, 0.5f), (1, 0.7f)),
+            StandCurve = AnimationCurve.Smooth((0, 0), (0.1f, 0.1f), (0.36f, 0.85f), (1, 1)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.08f, 0.24f), (0.2f, 0.22f), (0.36f, 0.5f), (1, 0.8f)),
             TargetCurve = AnimationCurve.EaseInOut((0.6f, 0), (0.9f, 1)),
-            TimeAfterKill = 0.65f,
+            TimeAfterKill = 0.6f,
         }));
 
         // Out to show who fired, and home again just ahead of the bullet.

@@ -27,6 +27,8 @@ internal sealed class LocalBackend : IDisposable
 
     public Action<AnalyticsRecord>? Tracked { get; set; }
 
+    public bool HasWebPages { get; set; }
+
     public bool IsPremium => SavedValues.GetInt(PremiumKey) == 1;
 
     public void EnablePremium()

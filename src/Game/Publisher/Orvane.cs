@@ -37,6 +37,13 @@ public static partial class Orvane
         set => Backend.Ads = value;
     }
 
+    /// <summary>Whether there is a support page and a store page. The local backend has neither, so nothing offers to open them.</summary>
+    public static bool HasWebPages
+    {
+        get => Backend.HasWebPages;
+        set => Backend.HasWebPages = value;
+    }
+
     private static LocalBackend Backend => Run.State<LocalBackend>();
 
     public static void init(OrvaneConfig config) => Backend.Start(config);

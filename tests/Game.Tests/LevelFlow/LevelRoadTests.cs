@@ -160,6 +160,7 @@ public sealed class LevelRoadTests : LevelTest
     public void The_rate_screen_comes_between_its_levels_win_and_the_next_level()
     {
         Orvane.gameConfig.rate_us_after_level = 1;
+        Orvane.HasWebPages = true;
         Play("default", "guard");
         ClearChunk();
         StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));

@@ -11,6 +11,9 @@ internal static class CharacterSigns
 {
     public const string MarkKey = "Characters/Signs/Exclamation";
 
+    private static readonly AnimatorController Alarm =
+        Motions.Looping("Alarm", new Clip(new Pose().Scale(0.6f)).To(new Pose().Scale(1.7f).Alpha(0), 0.55f, Ease.OutQuad));
+
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddTemplate(MarkKey, BuildMark);
@@ -33,8 +36,9 @@ internal static class CharacterSigns
     private static void BuildMark(SceneObject root)
     {
         root.Add(new WorldCanvas { AlwaysOnTop = true });
-        var pin = root.AddArea("Pin", Placement.Center(60, 60)).Animate(ScreenParts.Popup).Object;
-        pin.AddImage("Badge", Icons.Alert, Placement.Fill).Object.Animate(Motions.Pulse);
+        var pin = root.AddArea("Pin", Placement.Center(88, 88, 0, 14)).Animate(ScreenParts.Popup).Object;
+        pin.AddImage("Ripple", Panels.Ring(Palette.Title, 8), Placement.Fill).Object.Animate(Alarm);
+        pin.AddImage("Badge", Icons.Warning, Placement.Fill).Object.Animate(Motions.Pulse);
     }
 
     private static void BuildHealthBar(SceneObject root)

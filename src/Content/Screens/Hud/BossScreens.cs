@@ -34,7 +34,9 @@ internal static class BossScreens
     private static void BuildRibbon(SceneObject root)
     {
         root.Place(Placement.Fill);
-        var place = root.AddArea("Place", Placement.Center(0, 0, 0, -340), Placement.Center(0, 0, 0, 350).Scaled(0.76f));
+
+        // It is still there when the fight begins, so it hangs right below the level bar, above every enemy.
+        var place = root.AddArea("Place", Placement.Top(0, 0, 236).Scaled(0.8f), Placement.Top(0, 0, 270).Scaled(0.7f));
         var ribbon = place.AddArea("Ribbon", Placement.Center(720, 150));
         root.Add(new BossMessage
         {

@@ -78,12 +78,14 @@ public static class HintBanners
     private static AnimatorController BuildMotion()
     {
         var controller = new AnimatorController("GameHint");
-        var stamp = new Clip(At(2.2f, tilt: -8, alpha: 0)).To(At(0.92f, tilt: 4), 0.13f, Ease.InQuad)
+
+        // Words shrink away: fading, their dark outline would show through the letters.
+        var stamp = new Clip(At(1.7f, tilt: -8)).To(At(0.92f, tilt: 4), 0.11f, Ease.InQuad)
             .To(At(1, tilt: 3), 0.12f, Ease.OutBack).To(At(1.04f, tilt: 3, rise: 16), 0.65f)
-            .To(At(1.1f, tilt: 3, rise: 70, alpha: 0), 0.22f, Ease.InQuad);
+            .To(At(0, tilt: 3, rise: 50), 0.16f, Ease.InQuad);
         var rattle = Clip.Sampled(0.6f, t => At(Ease.OutBack.At(Mathx.Clamp01(t * 3)), tilt: Mathx.Sin(t * 1440) * 7 * (1 - t)), 60)
-            .To(At(1.06f), 0.65f).To(At(1.6f, alpha: 0), 0.2f, Ease.InQuad);
-        var notice = new Clip(At(0.4f, alpha: 0)).To(At(1), 0.25f, Ease.OutBack);
+            .To(At(1.06f), 0.65f).To(At(0), 0.16f, Ease.InQuad);
+        var notice = new Clip(At(0)).To(At(1), 0.25f, Ease.OutBack);
         for (var beat = 0; beat < 3; beat++)
             notice.To(At(1.06f), 0.3f).To(At(1), 0.3f);
 
@@ -91,7 +93,7 @@ public static class HintBanners
         controller.Base.Triggered(GameHint.ShowTrigger, stamp).Then(GameHint.FinishedState);
         controller.Base.Triggered(GameHint.Show2Trigger, rattle).Then(GameHint.FinishedState);
         controller.Base.Triggered(GameHint.ShowCoverTrigger, rattle).Then(GameHint.FinishedState);
-        controller.Base.Triggered(GameHint.ShowHostageTrigger, notice.To(At(1, alpha: 0), 0.3f)).Then(GameHint.FinishedState);
+        controller.Base.Triggered(GameHint.ShowHostageTrigger, notice.To(At(0), 0.16f, Ease.InQuad)).Then(GameHint.FinishedState);
         return controller;
     }
 

@@ -54,8 +54,8 @@ internal static class PointingScreens
         var anchor = body.AddArea("Anchor", Placement.Center(0, 0));
         var spot = anchor.AddArea("Spot", Placement.Center(SpotSize, SpotSize));
         spot.AddImage("Shade", Spotlight, Placement.Fill).Alpha = 0.5f;
-        spot.AddImage("Rim", Outline(Color.White, 7), Placement.Fill);
-        spot.AddImage("Ripple", Outline(Palette.Gold, 10), Placement.Fill).Object.Animate(Rippling);
+        spot.AddImage("Rim", Panels.Ring(Color.White, 7), Placement.Fill);
+        spot.AddImage("Ripple", Panels.Ring(Palette.Gold, 10), Placement.Fill).Object.Animate(Rippling);
 
         var hand = anchor.AddImage("Hand", Icons.Hand, Placement.Center(170, 170, 40, -110)).Object;
         hand.Animate(Tapping);
@@ -67,9 +67,6 @@ internal static class PointingScreens
         });
         body.Animate(Focusing).OutliveOnClose(message);
     }
-
-    private static Artwork Outline(Color color, float width) =>
-        new(new BoxLayer(color.WithAlpha(0), color.WithAlpha(0), Panels.Round) { Outline = width, OutlineColor = color });
 
     private static SceneObject AddReticle(SceneObject root, float size) =>
         root.AddWidget("Cursor", new Reticle(), Placement.Center(size, size)).Object;

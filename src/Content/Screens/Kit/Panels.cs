@@ -60,6 +60,9 @@ public static class Panels
     /// <summary>One colour, with an ink outline if it has a width.</summary>
     public static Artwork Box(Color color, float radius = 0, float outline = 0) => new(Flat(color, radius) with { Outline = outline });
 
+    public static Artwork Ring(Color color, float width) =>
+        new(new BoxLayer(color.WithAlpha(0), color.WithAlpha(0), Round) { Outline = width, OutlineColor = color });
+
     public static Artwork Glow(Color color) => new(new GlowLayer(color));
 
     public static Artwork Rays(Color color) => new(new GlowLayer(color, Rays: 14), new GlowLayer(color));

@@ -2,6 +2,7 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Debugging.Bot;
+using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 
 namespace Vantors.Content.Screens.Loading;
@@ -27,6 +28,7 @@ internal static class LoadingScreens
     {
         AddTitlePicture(root, sortOrder: 0);
         var support = root.AddButton("Support", "Support", Palette.Plain, Placement.TopRight(210, 84, 28, 28));
+        support.Object.SetActive(Orvane.HasWebPages);
         var fill = AddProgressBar(root);
         root.Add(new InitializationController { FillImage = fill, SupportButton = support, SupportButtonText = support.Caption });
     }

@@ -32,7 +32,7 @@ internal static class MenuScreens
 
         var body = root.AddArea("Body", Placement.Fill);
         body.AddArea("Title", Placement.Fill).AddLogo(
-            Placement.Top(Logo.Width, Logo.Height, 108).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 140).Scaled(0.5f));
+            Placement.TopLeft(Logo.Width, Logo.Height, 160, 30).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 150).Scaled(0.46f));
 
         var foot = body.AddArea("Foot", Placement.Fill);
         var prompt = foot.AddText("Prompt", "", Lettering.White(92), Placement.Bottom(900, 116, 270), Placement.Bottom(660, 100, 250));

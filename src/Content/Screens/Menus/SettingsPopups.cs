@@ -1,6 +1,7 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
+using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Menus;
 
@@ -9,12 +10,14 @@ namespace Vantors.Content.Screens.Menus;
 /// <summary>The settings, and the pause, which is the same card with two more buttons.</summary>
 internal static class SettingsPopups
 {
+    private const float LinksHeight = 110;
+
     public static void BuildSettings(SceneObject root) =>
-        root.Add(new SettingsScreen { Parts = AddCard(root, "settings_title", 830).Parts });
+        root.Add(new SettingsScreen { Parts = AddCard(root, "settings_title", 720).Parts });
 
     public static void BuildPause(SceneObject root)
     {
-        var (card, parts) = AddCard(root, "pause_title", 1000);
+        var (card, parts) = AddCard(root, "pause_title", 890);
         var home = card.AddIconButton("Home", Icons.Home, Palette.Best, Placement.TopLeft(140, 140, 32, 640));
         var resume = card.AddButton("Resume", Icons.Play, "RESUME", Palette.Reward, Placement.TopRight(412, 140, 32, 640));
         resume.Localised("pause_resume").Clicked += root.Add(new PauseScreen { Parts = parts, HomeButton = home }).Close;
@@ -22,7 +25,8 @@ internal static class SettingsPopups
 
     private static (SceneObject Card, SettingsParts Parts) AddCard(SceneObject root, string titleKey, float height)
     {
-        var popup = root.AddPopup("", Placement.Center(640, height, 0, -24));
+        var hasLinks = Orvane.HasWebPages || Orvane.isGdprApplicable() == true;
+        var popup = root.AddPopup("", Placement.Center(640, hasLinks ? height + LinksHeight : height, 0, -24));
         var card = popup.Card;
         popup.Title.Localised(titleKey);
 

@@ -65,7 +65,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
 
     private static void OnLevelCompletedNextButton(BaseScreen winScreen)
     {
-        if (Var.CurrentLevel - 1 == RemoteConfigWrapper.RateUsAfterLevel)
+        if (Var.CurrentLevel - 1 == RemoteConfigWrapper.RateUsAfterLevel && Orvane.HasWebPages)
             AskForRating().Forget();
         else
             GoToNextLevel(mayShowInterstitial: true);

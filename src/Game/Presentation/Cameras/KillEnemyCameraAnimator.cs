@@ -17,6 +17,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
     private Vector3 _bulletForward;
     private Vector3 _bulletRight;
     private Vector3 _targetPosition;
+    private ReplayStand _stand;
     private SceneObject _camera = null!;
     private SceneObject? _cameraParent;
     private float _totalTime;
@@ -34,6 +35,9 @@ public sealed class KillEnemyCameraAnimator : Behaviour
 
     /// <summary>Lifts the camera over the furniture that stands beside the line of the shot.</summary>
     public required AnimationCurve UpCurve { get; init; }
+
+    /// <summary>How far the camera has swung from the line of the shot to the stand with the best view, from 0 to 1.</summary>
+    public required AnimationCurve StandCurve { get; init; }
 
     public required AnimationCurve TimescaleCurve { get; init; }
 
@@ -85,17 +89,20 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         FollowBullet();
         var progress = _currentTime / _totalTime;
         var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(progress)));
-        var offset = _bulletForward * ForwardCurve.Evaluate(progress) + _bulletRight * RightCurve.Evaluate(progress)
-            + Vector3.Up * UpCurve.Evaluate(progress);
+        var offset = _stand.Move(OffsetAt(progress), StandCurve.Evaluate(progress));
         _camera.SetPose(watched + offset, Quaternion.Look(-offset));
         LevelServices.TimeController.TryUpdateRequest(_timescaleToken, TimescaleCurve.Evaluate(progress));
     }
+
+    private Vector3 OffsetAt(float progress) => _bulletForward * ForwardCurve.Evaluate(progress)
+        + _bulletRight * RightCurve.Evaluate(progress) + Vector3.Up * UpCurve.Evaluate(progress);
 
     private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
     {
         (_bullet, _bulletPosition, _targetPosition) = (bullet, bullet.Position, target);
         (_bulletForward, _bulletRight) = (direction, Vector3.Cross(Vector3.Up, direction).Normalized);
         _totalTime = flightTime + TimeAfterKill;
+        _stand = ReplayStand.Choose(target, OffsetAt(1));
 
         _camera = Data.SceneLinks.MainCameraTransform;
         _cameraParent = _camera.Parent;

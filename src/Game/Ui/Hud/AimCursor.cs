@@ -1,9 +1,9 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
-using Vantors.Game.Config.Tuning;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Hud;
@@ -12,7 +12,7 @@ namespace Vantors.Game.Ui.Hud;
 public sealed class AimCursor : BaseScreen
 {
     /// <summary>In shares of the window, so that it keeps its place when the window changes.</summary>
-    private Vector2 _point = new(0.5f);
+    private Vector2 _point;
 
     public required SceneObject Cursor { get; init; }
 
@@ -20,8 +20,7 @@ public sealed class AimCursor : BaseScreen
 
     public override Task Show()
     {
-        if (Var.CurrentLevel == 1)
-            _point = Asset.Require<ShootModeConfig>(ShootModeConfig.Key).FirstLevelCursorPosition;
+        _point = ShootComponentTouchHandlerAim.InitialCursorPosition / Display.Size;
 
         var bus = GlobalEventDispatcher.Instance;
         bus.AddListener<AimCursorPositionChanged>(moved => _point = moved.Position / Display.Size, Alive);

@@ -40,6 +40,7 @@ public class SettingsScreen : PopupScreen
         Parts.CloseButton.Clicked += Close;
         Parts.GdprButton.Clicked += Orvane.revokeGdprConsent;
         Parts.SupportButton.Clicked += () => Orvane.OpenSupportPage("");
+        Parts.SupportButton.Object.SetActive(Orvane.HasWebPages);
     }
 
     protected override void OnEnable() => Parts.GdprButton.Object.SetActive(Orvane.isGdprApplicable() == true && GdprActiveOnScreen);

@@ -1,0 +1,39 @@
+using Vantors.Engine.Collision;
+
+namespace Vantors.Game.Presentation.Cameras;
+
+/// <summary>How far a replay's camera swings round its target, in degrees, and by what factor it stands back.</summary>
+internal readonly record struct ReplayStand(float Swing, float Room)
+{
+    /// <summary>An explosive this near the target is likely to go off, and its fire must not fill the picture.</summary>
+    private const float BlastReach = 2.5f;
+
+    private const float BlastRoom = 1.6f;
+
+    /// <summary>Lines of sight are tried this far to both sides of the camera.</summary>
+    private const float Elbow = 1.3f;
+
+    private const int Scenery = LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
+
+    /// <summary>By preference: from the side a fall is seen best, and straight behind the bullet worst.</summary>
+    private static readonly float[] Swings = [-25, 40, -10, 25, -45, 60, 0, -65];
+
+    /// <summary>The stand with the least scenery in the way, for a camera that would otherwise end at this offset from the target.</summary>
+    public static ReplayStand Choose(Vector3 target, Vector3 offset)
+    {
+        var room = Physics.CheckSphere(target, BlastReach, LayerMaskCustom.Explosive) ? BlastRoom : 1;
+        return Swings.Select(swing => new ReplayStand(swing, room)).MinBy(stand => Hindrance(target, stand.Move(offset, 1)));
+    }
+
+    /// <summary>Takes an offset a share of the way to this stand. Its height stays, which keeps the camera below the ceiling.</summary>
+    public Vector3 Move(Vector3 offset, float share) =>
+        (Quaternion.Yaw(Swing * share) * offset * Mathx.Lerp(1, Room, share)) with { Y = offset.Y };
+
+    private static int Hindrance(Vector3 target, Vector3 offset)
+    {
+        var aside = Vector3.Cross(Vector3.Up, offset).Normalized * Elbow;
+        return 3 * Blocked(offset) + Blocked(offset + aside) + Blocked(offset - aside);
+
+        int Blocked(Vector3 line) => Physics.Raycast(new Ray(target, line), out _, line.Length(), Scenery, Triggers.Ignore) ? 1 : 0;
+    }
+}
