@@ -67,7 +67,8 @@ public static class GameplayScene
             ShieldPrefab = Asset.Load<Template>(ShieldBooster.TemplateKey),
             KillTimescaleCurve = AnimationCurve.Smooth((0, 0.2f), (0.3f, 0.35f), (1, 0.9f)),
             KillTime = 0.8f,
-            FallVelocity = new(2.4f, 2.6f, 0.6f),
+            FallVelocity = new(2.4f, 2.2f, 1.6f),
+            FallSpin = new(-6, 0, -7),
         });
     }
 

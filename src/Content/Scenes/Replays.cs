@@ -14,9 +14,10 @@ internal static class Replays
             RightCurve = AnimationCurve.Smooth((0, 1.1f), (0.2f, 0.65f), (1, 0.9f)),
             UpCurve = AnimationCurve.EaseInOut((0, 0.15f), (0.16f, 0.95f), (1, 1.1f)),
             StandCurve = AnimationCurve.Smooth((0, 0), (0.1f, 0.1f), (0.36f, 0.85f), (1, 1)),
-            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.08f, 0.24f), (0.2f, 0.22f), (0.36f, 0.5f), (1, 0.8f)),
+            NearClipCurve = AnimationCurve.EaseInOut((0.05f, 0.3f), (0.16f, 1.3f), (0.34f, 2.3f)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.08f, 0.26f), (0.2f, 0.24f), (0.36f, 0.5f), (1, 0.8f)),
             TargetCurve = AnimationCurve.EaseInOut((0.6f, 0), (0.9f, 1)),
-            TimeAfterKill = 0.6f,
+            TimeAfterKill = 0.68f,
         }));
 
         // Out to show who fired, and home again just ahead of the bullet.

@@ -39,7 +39,8 @@ internal sealed class Views(float aspect, GameMode mode)
         _ => new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 11), 0, 0)),
     };
 
-    public Spot Zoomed => Play.Carry(new(0, 0, 0.9f));
+    /// <summary>Closer, and a little toward the gunner, who would otherwise slide out of the picture.</summary>
+    public Spot Zoomed => Play.Carry(Mix(new Vector3(-0.45f, -0.2f, 1), new(-0.2f, -0.42f, 1)));
 
     /// <summary>At the left edge, seen into its door. A tall window has no room beside the level, so there it hangs below.</summary>
     public Spot HelicopterInPlay => Play.Carry(

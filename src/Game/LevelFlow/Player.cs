@@ -29,6 +29,9 @@ public sealed class Player : Behaviour
     /// <summary>In his own space: how he tumbles out of the door when he is hit.</summary>
     public Vector3 FallVelocity { get; init; }
 
+    /// <summary>In his own space, in radians a second: how the hit throws him head over heels.</summary>
+    public Vector3 FallSpin { get; init; }
+
     /// <summary>What enemies aim at.</summary>
     public SceneObject Head => SkinContainer.Body.HeadTransform;
 
@@ -73,7 +76,7 @@ public sealed class Player : Behaviour
         SkinContainer.Body.FullCollider.Enabled = false;
         Shield?.Kill();
         EnableAnimation(false);
-        SkinContainer.Ragdoll.SetVelocity(Object.TransformDirection(FallVelocity));
+        Tumble();
         SkinContainer.Effects.KillEffect(direction);
         KillCameraAnimator.Stop();
         Data.SceneLinks.MainCameraAnimator?.SetTrigger(RigParameters.Kill);
@@ -105,6 +108,14 @@ public sealed class Player : Behaviour
 
         _isKillTimescale = false;
         GlobalEventDispatcher.Instance.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
+    }
+
+    private void Tumble()
+    {
+        var (velocity, spin) = (Object.TransformDirection(FallVelocity), Object.TransformDirection(FallSpin));
+        var middle = SkinContainer.Body.BodyTransform.Position;
+        foreach (var limb in SkinContainer.Ragdoll.GetRigidbodies())
+            limb.Velocity = velocity + Vector3.Cross(spin, limb.Object.Position - middle);
     }
 
     private async Task Dress()

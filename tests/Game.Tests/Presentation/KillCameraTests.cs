@@ -1,3 +1,4 @@
+using Vantors.Engine.Collision;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
@@ -33,6 +34,26 @@ public sealed class KillCameraTests : FightTest
         Armored.Object.Add<KillCameraTarget>();
         Finish(ReplayShotAt(Armored));
         Assert.False(KillEnemyCameraAnimator.IsAnimation);
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_replay_ends_clear_of_a_wall_beside_the_shot_and_gives_the_lens_back(int side)
+    {
+        StartMarkedFight();
+        var (target, nearClip) = (Guard.Center, View.NearClip);
+        var along = Quaternion.Look((target - View.Object.Position).Flat);
+        var wall = new SceneObject("Wall") { Layer = Layers.Hard };
+        wall.SetPose(target + along * new Vector3(side * 0.9f, 0, -3), along);
+        wall.Add(new BoxCollider { Size = new Vector3(0.2f, 6, 6) });
+
+        var sight = Vector3.Zero;
+        for (Finish(ReplayShotAt(Guard)); KillEnemyCameraAnimator.IsAnimation; Step(1))
+            sight = View.Object.Position - target;
+
+        Assert.False(Physics.Raycast(new Ray(target, sight), out _, sight.Length(), LayerMaskCustom.Hard));
+        Assert.Equal(nearClip, View.NearClip);
     }
 
     [Theory]

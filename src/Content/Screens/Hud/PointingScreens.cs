@@ -68,8 +68,9 @@ internal static class PointingScreens
         body.Animate(Focusing).OutliveOnClose(message);
     }
 
+    /// <summary>Smaller in a tall window, where the enemies are smaller too.</summary>
     private static SceneObject AddReticle(SceneObject root, float size) =>
-        root.AddWidget("Cursor", new Reticle(), Placement.Center(size, size)).Object;
+        root.AddWidget("Cursor", new Reticle(), Placement.Center(size, size), Placement.Center(size, size).Scaled(0.72f)).Object;
 
     private static Label AddBox(SceneObject anchor, TutorialMessage.Align align)
     {

@@ -59,11 +59,11 @@ internal static class BodyEffects
 
     private static Emitter[] Splash(int[] colors) =>
     [
-        Puffs(12, 0.25f, 0.55f, 0.34f, colors) with { Gravity = 4, Pull = 0.6f },
+        Puffs(7, 0.17f, 0.55f, 0.22f, colors) with { Gravity = 4, Pull = 0.6f },
         Drops(18, 0.1f, 8, 0.65f, colors).Rising(100),
         Drops(9, 0.08f, 9, 0.5f, colors).Aimed(Vector3.Back, 40),
         Ring(0xFFFFFF, 1, 0.2f),
-        Smack with { Size = 0.75f },
+        Smack with { Size = 0.6f, Life = 0.07f },
     ];
 
     private static Emitter[] HeadPop(int[] colors) =>

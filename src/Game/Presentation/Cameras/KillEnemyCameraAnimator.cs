@@ -1,3 +1,4 @@
+using Vantors.Engine.Cameras;
 using Vantors.Game.Analytics;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services;
@@ -23,6 +24,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
     private float _totalTime;
     private float _currentTime;
     private float _prevAutorotate;
+    private float _prevNearClip;
     private int _timescaleToken;
 
     /// <summary>A replay is loading or running.</summary>
@@ -39,6 +41,9 @@ public sealed class KillEnemyCameraAnimator : Behaviour
     /// <summary>How far the camera has swung from the line of the shot to the stand with the best view, from 0 to 1.</summary>
     public required AnimationCurve StandCurve { get; init; }
 
+    /// <summary>What is nearer to the lens than this is not drawn, so that no passing pillar or plant fills the picture.</summary>
+    public required AnimationCurve NearClipCurve { get; init; }
+
     public required AnimationCurve TimescaleCurve { get; init; }
 
     /// <summary>Where the watched point is, from 0 at the bullet to 1 at the target.</summary>
@@ -50,6 +55,8 @@ public sealed class KillEnemyCameraAnimator : Behaviour
     private static ReplaySlot<KillEnemyCameraAnimator> Slot => Run.State<ReplaySlot<KillEnemyCameraAnimator>>();
 
     private static ReplayJudge Judge => Run.State<ReplayJudge>();
+
+    private Camera Lens => _camera.Require<Camera>();
 
     /// <summary>Counts the completed chunks of the level that is starting.</summary>
     public static void Init() => GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(_ => Judge.ActiveChunksAgo++);
@@ -91,6 +98,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(progress)));
         var offset = _stand.Move(OffsetAt(progress), StandCurve.Evaluate(progress));
         _camera.SetPose(watched + offset, Quaternion.Look(-offset));
+        Lens.NearClip = NearClipCurve.Evaluate(progress);
         LevelServices.TimeController.TryUpdateRequest(_timescaleToken, TimescaleCurve.Evaluate(progress));
     }
 
@@ -105,7 +113,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         _stand = ReplayStand.Choose(target, OffsetAt(1));
 
         _camera = Data.SceneLinks.MainCameraTransform;
-        _cameraParent = _camera.Parent;
+        (_cameraParent, _prevNearClip) = (_camera.Parent, Lens.NearClip);
         _camera.SetParent(null, keepWorldPose: true);
         _prevAutorotate = LevelServices.CameraTransformManager.MoveSpeed;
         LevelServices.CameraTransformManager.MoveSpeed *= MoverSlowdown;
@@ -145,6 +153,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         LevelServices.TimeController.RemoveRequest(_timescaleToken);
         _camera.SetParent(_cameraParent, keepWorldPose: false);
         (_camera.LocalPosition, _camera.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        Lens.NearClip = _prevNearClip;
 
         GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
         Judge.LastActiveTimestamp = Time.UnscaledNow;

@@ -13,6 +13,7 @@ internal readonly record struct ReplayStand(float Swing, float Room)
     /// <summary>Lines of sight are tried this far to both sides of the camera.</summary>
     private const float Elbow = 1.3f;
 
+    private const int WaySteps = 6;
     private const int Scenery = LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
 
     /// <summary>By preference: from the side a fall is seen best, and straight behind the bullet worst.</summary>
@@ -22,17 +23,22 @@ internal readonly record struct ReplayStand(float Swing, float Room)
     public static ReplayStand Choose(Vector3 target, Vector3 offset)
     {
         var room = Physics.CheckSphere(target, BlastReach, LayerMaskCustom.Explosive) ? BlastRoom : 1;
-        return Swings.Select(swing => new ReplayStand(swing, room)).MinBy(stand => Hindrance(target, stand.Move(offset, 1)));
+        return Swings.Select(swing => new ReplayStand(swing, room)).MinBy(stand => stand.Hindrance(target, offset));
     }
 
     /// <summary>Takes an offset a share of the way to this stand. Its height stays, which keeps the camera below the ceiling.</summary>
     public Vector3 Move(Vector3 offset, float share) =>
         (Quaternion.Yaw(Swing * share) * offset * Mathx.Lerp(1, Room, share)) with { Y = offset.Y };
 
-    private static int Hindrance(Vector3 target, Vector3 offset)
+    /// <summary>Counts the blocked lines of sight at the stand and on the way there.</summary>
+    private int Hindrance(Vector3 target, Vector3 offset)
     {
-        var aside = Vector3.Cross(Vector3.Up, offset).Normalized * Elbow;
-        return 3 * Blocked(offset) + Blocked(offset + aside) + Blocked(offset - aside);
+        var end = Move(offset, 1);
+        var aside = Vector3.Cross(Vector3.Up, end).Normalized * Elbow;
+        var count = 4 * Blocked(end) + Blocked(end + aside) + Blocked(end - aside);
+        for (var step = 1; step < WaySteps; step++)
+            count += Blocked(Move(offset, (float)step / WaySteps));
+        return count;
 
         int Blocked(Vector3 line) => Physics.Raycast(new Ray(target, line), out _, line.Length(), Scenery, Triggers.Ignore) ? 1 : 0;
     }
