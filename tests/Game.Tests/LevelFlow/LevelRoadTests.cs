@@ -175,6 +175,23 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
+    public void Without_web_pages_neither_support_nor_a_rating_is_offered()
+    {
+        Orvane.gameConfig.rate_us_after_level = 1;
+        Play("default", "guard");
+        var settings = (SettingsScreen)Finish(ScreenManager.Instance.Show(UIScreens.SettingsScreen));
+        Assert.False(settings.Parts.SupportButton.Object.ActiveSelf);
+        settings.Close();
+        StepUntil(() => !settings.IsAlive);
+        ClearChunk();
+        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+
+        ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
+        StepToNextScene();
+        Assert.Equal(2, Data.LevelState.LevelNumber);
+    }
+
+    [Fact]
     public void Losing_the_keyboard_pauses_play_until_the_pause_screen_closes()
     {
         Play("default", "guard");

@@ -83,7 +83,7 @@ public sealed class SceneryTests : GameTest
     {
         var renderer = new SceneObject("Target").Add<MeshRenderer>();
         var switcher = renderer.Object.Add<PlaneColorPowerSwitcher>();
-        Step(4);
+        StepUntil(() => renderer.Props?.FlatAmount > 0);
         switcher.Enabled = false;
         StepFor(1);
         Assert.InRange(renderer.Props!.FlatAmount, 0.1f, 0.9f);

@@ -19,7 +19,7 @@ internal readonly record struct ReplayStand(float Swing, float Room)
     /// <summary>By preference: from the side a fall is seen best, and straight behind the bullet worst.</summary>
     private static readonly float[] Swings = [-25, 40, -10, 25, -45, 60, 0, -65];
 
-    /// <summary>The stand with the least scenery in the way, for a camera that would otherwise end at this offset from the target.</summary>
+    /// <summary>The stand with the least scenery in the way, for a camera that would else end at this offset.</summary>
     public static ReplayStand Choose(Vector3 target, Vector3 offset)
     {
         var room = Physics.CheckSphere(target, BlastReach, LayerMaskCustom.Explosive) ? BlastRoom : 1;
