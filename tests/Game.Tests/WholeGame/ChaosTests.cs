@@ -11,10 +11,10 @@ namespace Vantors.Game.Tests.WholeGame;
 /// <summary>The shipped game, played by the scripted player while a <see cref="Gremlin"/> meddles.</summary>
 public sealed class ChaosTests
 {
-    /// <summary>Set VANTORS_CHAOS_SEEDS to FIRST-LAST for a longer hunt.</summary>
     /// <summary>The win screen offers its extra coins twice.</summary>
     private const int VideosForCoins = 2;
 
+    /// <summary>Set VANTORS_CHAOS_SEEDS to FIRST-LAST for a longer hunt.</summary>
     public static TheoryData<int> Seeds()
     {
         var range = Array.ConvertAll((Environment.GetEnvironmentVariable("VANTORS_CHAOS_SEEDS") ?? "1-8").Split('-'), int.Parse);
