@@ -48,7 +48,8 @@ internal sealed class Attempt(LevelController controller)
 
     public void End(Outcome outcome)
     {
-        var characters = Scene.FindAll<Killable>().FindAll(character => character.IsInitialized);
+        var characters = Scene.Roots.SelectMany(root => root.GetAllInChildren<Killable>(includeInactive: true))
+            .Where(character => character.IsInitialized).ToList();
         var state = string.Join(';', characters.Select(each => $"{each.CurrentHealth}@{each.Skin.Body.BodyTransform.Position:F3}"));
         Result = outcome;
         _end = (
