@@ -21,6 +21,7 @@ internal static class CameraMoves
     private const string Menu = "Menu";
     private const float ShowcaseSeconds = 0.6f;
     private const float ShieldMoment = 1.2f;
+    private const float HopHeight = 8;
 
     private static readonly (string[] Triggers, string Back, Func<Views, Spot> View)[] Showcases =
     [
@@ -49,6 +50,7 @@ internal static class CameraMoves
         }
 
         AddTransit(controller.AddLayer(), Pose.Node(new(0.25f, 0.2f, -1.1f), new(1.5f, 0, -2), Node));
+        AddHop(controller.AddLayer(), Node);
         return controller;
     }
 
@@ -58,6 +60,14 @@ internal static class CameraMoves
         layer.State(Steady);
         var dip = new Clip(new Pose()).To(lean, TransitSeconds * 0.45f).To(new Pose(), TransitSeconds * 0.55f);
         layer.Triggered(RigParameters.NextChunk, dip, 0.2f).Then(Steady);
+    }
+
+    /// <summary>Climbs above the roofs on the way to the next cottage, which can lead straight across the last.</summary>
+    public static void AddHop(AnimatorLayer layer, string path = "")
+    {
+        layer.State(Steady);
+        var hop = new Clip(new Pose()).To(new Pose().Offset(Vector3.Up * HopHeight, path), 1.7f).Hold(2.2f).To(new Pose(), 1.9f);
+        layer.Triggered(RigParameters.NextChunk, new Blend(RigParameters.Cottages, new Pose(), hop)).Then(Steady);
     }
 
     private static Motion View(Func<Views, Spot> spot) => Views.Fitted(views => spot(views).ToPose(Node));
