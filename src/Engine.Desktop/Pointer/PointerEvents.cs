@@ -29,9 +29,10 @@ internal sealed class PointerEvents
                 _mouse = FromTop(new Vector2(button.x, button.y) * density);
                 SetDown(button.down);
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when _isDown:
                 // The release will go to another window.
-                SetDown(false);
+                _isDown = false;
+                Controls.Queue.CancelPress(_mouse);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Controls.Queue.TurnWheel(happened.wheel.y);

@@ -43,8 +43,6 @@ public sealed class AnimatorController
         return this;
     }
 
-    public bool HasParameter(string name) => IndexOf(name) >= 0;
-
     internal int IndexOf(string parameter) => _parameters.IndexOf(parameter);
 
     internal int Declare(string parameter, float value = 0)

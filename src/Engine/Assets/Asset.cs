@@ -19,7 +19,7 @@ public static class Asset
         return null;
     }
 
-    /// <summary>Loads on the spot, and throws an <see cref="AssetException"/> when the asset is missing, broken or of another type.</summary>
+    /// <summary>Loads on the spot. A missing, broken or mistyped asset throws an <see cref="AssetException"/>.</summary>
     public static T Require<T>(string key) where T : class => (T)Require(key, typeof(T));
 
     /// <inheritdoc cref="Require{T}"/>

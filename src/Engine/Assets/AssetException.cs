@@ -1,7 +1,8 @@
 namespace Vantors.Engine.Assets;
 
 /// <summary>An asset could not be delivered. The message names its key.</summary>
-public sealed class AssetException(string key, string problem, Exception? cause = null) : Exception($"The asset \"{key}\" {problem}.", cause)
+public sealed class AssetException(string key, string problem, Exception? cause = null)
+    : Exception($"The asset \"{key}\" {problem}.", cause)
 {
     public string Key { get; } = key;
 

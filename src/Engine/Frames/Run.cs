@@ -122,13 +122,26 @@ public sealed class Run : IDisposable
             _alive.Cancel();
             State<SceneGraph>().EndScene(keepSurvivors: false);
             for (var i = _states.Count - 1; i >= 0; i--)
-                (_states[i].State as IDisposable)?.Dispose();
+                Close(_states[i].State);
         }
         finally
         {
             _states.ForEach(entry => entry.Forget());
             SynchronizationContext.SetSynchronizationContext(_outerContext);
             _current = null;
+        }
+    }
+
+    /// <summary>A failure here must not keep the saved values, which come last, from the disk.</summary>
+    private static void Close(object state)
+    {
+        try
+        {
+            (state as IDisposable)?.Dispose();
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{state.GetType().Name} failed at the end of the run.", exception);
         }
     }
 

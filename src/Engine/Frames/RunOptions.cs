@@ -16,6 +16,6 @@ public sealed record RunOptions
     /// <summary>Hears every line of the log.</summary>
     public Action<LogEntry>? LogSink { get; init; }
 
-    /// <summary>The date and time at the first frame; later ones follow from the frames' lengths. Unset, the machine's clock rules.</summary>
+    /// <summary>The date and time at the first frame, from which the frames count on. Unset, the machine's clock rules.</summary>
     public DateTime? StartTimeUtc { get; init; }
 }

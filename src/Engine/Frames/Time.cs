@@ -34,14 +34,14 @@ public static class Time
     public static float Scale
     {
         get => Current.Scale;
-        set => Current.Scale = MathF.Max(0, value);
+        set => Current.Scale = float.MaxNumber(0, value);
     }
 
     /// <summary>The length of a physics step in game time.</summary>
     public static float FixedStep
     {
         get => Current.FixedStep;
-        set => Current.FixedStep = MathF.Max(Clocks.ShortestPhysicsStep, value);
+        set => Current.FixedStep = float.MaxNumber(Clocks.ShortestPhysicsStep, value);
     }
 
     private static Clocks Current => Run.State<Clocks>();

@@ -17,6 +17,7 @@ public sealed class InputQueue
         Move,
         Press,
         Release,
+        Cancel,
         Wheel,
         Back,
         Finger,
@@ -27,6 +28,9 @@ public sealed class InputQueue
     internal bool Held { get; private set; }
 
     internal bool WasHeld { get; private set; }
+
+    /// <summary>The press that ended in this frame was broken off by the system, not let go by the player.</summary>
+    internal bool WasCanceled { get; private set; }
 
     internal float Wheel { get; private set; }
 
@@ -39,6 +43,9 @@ public sealed class InputQueue
     public void Press(Vector2 point) => _entries.Enqueue(new Entry(Kind.Press, point));
 
     public void Release(Vector2 point) => _entries.Enqueue(new Entry(Kind.Release, point));
+
+    /// <summary>Ends a press without making a click of it.</summary>
+    public void CancelPress(Vector2 point) => _entries.Enqueue(new Entry(Kind.Cancel, point));
 
     public void Click(Vector2 point)
     {
@@ -54,7 +61,7 @@ public sealed class InputQueue
 
     internal void BeginFrame()
     {
-        (WasHeld, Wheel, BackPressed) = (Held, 0, false);
+        (WasHeld, WasCanceled, Wheel, BackPressed) = (Held, false, 0, false);
         _touches.RemoveAll(static touch => touch.IsOver);
         foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
             touch = touch with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
@@ -74,8 +81,8 @@ public sealed class InputQueue
             case Kind.Move:
                 Pointer = entry.Point;
                 break;
-            case Kind.Press or Kind.Release:
-                (Pointer, Held) = (entry.Point, entry.Kind == Kind.Press);
+            case Kind.Press or Kind.Release or Kind.Cancel:
+                (Pointer, Held, WasCanceled) = (entry.Point, entry.Kind == Kind.Press, entry.Kind == Kind.Cancel);
                 break;
             case Kind.Wheel:
                 Wheel += entry.Point.Y;
@@ -105,13 +112,13 @@ public sealed class InputQueue
         if (_pointingFinger != touch.Id)
             return;
 
-        (Pointer, Held) = (touch.Position, !touch.IsOver);
+        (Pointer, Held, WasCanceled) = (touch.Position, !touch.IsOver, touch.Phase == TouchPhase.Canceled);
         if (touch.IsOver)
             _pointingFinger = null;
     }
 
     private readonly record struct Entry(Kind Kind, Vector2 Point, int FingerId = 0, TouchPhase Phase = TouchPhase.Moved)
     {
-        public bool FillsFrame => Kind is Kind.Press or Kind.Release or Kind.Back || Phase != TouchPhase.Moved;
+        public bool FillsFrame => Kind is Kind.Press or Kind.Release or Kind.Cancel or Kind.Back || Phase != TouchPhase.Moved;
     }
 }

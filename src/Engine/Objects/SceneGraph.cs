@@ -75,15 +75,17 @@ internal sealed class SceneGraph
     {
         _alive.Cancel();
 
-        // A teardown may itself leave new objects behind, such as pooled ones that are detached from their parent.
-        while (Roots.FindAll(root => !(keepSurvivors && root.SurvivesSceneChange)) is { Count: > 0 } leaving)
+        // A teardown, or a task that ends with the scene, may itself leave new objects behind.
+        Predicate<SceneObject> leaves = root => !(keepSurvivors && root.SurvivesSceneChange);
+        do
         {
+            var leaving = Roots.FindAll(leaves);
             leaving.ForEach(root => root.Doom());
             leaving.ForEach(root => root.FinishDestruction());
+            RemoveDestroyed();
+            Run.State<WaitQueue>().UnwindAbandoned();
         }
-
-        RemoveDestroyed();
-        Run.State<WaitQueue>().UnwindAbandoned();
+        while (Roots.Exists(leaves));
     }
 
     public void Tell(Action<Behaviour> news) => Scene.FindAll<Behaviour>().Where(behaviour => behaviour.IsRunning).ToList().ForEach(news);

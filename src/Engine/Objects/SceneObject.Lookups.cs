@@ -21,8 +21,6 @@ public sealed partial class SceneObject
 
     public T GetOrAdd<T>() where T : Behaviour, new() => Get<T>() ?? Add<T>();
 
-    public List<T> GetAll<T>() where T : class => [.. _behaviours.Where(behaviour => behaviour.IsAlive).OfType<T>()];
-
     /// <summary>Looks on this object, then on its ancestors, nearest first.</summary>
     public T? GetInParents<T>() where T : class => Get<T>() ?? Parent?.GetInParents<T>();
 

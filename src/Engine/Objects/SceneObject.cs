@@ -129,8 +129,10 @@ public sealed partial class SceneObject
 
         if (parent?.IsAlive == false)
             Destroy();
-        else
-            RefreshActivity();
+
+        // Even if its activity stays the same: a callback may be moving it out of a branch that has not heard of a change yet.
+        SpreadActivity();
+        RefreshBehaviours();
     }
 
     public bool IsAtOrBelow(SceneObject ancestor) => this == ancestor || Parent?.IsAtOrBelow(ancestor) == true;
@@ -169,11 +171,8 @@ public sealed partial class SceneObject
         if (!IsAlive)
             return;
 
-        IsAlive = false;
-        for (var i = _children.Count - 1; i >= 0; i--)
-            _children[i].Doom();
-        for (var i = 0; i < _behaviours.Count; i++)
-            _behaviours[i].EndWaits();
+        SpreadDeath();
+        EndWaits();
     }
 
     internal void FinishDestruction()
@@ -181,6 +180,20 @@ public sealed partial class SceneObject
         SetActive(false);
         DestroyBehaviours();
         Siblings.Remove(this);
+    }
+
+    private void SpreadDeath()
+    {
+        IsAlive = false;
+        foreach (var child in _children)
+            child.SpreadDeath();
+    }
+
+    private void EndWaits()
+    {
+        VisitChildren(static child => child.EndWaits());
+        for (var i = 0; i < _behaviours.Count; i++)
+            _behaviours[i].EndWaits();
     }
 
     private void DestroyBehaviours()

@@ -8,7 +8,7 @@ public sealed class Template(string name, Action<SceneObject> build)
 
     public string Name { get; } = name;
 
-    /// <summary>Makes an instance with the template's own local pose. If it is active, its behaviours are created within this call.</summary>
+    /// <summary>Makes an instance with the template's own local pose. If it is active, its behaviours are created at once.</summary>
     public SceneObject Instantiate(SceneObject? parent = null) => SceneObject.Build(Name + InstanceSuffix, parent, BuildInto);
 
     /// <summary>Makes an instance that stands at a world pose before its behaviours are created.</summary>

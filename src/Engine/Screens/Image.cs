@@ -7,7 +7,6 @@ namespace Vantors.Engine.Screens;
 public enum FillDirection
 {
     Rightward,
-    Leftward,
     Upward,
 
     /// <summary>Like a clock's hand, from the top.</summary>

@@ -77,7 +77,7 @@ public static class ScreenPointer
         else if (Controls.Held)
             Drag(gesture);
         else if (Controls.Released)
-            End(gesture, isClick: gesture.Hovered == gesture.Pressed);
+            End(gesture, isClick: gesture.Hovered == gesture.Pressed && !Controls.Queue.WasCanceled);
     }
 
     private static void Begin(Gesture gesture)

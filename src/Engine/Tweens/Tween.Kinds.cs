@@ -31,9 +31,6 @@ public abstract partial class Tween
     public static Tween Rotate(SceneObject target, Quaternion to, float seconds) => Turn(
         target, () => target.Rotation, (start, progress) => target.Rotation = Quaternion.Slerp(start, to, progress), seconds);
 
-    public static Tween RotateLocal(SceneObject target, Quaternion to, float seconds) => Turn(
-        target, () => target.LocalRotation, (start, progress) => target.LocalRotation = Quaternion.Slerp(start, to, progress), seconds);
-
     /// <summary>Adds a turn about the world's axes, which may exceed 180 degrees.</summary>
     public static Tween RotateBy(SceneObject target, Vector3 degrees, float seconds) => Turn(
         target, () => target.Rotation, (start, progress) => target.Rotation = Quaternion.Euler(degrees * progress) * start, seconds);

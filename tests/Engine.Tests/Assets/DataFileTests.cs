@@ -11,7 +11,7 @@ public sealed class DataFileTests : RunTest
     }
 
     [Fact]
-    public void AnAssetIsReadWithAllItsForms()
+    public void An_asset_is_read_with_all_its_forms()
     {
         Catalog.AddTemplate("Gate.prefab", _ => { });
         var zoo = Load("""
@@ -44,7 +44,7 @@ public sealed class DataFileTests : RunTest
     [InlineData("""{ "animals": [{ "$type": "DataFileTests" }] }""", "animals[0]: DataFileTests is no Animal")]
     [InlineData("""{ "animals": [{ "$type": "DataFileTests+Lion" }] }""", "animals[0].Mane: is missing")]
     [InlineData("""{ "animals": [{ "$type": "DataFileTests+Lion", "diet": 7 }] }""", "animals[0].diet: \"7\" is no Diet")]
-    public void AFaultNamesFileAndMember(string json, string expected)
+    public void A_fault_names_file_and_member(string json, string expected)
     {
         var message = Assert.Throws<AssetException>(() => Load(json)).Message;
 
@@ -53,7 +53,7 @@ public sealed class DataFileTests : RunTest
     }
 
     [Fact]
-    public void APlainRecordMayHaveUnknownMembers() =>
+    public void A_plain_record_may_have_unknown_members() =>
         Assert.Equal(new Feeding(3, "hay"), DataFile.Read<Feeding>("""{ "hour": 3, "keeper": [] }"""));
 
     private Zoo Load(string json)

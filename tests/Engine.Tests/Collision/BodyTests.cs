@@ -8,7 +8,7 @@ public sealed class BodyTests : CollisionTest
     [InlineData(0.02f)]
     [InlineData(0.007f)]
     [InlineData(0.002f)]
-    public void ACrateFallsAtTheSameRateAtEveryStepLength_AndSleepsOnAThinFloor(float step)
+    public void A_crate_falls_at_the_same_rate_at_every_step_length_and_sleeps_on_a_thin_floor(float step)
     {
         UseStep(step);
         Floor();
@@ -23,7 +23,7 @@ public sealed class BodyTests : CollisionTest
     }
 
     [Fact]
-    public void ABodyCanBeFreedAndPushedInOneCall_AndAFrozenOneIgnoresPushes()
+    public void A_body_can_be_freed_and_pushed_in_one_call_and_a_frozen_one_ignores_pushes()
     {
         var crate = Crate(Vector3.Zero, frozen: true);
         crate.AddForce(Vector3.Up * 100, ForceMode.Impulse);
@@ -46,7 +46,7 @@ public sealed class BodyTests : CollisionTest
     [InlineData(0.002f, 2.5f, 0, 1.5f, 0)]
     [InlineData(0.02f, 2.5f, 2, 1.0607f, 1.0607f)]
     [InlineData(0.02f, 9, 0, 0, 0)]
-    public void ABlastFadesWithDistanceAndLifts(float step, float x, float lift, float outward, float upward)
+    public void A_blast_fades_with_distance_and_lifts(float step, float x, float lift, float outward, float upward)
     {
         UseStep(step);
         var crate = Crate(Vector3.Right * x);
@@ -61,7 +61,7 @@ public sealed class BodyTests : CollisionTest
     [InlineData("destroy")]
     [InlineData("move")]
     [InlineData("release")]
-    public void ASleepingCrateFallsWhenItsSupportGoes(string how)
+    public void A_sleeping_crate_falls_when_its_support_goes(string how)
     {
         var support = Crate(Vector3.Zero, frozen: true);
         var crate = Crate(Vector3.Up);
@@ -81,7 +81,7 @@ public sealed class BodyTests : CollisionTest
     }
 
     [Fact]
-    public void AMovedKinematicBodyShovesASleepingCrate()
+    public void A_moved_kinematic_body_shoves_a_sleeping_crate()
     {
         Floor();
         var crate = Crate(new Vector3(3, 0.5f, 0));
@@ -98,7 +98,7 @@ public sealed class BodyTests : CollisionTest
     }
 
     [Fact]
-    public void OnlyTheLayersOfTheMatrixPushEachOther()
+    public void Only_the_layers_of_the_matrix_push_each_other()
     {
         Physics.SetCollidingLayers((1 << 0, 1 << 19));
         Floor();
@@ -113,7 +113,7 @@ public sealed class BodyTests : CollisionTest
     }
 
     [Fact]
-    public void ABodyFollowsWhenItsObjectIsPutElsewhere_AndStandsWhileTheSimulationIsOff()
+    public void A_body_follows_when_its_object_is_put_elsewhere_and_stands_while_the_simulation_is_off()
     {
         var crate = Crate(Vector3.Zero);
         Step(10);
@@ -129,7 +129,7 @@ public sealed class BodyTests : CollisionTest
     }
 
     [Fact]
-    public void AFlyingBodyMovesEvenlyThoughStepsAndFramesDoNotKeepTime()
+    public void A_flying_body_moves_evenly_though_steps_and_frames_do_not_keep_time()
     {
         var crate = Crate(Vector3.Zero);
         (crate.UseGravity, crate.Velocity) = (false, Vector3.Right * 6);
@@ -141,5 +141,24 @@ public sealed class BodyTests : CollisionTest
             Step();
             Assert.Equal(0.1f, crate.Object.Position.X - before, 0.005f);
         }
+    }
+
+    [Theory]
+    [InlineData("velocity")]
+    [InlineData("position")]
+    [InlineData("start")]
+    public void A_body_that_is_given_no_number_disturbs_no_other(string what)
+    {
+        Floor();
+        var (lower, upper) = (Crate(Vector3.Up * 0.5f), Crate(Vector3.Up * 1.5f));
+        Step(what == "start" ? 0 : 10);
+
+        if (what == "velocity")
+            upper.Velocity = Vector3.NaN;
+        else
+            upper.Object.Position = Vector3.NaN;
+        StepFor(1);
+
+        Near.Equal(Vector3.Up * 0.5f, lower.Object.Position, within: 0.05f);
     }
 }

@@ -8,7 +8,7 @@ public sealed class ListenerTests : CollisionTest
     [InlineData(true, false)]
     [InlineData(false, true)]
     [InlineData(true, true)]
-    public void ATriggerReportsEnterStayAndExit(bool ownIsTrigger, bool otherIsTrigger)
+    public void A_trigger_reports_enter_stay_and_exit(bool ownIsTrigger, bool otherIsTrigger)
     {
         var (own, other) = (Box(Vector3.Zero), Box(Vector3.Right * 5));
         (own.IsTrigger, other.IsTrigger) = (ownIsTrigger, otherIsTrigger);
@@ -26,7 +26,7 @@ public sealed class ListenerTests : CollisionTest
     [Theory]
     [InlineData(0.02f)]
     [InlineData(0.002f)]
-    public void AContactReportsItsWholeImpulseOnce_AndEndsOnlyWhenTheBodiesPart(float step)
+    public void A_contact_reports_its_whole_impulse_once_and_ends_only_when_the_bodies_part(float step)
     {
         UseStep(step);
         var floor = Floor().Object.Add<Ear>();
@@ -46,7 +46,7 @@ public sealed class ListenerTests : CollisionTest
     }
 
     [Fact]
-    public void AListenerMayDestroyWhatItHearsOfOrFail()
+    public void A_listener_may_destroy_what_it_hears_of_or_fail()
     {
         Floor().Object.Add(new Ear { OnTouch = other => other.Object.DestroyNow() });
         Crate(Vector3.Up).Object.Add<Ear>();
@@ -59,6 +59,20 @@ public sealed class ListenerTests : CollisionTest
         Assert.Equal([survivor], Scene.FindAll<RigidBody>());
     }
 
+    [Fact]
+    public void A_trigger_hears_no_exit_of_what_was_taken_away_before_it_heard_it_enter()
+    {
+        var (first, second) = (Box(Vector3.Left * 0.8f), Box(Vector3.Right * 0.8f));
+        first.IsTrigger = second.IsTrigger = true;
+        first.Object.Add(new Ear { OnTouch = other => other.Object.Destroy() });
+        var late = second.Object.Add<Ear>();
+        Box(Vector3.Zero);
+
+        Step(6);
+
+        Assert.Empty(late.Heard);
+    }
+
     private sealed class Ear : Behaviour, ITriggerListener, IContactListener
     {
         public List<string> Heard { get; } = [];
@@ -69,7 +83,11 @@ public sealed class ListenerTests : CollisionTest
 
         public Vector3 Point { get; private set; }
 
-        public void OnTriggerEnter(Collider other) => Heard.Add("enter");
+        public void OnTriggerEnter(Collider other)
+        {
+            Heard.Add("enter");
+            OnTouch?.Invoke(other);
+        }
 
         public void OnTriggerStay(Collider other)
         {

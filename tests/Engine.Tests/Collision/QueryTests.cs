@@ -12,7 +12,7 @@ public sealed class QueryTests : CollisionTest
     [InlineData("sphere", 400, 1)]
     [InlineData("standing capsule", 400, 0.4f)]
     [InlineData("lying capsule", 5, 2)]
-    public void CastsMeetTheSurfaceOfATurnedAndScaledShape(string shape, float distance, float depth)
+    public void Casts_meet_the_surface_of_a_turned_and_scaled_shape(string shape, float distance, float depth)
     {
         var target = new SceneObject(shape) { Position = Vector3.Forward * distance, LocalScale = new Vector3(2) };
         target.EulerAngles = new Vector3(0, shape == "box" ? 45 : 90, 0);
@@ -37,7 +37,7 @@ public sealed class QueryTests : CollisionTest
     }
 
     [Fact]
-    public void ASmallBufferGetsTheNearestHitsInOrder_AndWhatTheRayStartsInIsLeftOut()
+    public void A_small_buffer_gets_the_nearest_hits_in_order_and_what_the_ray_starts_in_is_left_out()
     {
         foreach (var z in new[] { 9, 0, 3, 12, 6, -3 })
             Box(Vector3.Forward * z);
@@ -58,7 +58,7 @@ public sealed class QueryTests : CollisionTest
     [InlineData("deactivate")]
     [InlineData("destroy")]
     [InlineData("trigger")]
-    public void AChangeCountsForTheVeryNextQuery(string change)
+    public void A_change_counts_for_the_very_next_query(string change)
     {
         var parent = new SceneObject("parent");
         var box = Box(new Vector3(0.3f, 0, 5), layer: 18);
@@ -82,7 +82,7 @@ public sealed class QueryTests : CollisionTest
     }
 
     [Fact]
-    public void OverlapsTestTheShapesAndNotTheirBounds()
+    public void Overlaps_test_the_shapes_and_not_their_bounds()
     {
         var plank = Box(Vector3.Zero, new Vector3(10, 0.2f, 0.2f));
         plank.Object.EulerAngles = new Vector3(0, 45, 0);

@@ -12,7 +12,7 @@ public sealed class RagdollTests : CollisionTest
     [InlineData(0.02f, 6, 0)]
     [InlineData(0.007f, 1, 10)]
     [InlineData(0.002f, 1.25f, 0)]
-    public void ShotFiguresHoldTogetherAndComeToRestOnTheFloor(float step, float scale, float height)
+    public void Shot_figures_hold_together_and_come_to_rest_on_the_floor(float step, float scale, float height)
     {
         UseStep(step);
         var figures = Enumerable.Range(0, 11).Select(i => Shoot(Dummy.Build(new Vector3(i * 3, height, 0), scale), limb: i)).ToList();
@@ -31,7 +31,7 @@ public sealed class RagdollTests : CollisionTest
     }
 
     [Fact]
-    public void AFigureHasNoLimbsUntilItFalls_AndAPushOnALightLimbMovesAllOfIt()
+    public void A_figure_has_no_limbs_until_it_falls_and_a_push_on_a_light_limb_moves_all_of_it()
     {
         var figure = Dummy.Build(Vector3.Zero);
         Assert.False(Physics.CheckSphere(Vector3.Up, 2, 1 << Dummy.Layer));
@@ -49,7 +49,7 @@ public sealed class RagdollTests : CollisionTest
     }
 
     [Fact]
-    public void LimitsCountFromTheRestPoseAndNotFromThePoseOfTheFall()
+    public void Limits_count_from_the_rest_pose_and_not_from_the_pose_of_the_fall()
     {
         var figure = Dummy.Build(Vector3.Up * 100);
         var shin = figure.Limbs[4].Bone;
@@ -66,7 +66,7 @@ public sealed class RagdollTests : CollisionTest
     }
 
     [Fact]
-    public void AFigureThatFallsInsideTheFloorInSlowMotionIsNotShotOut()
+    public void A_figure_that_falls_inside_the_floor_in_slow_motion_is_not_shot_out()
     {
         UseStep(0.002f);
         var figure = Dummy.Build(Vector3.Down * 0.12f);
@@ -80,7 +80,7 @@ public sealed class RagdollTests : CollisionTest
     }
 
     [Fact]
-    public void TheSameShotsEndInTheSamePoses()
+    public void The_same_shots_end_in_the_same_poses()
     {
         var first = Outcome();
         Restart();
@@ -96,7 +96,7 @@ public sealed class RagdollTests : CollisionTest
     }
 
     [Fact]
-    public void StepsAndQueriesAllocateNothingAmongThousandsOfFrozenProps()
+    public void Steps_and_queries_allocate_nothing_among_thousands_of_frozen_props()
     {
         for (var i = 0; i < 3000; i++)
             Crate(new Vector3(i % 50 * 2, 0.5f, 10 + i / 50 * 2), frozen: true);

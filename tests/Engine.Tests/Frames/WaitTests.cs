@@ -20,7 +20,8 @@ public sealed class WaitTests : RunTest
     {
         Catalog.AddTemplate("Next", _ => { });
         var owner = new SceneObject("owner").Add<Idle>();
-        Task[] waits = [.. new[] { owner.WhileActive, owner.Alive, Scene.Alive, Run.Alive }.Select(token => Await(Wait.Seconds(99, token)))];
+        CancellationToken[] owners = [owner.WhileActive, owner.Alive, Scene.Alive, Run.Alive];
+        var waits = Array.ConvertAll(owners, token => Await(Wait.Seconds(99, token)));
         Action[] endings = [() => owner.Object.SetActive(false), owner.Object.Destroy, () => Scene.LoadAsync("Next").Forget()];
 
         for (var i = 0; i < endings.Length; i++)
@@ -86,6 +87,61 @@ public sealed class WaitTests : RunTest
         Restart();
 
         Assert.Equal((first, 1f, 0), (Rand.Value, Time.Scale, Time.FrameCount));
+    }
+
+    [Fact]
+    public void A_time_scale_or_step_that_is_no_number_neither_hangs_nor_spoils_the_clocks()
+    {
+        (Time.Scale, Time.FixedStep) = (float.NaN, float.NaN);
+        Step();
+        Time.Scale = 1;
+        Step();
+
+        Assert.Equal(FrameLength, Time.Now);
+    }
+
+    [Fact]
+    public void What_a_task_makes_while_its_scene_ends_does_not_reach_the_next_scene()
+    {
+        Catalog.AddTemplate("Next", _ => { });
+        Finally(Await(Wait.Seconds(99, Scene.Alive)), () => _ = new SceneObject("leftover")).Forget();
+
+        Finish(Scene.LoadAsync("Next"));
+
+        Assert.Equal("Next", Assert.Single(Scene.Roots).Name);
+    }
+
+    [Fact]
+    public void A_task_that_ends_with_its_owner_finds_the_whole_branch_dead_and_may_remove_it()
+    {
+        var squad = new SceneObject("squad");
+        var guards = Enumerable.Range(0, 3).Select(_ => squad.AddChild("guard").Add<Idle>()).ToList();
+        var living = new List<int>();
+        foreach (var guard in guards)
+        {
+            Finally(new TaskCompletionSource().Task.WaitAsync(guard.Alive), () =>
+            {
+                living.Add(guards.Count(other => other.IsAlive));
+                guards.ForEach(other => other.Object.DestroyNow());
+            }).Forget();
+        }
+
+        squad.Destroy();
+        Step();
+
+        Assert.Equal([0, 0, 0], living);
+    }
+
+    private static async Task Finally(Task task, Action cleanUp)
+    {
+        try
+        {
+            await task;
+        }
+        finally
+        {
+            cleanUp();
+        }
     }
 
     private static async Task Await(FrameWait wait) => await wait;

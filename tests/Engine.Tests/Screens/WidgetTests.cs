@@ -8,6 +8,8 @@ namespace Vantors.Engine.Tests.Screens;
 
 public sealed class WidgetTests : RunTest
 {
+    private static readonly Artwork Panel = new(new BoxLayer(Color.White, Color.White));
+
     private readonly SceneObject _canvas;
 
     public WidgetTests()
@@ -18,7 +20,7 @@ public sealed class WidgetTests : RunTest
     }
 
     [Fact]
-    public void AWidgetFollowsTheWindowAndKeepsWhatMovedIt()
+    public void A_widget_follows_the_window_and_keeps_what_moved_it()
     {
         var corner = _canvas.AddArea("Corner", Placement.TopRight(200, 100, 20, 40), tall: Placement.Bottom(400, 100).Scaled(0.5f));
         Near.Equal(new Vector3(1280 * 16 / 18f - 120, 550, 0), corner.Position, 0.01f);
@@ -31,7 +33,7 @@ public sealed class WidgetTests : RunTest
     }
 
     [Fact]
-    public void ARowClosesUpOverHiddenAndDyingChildren()
+    public void A_row_closes_up_over_hidden_and_dying_children()
     {
         var row = _canvas.AddArea("Row", Placement.Center(1000, 100));
         row.Add(new RowLayout { Spacing = 20 });
@@ -44,7 +46,7 @@ public sealed class WidgetTests : RunTest
     }
 
     [Fact]
-    public void OnlyTheTopmostReachableButtonIsListedAndClicked()
+    public void Only_the_topmost_reachable_button_is_listed_and_clicked()
     {
         var clicks = new List<string>();
         var under = AddButton(_canvas, "Under", clicks);
@@ -67,7 +69,7 @@ public sealed class WidgetTests : RunTest
     }
 
     [Fact]
-    public void AScrollAreaClipsItsCellsAndADragClicksNone()
+    public void A_scroll_area_clips_its_cells_and_a_drag_clicks_none()
     {
         var clicks = new List<string>();
         var scroll = _canvas.AddWidget("Scroll", new ScrollArea(), Placement.Center(300, 400));
@@ -100,7 +102,7 @@ public sealed class WidgetTests : RunTest
     [InlineData("Shoot all enemies", true, 2, false)]
     [InlineData("Shoot all enemies", false, 0.7f, false)]
     [InlineData("Shoot all enemies and bring the hostages home", false, 0.5f, true)]
-    public void TextWrapsThenShrinksThenCountsAsCutOff(string text, bool wraps, float lines, bool isCutOff)
+    public void Text_wraps_then_shrinks_then_counts_as_cut_off(string text, bool wraps, float lines, bool isCutOff)
     {
         var label = _canvas.AddWidget("Text", new Label { Text = text, Wraps = wraps }, Placement.Center(270, 100));
 
@@ -109,7 +111,7 @@ public sealed class WidgetTests : RunTest
     }
 
     [Fact]
-    public void SteppingAndPaintingAllocateNothing()
+    public void Stepping_and_painting_allocate_nothing()
     {
         var button = AddButton(_canvas, "Button", []).Object;
         button.Add<RowLayout>();
@@ -124,6 +126,94 @@ public sealed class WidgetTests : RunTest
             list.CollectScreens();
         }));
         Assert.Equal(2 * 3 + 1, list.Patches.Length);
+    }
+
+    [Fact]
+    public void A_widget_that_fails_to_paint_is_logged_once_and_the_others_are_painted()
+    {
+        var label = _canvas.AddWidget("Price", new Label { Text = "5 <sprite name=missing>" }, Placement.Center(300, 60));
+        _canvas.AddWidget("Panel", new Image { Artwork = Panel }, Placement.Center(100, 100));
+
+        Assert.All([Paint(), Paint()], patches => Assert.Single(patches));
+        Assert.Contains("Canvas/Price", Assert.Single(TakeErrors()));
+        label.Text = "5";
+        Assert.True(Paint().Length > 1);
+    }
+
+    [Theory]
+    [InlineData(FillDirection.Rightward, 0.25f, -150, 0, 100, 40, 1)]
+    [InlineData(FillDirection.Rightward, 7, 0, 0, 400, 40, 1)]
+    [InlineData(FillDirection.Upward, 0.5f, 0, -10, 400, 20, 1)]
+    [InlineData(FillDirection.Clockwise, 0.25f, 0, 0, 400, 40, 0.25f)]
+    public void A_bar_is_shortened_to_its_fill_and_a_dial_is_cut(
+        FillDirection direction, float amount, float x, float y, float width, float height, float cut)
+    {
+        var image = new Image { Artwork = Panel, FillDirection = direction, FillAmount = amount };
+        _canvas.AddWidget("Bar", image, Placement.Center(400, 40));
+
+        var patch = Assert.Single(Paint());
+        Assert.Equal((x, y, width, height, cut), (patch.Center.X, patch.Center.Y, patch.Across.W * 2, patch.Up.W * 2, patch.Fill.Y));
+        image.FillAmount = 0;
+        Assert.Empty(Paint());
+    }
+
+    [Fact]
+    public void A_toggle_flips_with_each_click_and_tells_only_of_changes()
+    {
+        var area = _canvas.AddArea("Toggle", Placement.Center(180, 80));
+        var toggle = area.Add(new Toggle { Mark = area.AddChild("Mark") });
+        var changes = new List<(bool IsOn, bool IsMarked)>();
+        toggle.Changed += isOn => changes.Add((isOn, toggle.Mark!.ActiveSelf));
+        Assert.False(toggle.Mark!.ActiveSelf);
+
+        ClickTheOnlyButton();
+        toggle.Set(true);
+        ClickTheOnlyButton();
+        toggle.SetWithoutNotify(true);
+        toggle.Interactable = false;
+        toggle.Click();
+
+        Assert.Equal([(true, true), (false, false)], changes);
+        Assert.True(toggle.IsOn);
+    }
+
+    [Theory]
+    [InlineData(TouchPhase.Ended, "down, up, click")]
+    [InlineData(TouchPhase.Canceled, "down, up")]
+    public void A_tap_within_one_frame_clicks_unless_the_system_took_the_finger_away(TouchPhase end, string expected)
+    {
+        var heard = new List<string>();
+        var button = AddButton(_canvas, "click", heard);
+        button.Down += () => heard.Add("down");
+        button.Up += () => heard.Add("up");
+
+        Controls.Queue.Finger(1, TouchPhase.Began, Display.Size / 2);
+        Controls.Queue.Finger(1, end, Display.Size / 2);
+        Step(3);
+
+        Assert.Equal(expected, string.Join(", ", heard));
+    }
+
+    [Fact]
+    public void A_press_that_is_broken_off_clicks_nothing_and_spoils_no_later_click()
+    {
+        var clicks = new List<string>();
+        AddButton(_canvas, "Buy", clicks);
+
+        Controls.Queue.Press(Display.Size / 2);
+        Controls.Queue.CancelPress(Display.Size / 2);
+        Step(2);
+        Assert.Empty(clicks);
+
+        ClickTheOnlyButton();
+        Assert.Single(clicks);
+    }
+
+    private static Patch[] Paint()
+    {
+        var list = new PaintList(new NoAtlas());
+        list.CollectScreens();
+        return list.Patches.ToArray();
     }
 
     private static Button AddButton(SceneObject parent, string name, List<string> clicks)

@@ -23,7 +23,7 @@ public sealed class MixerTests : RunTest
     }
 
     [Fact]
-    public void WithoutADeviceASourceLastsAsLongAsItsPitchSaysAndLoadsNothing()
+    public void Without_a_device_a_source_lasts_as_long_as_its_pitch_says_and_loads_nothing()
     {
         var source = Play();
         _mixer.SetFloat("AllPitch", 0);
@@ -38,7 +38,7 @@ public sealed class MixerTests : RunTest
     }
 
     [Fact]
-    public void AFadeGoesOnInAPauseAndTheNewestOrderWins()
+    public void A_fade_goes_on_in_a_pause_and_the_newest_order_wins()
     {
         Time.Scale = 0;
         _mixer.FadeFloat("AllVolume", -20, seconds: 1);
@@ -55,7 +55,7 @@ public sealed class MixerTests : RunTest
     [InlineData(-6, -6, 0.5, 0.5, 0.25, 0.25)]
     [InlineData(-80, 0, 1, 1, 0, 0)]
     [InlineData(0, 0, 0, 1, 0, 0)]
-    public void DecibelsAddAndPitchesMultiply(float outerVolume, float volume, float outerPitch, float pitch, float gain, float speed)
+    public void Decibels_add_and_pitches_multiply(float outerVolume, float volume, float outerPitch, float pitch, float gain, float speed)
     {
         SoundRenderer.Connected = _renderer;
         Play();
@@ -73,7 +73,7 @@ public sealed class MixerTests : RunTest
     }
 
     [Fact]
-    public void ManyLoopsNeitherClipNorAllocateAndStopWithoutAClick()
+    public void Many_loops_neither_clip_nor_allocate_and_stop_without_a_click()
     {
         SoundRenderer.Connected = _renderer;
         var sources = Enumerable.Range(0, 32).Select(_ => Play(loop: true)).ToList();
@@ -88,7 +88,7 @@ public sealed class MixerTests : RunTest
     }
 
     [Fact]
-    public void AWavFileThatIsCutShortIsRefused()
+    public void A_wav_file_that_is_cut_short_is_refused()
     {
         var file = new Waveform([1, -2, 3]).ToWav();
         Assert.Equal([1, -2, 3], Waveform.FromWav(file).Samples.ToArray());

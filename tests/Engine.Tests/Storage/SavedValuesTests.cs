@@ -7,7 +7,7 @@ public sealed class SavedValuesTests : RunTest
     private string SavePath => Path.Combine(DataFolder, "save.json");
 
     [Fact]
-    public void EveryKindOfValueSurvivesARestart()
+    public void Every_kind_of_value_survives_a_restart()
     {
         SavedValues.SetInt("int", int.MinValue);
         SavedValues.SetFloat("float", 0.1f);
@@ -31,7 +31,7 @@ public sealed class SavedValuesTests : RunTest
     [InlineData("focus")]
     [InlineData("scene")]
     [InlineData("time")]
-    public void AWriteReachesTheDiskWhileTheGameRuns(string occasion)
+    public void A_write_reaches_the_disk_while_the_game_runs(string occasion)
     {
         Catalog.AddTemplate("Next", _ => { });
         SavedValues.SetInt("level", 4711);
@@ -55,7 +55,7 @@ public sealed class SavedValuesTests : RunTest
     [InlineData("\0\0\0\0\0\0\0\0")]
     [InlineData("[1, 2]")]
     [InlineData("{ \"ints\": { \"level\": 2.5 }, \"floats\": {}, \"texts\": {} }")]
-    public void ADamagedFileIsSetAsideAndThePreviousOneUsed(string damaged)
+    public void A_damaged_file_is_set_aside_and_the_previous_one_used(string damaged)
     {
         SaveLevels(1, 2);
         File.WriteAllText(SavePath, damaged);
@@ -69,7 +69,7 @@ public sealed class SavedValuesTests : RunTest
     }
 
     [Fact]
-    public void AKillBetweenTheTwoRenamesLeavesThePreviousState()
+    public void A_kill_between_the_two_renames_leaves_the_previous_state()
     {
         SaveLevels(1, 2);
         File.Move(SavePath, SavePath + ".new");
@@ -78,7 +78,7 @@ public sealed class SavedValuesTests : RunTest
     }
 
     [Fact]
-    public void ASecondCopyReadsButNeverWrites()
+    public void A_second_copy_reads_but_never_writes()
     {
         SaveLevels(5);
         using (new FileStream(SavePath + ".lock", FileMode.Open, FileAccess.Write, FileShare.None))
@@ -92,7 +92,7 @@ public sealed class SavedValuesTests : RunTest
     }
 
     [Fact]
-    public void FailingWritesAreReportedOnceAndTriedAgain()
+    public void Failing_writes_are_reported_once_and_tried_again()
     {
         var obstacle = Directory.CreateDirectory(SavePath + ".new");
         SavedValues.SetInt("level", 9);
@@ -108,11 +108,11 @@ public sealed class SavedValuesTests : RunTest
     }
 
     [Fact]
-    public void ReadingAndWritingAllocateNothing() =>
+    public void Reading_and_writing_allocate_nothing() =>
         Assert.Equal(0, SteadyAllocation(() => SavedValues.SetInt("count", SavedValues.GetInt("count") + 1)));
 
     [Fact]
-    public void ARollingFileKeepsItsNewestLinesWithinItsSize()
+    public void A_rolling_file_keeps_its_newest_lines_within_its_size()
     {
         var path = Path.Combine(DataFolder, "lines.txt");
         using (var file = new RollingFile(path, maxBytes: 8))
@@ -127,6 +127,17 @@ public sealed class SavedValuesTests : RunTest
         Assert.Equal(["102", "103"], File.ReadAllLines(Path.Combine(DataFolder, "lines.previous.txt")));
     }
 
+    [Fact]
+    public void The_last_values_are_saved_even_if_something_else_fails_at_the_end_of_the_run()
+    {
+        Run.State<FailsToClose>();
+
+        SaveLevels(8);
+
+        Assert.Equal(8, SavedValues.GetInt("level"));
+        Assert.Contains(nameof(FailsToClose), Assert.Single(TakeErrors()));
+    }
+
     private void SaveLevels(params int[] levels)
     {
         foreach (var level in levels)
@@ -134,5 +145,10 @@ public sealed class SavedValuesTests : RunTest
             SavedValues.SetInt("level", level);
             Restart();
         }
+    }
+
+    private sealed class FailsToClose : IDisposable
+    {
+        public void Dispose() => throw new IOException();
     }
 }

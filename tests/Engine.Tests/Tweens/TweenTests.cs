@@ -28,7 +28,7 @@ public sealed class TweenTests : RunTest
     [InlineData(LoopKind.Restart, 30)]
     [InlineData(LoopKind.Yoyo, 90)]
     [InlineData(LoopKind.Incremental, 150)]
-    public void Loops(LoopKind kind, float yaw)
+    public void Each_kind_of_loop_goes_on_in_its_own_way(LoopKind kind, float yaw)
     {
         Tween.RotateBy(_thing, new Vector3(0, 120, 0), 1).SetEase(Ease.Linear).SetLoops(Tween.Endless, kind);
 

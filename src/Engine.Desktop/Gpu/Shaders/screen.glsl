@@ -51,8 +51,7 @@ float distanceToEdge(vec2 halfSize, float kind)
 float shareOfFill(vec2 unit)
 {
     return fill.x == 0. ? unit.x * .5 + .5
-        : fill.x == 1. ? .5 - unit.x * .5
-        : fill.x == 2. ? unit.y * .5 + .5
+        : fill.x == 1. ? unit.y * .5 + .5
         : fract(atan(unit.x, unit.y) / Turn);
 }
 

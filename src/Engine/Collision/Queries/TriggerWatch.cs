@@ -24,23 +24,27 @@ internal sealed class TriggerWatch
                 ReportExit(pair);
         }
 
-        foreach (var pair in _now)
-            ReportInside(pair, isNew: _before.BinarySearch(pair) < 0);
+        var kept = 0;
+        for (var i = 0; i < _now.Count; i++)
+        {
+            // An earlier listener of this step may have switched either off. What was never said to enter does not exit.
+            var (pair, isNew) = (_now[i], _before.BinarySearch(_now[i]) < 0);
+            if (pair.IsOn || !isNew)
+                _now[kept++] = pair;
+            if (pair.IsOn)
+                ReportInside(pair, isNew);
+        }
+
+        _now.RemoveRange(kept, _now.Count - kept);
     }
 
     private static void ReportExit(Pair pair) =>
         Listeners.Tell<ITriggerListener, Collider>(pair.Watcher, pair.Other, static (listener, other) => listener.OnTriggerExit(other));
 
-    private static void ReportInside(Pair pair, bool isNew)
-    {
-        // An earlier listener of this step may have switched either off.
-        if (!pair.Watcher.IsRunning || !pair.Other.IsRunning || !pair.Other.IsAlive)
-            return;
-
+    private static void ReportInside(Pair pair, bool isNew) =>
         Listeners.Tell<ITriggerListener, Collider>(pair.Watcher, pair.Other, isNew
             ? static (listener, other) => listener.OnTriggerEnter(other)
             : static (listener, other) => listener.OnTriggerStay(other));
-    }
 
     private void UpdateWatchers()
     {
@@ -72,6 +76,8 @@ internal sealed class TriggerWatch
 
     private readonly record struct Pair(Collider Watcher, Collider Other) : IComparable<Pair>
     {
+        public bool IsOn => Watcher.IsRunning && Other is { IsRunning: true, IsAlive: true };
+
         public int CompareTo(Pair pair) => Watcher == pair.Watcher ? Other.Id - pair.Other.Id : Watcher.Id - pair.Watcher.Id;
     }
 }

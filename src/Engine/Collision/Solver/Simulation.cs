@@ -143,6 +143,13 @@ internal sealed class Simulation : IDisposable
 
     private void Add(RigidBody source)
     {
+        // The solver throws at a pose that is no number. Such a body is frozen, like one that has left the world.
+        if (!float.IsFinite(source.Object.TransformPoint(Vector3.One).LengthSquared()))
+        {
+            source.Freeze();
+            return;
+        }
+
         _parts.Clear();
         source.Object.CollectInChildren(_parts);
         for (var i = _parts.Count - 1; i >= 0; i--)

@@ -41,7 +41,7 @@ public sealed record BoxLayer(Color Top, Color Bottom, float Radius = 0) : ArtLa
             return area with { Max = area.Max with { Y = area.Min.Y + area.Size.Y * amount } };
 
         var width = area.Size.X * amount;
-        var middle = direction == FillDirection.Rightward ? area.Min.X + width / 2 : area.Max.X - width / 2;
+        var middle = area.Min.X + width / 2;
         return Area.Around(area.Center with { X = middle }, new Vector2(width, MathF.Min(area.Size.Y, MathF.Sqrt(width * area.Size.Y))));
     }
 }

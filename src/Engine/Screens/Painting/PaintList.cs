@@ -62,7 +62,7 @@ public sealed class PaintList(IFieldAtlas atlas)
 
         if (target.Get<Widget>() is { Enabled: true } widget)
         {
-            widget.Paint(brush);
+            PaintOwnLook(widget, brush);
             if (widget.Clips)
                 brush = brush with { Clip = widget.LocalArea.Transformed(brush.Matrix).Within(brush.Clip) };
         }
@@ -72,6 +72,18 @@ public sealed class PaintList(IFieldAtlas atlas)
             var child = target.Children[i];
             if (child.ActiveSelf && child.IsAlive && child.Get<IModelStage>() is null)
                 Paint(child, brush with { Matrix = LocalMatrix(child) * brush.Matrix });
+        }
+    }
+
+    private static void PaintOwnLook(Widget widget, in Brush brush)
+    {
+        try
+        {
+            widget.Paint(brush);
+        }
+        catch (Exception exception)
+        {
+            widget.Report(nameof(Widget.Paint), exception);
         }
     }
 

@@ -28,9 +28,11 @@ internal sealed class TextLayout
         if (request == _request)
             return this;
 
-        _request = request;
+        // A text that names a missing icon throws, and must not count as laid out.
+        _request = default;
         _symbols.Clear();
         new Markup(request.Style, _symbols).Read(request.Text);
+        _request = request;
         for (_size = request.Style.Size; ; _size *= ShrinkStep)
         {
             BreakLines();
