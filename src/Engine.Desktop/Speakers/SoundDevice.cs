@@ -17,6 +17,18 @@ public sealed unsafe class SoundDevice : IDisposable
 
     private SoundDevice() => _self = new GCHandle<SoundDevice>(this);
 
+    /// <summary>Holds every sound where it is.</summary>
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            if (field != value)
+                _ = value ? SDL_PauseAudioStreamDevice(_stream) : SDL_ResumeAudioStreamDevice(_stream);
+            field = value;
+        }
+    }
+
     /// <summary>Gives null on a machine without a device; the game then plays on in silence.</summary>
     public static SoundDevice? Connect()
     {

@@ -28,6 +28,7 @@ public sealed class FrameLoop(GameWindow window, Run run)
         {
             var start = Stopwatch.GetTimestamp();
             PlayFrame(seconds);
+            speakers?.IsPaused = window.IsMinimized;
             Rest(start);
             seconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
             WatchSpeed(seconds);

@@ -12,8 +12,7 @@ internal sealed class BenchCommand : Command
 
     public BenchCommand() : base("bench", "Measures the busiest shipped level, and prints the figures as one JSON object.")
     {
-        foreach (var option in (Option[])[_window, _level, _size])
-            Options.Add(option);
+        this.AddOptions(_window, _level.AtLeast(1), _size);
         SetAction(Measure);
     }
 
@@ -21,7 +20,8 @@ internal sealed class BenchCommand : Command
     {
         try
         {
-            JsonLines.Print(Bench.Measure(given.GetValue(_level), () => given.GetValue(_window) ? OpenWindow(given.GetValue(_size)) : null));
+            var (isDrawn, size) = (given.GetValue(_window), given.GetValue(_size));
+            JsonLines.Print(Bench.Measure(given.GetValue(_level), () => isDrawn ? OpenWindow(size) : null));
             return 0;
         }
         catch (Exception exception) when (exception is WindowException or InvalidOperationException)

@@ -25,11 +25,8 @@ internal sealed class PlayCommand : Command
 
     public PlayCommand() : base("play", "Lets a scripted player play, and prints a line of JSON for each attempt.")
     {
-        foreach (var option in (Option[])[_from, _count, _seed, _fps, _gun, _data, _idle, _monkey, _window, _xdotool, _shots, _every, _size])
-            Options.Add(option);
-        AtLeast(_from, 1);
-        AtLeast(_count, 1);
-        AtLeast(_fps, 10);
+        this.AddOptions(_from.AtLeast(1), _count.AtLeast(1), _seed, _fps.AtLeast(10), _gun, _data, _idle, _monkey);
+        this.AddOptions(_window, _xdotool, _shots, _every, _size);
         _xdotool.Validators.Add(given =>
         {
             if (given.GetValue(_xdotool) && !given.GetValue(_window))
@@ -40,12 +37,6 @@ internal sealed class PlayCommand : Command
 
     private static Option<int> Number(string name, string description, int otherwise) =>
         new(name) { Description = description, HelpName = "N", DefaultValueFactory = _ => otherwise };
-
-    private static void AtLeast(Option option, int least) => option.Validators.Add(given =>
-    {
-        if (given.Tokens is [var token] && int.TryParse(token.Value, out var number) && number < least)
-            given.AddError($"{option.Name} must be at least {least}.");
-    });
 
     private int Play(ParseResult given)
     {

@@ -31,8 +31,7 @@ internal sealed class ShowCommand : Command
     {
         _eye.Arity = new ArgumentArity(3, 3);
         Arguments.Add(_keys);
-        foreach (var option in (Option[])[_out, _size, _seconds, _yaws, _pitch, _zoom, _eye])
-            Options.Add(option);
+        this.AddOptions(_out, _size, _seconds, _yaws, _pitch, _zoom, _eye);
         SetAction(Show);
     }
 

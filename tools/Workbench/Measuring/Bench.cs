@@ -7,7 +7,7 @@ using Vantors.Workbench.Playing;
 
 namespace Vantors.Workbench.Measuring;
 
-/// <summary>Boots the game, loads every shipped level to find the one with the most objects, and lets the scripted player fight in it.</summary>
+/// <summary>Boots the game, finds the shipped level with the most objects, and lets the scripted player fight in it.</summary>
 internal static class Bench
 {
     private const int RepeatedLoads = 50;
@@ -88,5 +88,6 @@ internal static class Bench
             throw new InvalidOperationException($"{first}");
     }
 
-    private static double Quantile(List<double> values, double share) => Math.Round(values.Order().ElementAt((int)(share * (values.Count - 1))), 2);
+    private static double Quantile(List<double> values, double share) =>
+        Math.Round(values.Order().ElementAt((int)(share * (values.Count - 1))), 2);
 }
