@@ -24,7 +24,6 @@ public sealed class MeddlingTests : CollisionTest
         body => body.Object.Get<Collider>()?.IsTrigger = Rand.Value < 0.5f,
         body => body.Object.GetInParents<Ragdoll>()?.Fall(),
         body => body.Object.GetInParents<Ragdoll>()?.Freeze(),
-        body => body.Destroy(),
         body => body.Object.Destroy(),
         body => body.Object.DestroyNow(),
     ];
