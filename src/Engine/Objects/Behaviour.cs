@@ -95,7 +95,8 @@ public abstract class Behaviour
             Guard(nameof(OnCreate), static self => self.OnCreate());
         }
 
-        var shouldRun = _isCreated && !_isRemoved && Enabled && Object.ActiveInScene;
+        // What has been told to go runs until the end of the frame, but is not enabled anew.
+        var shouldRun = _isCreated && !_isRemoved && Enabled && Object.ActiveInScene && (IsRunning || IsAlive);
         if (shouldRun == IsRunning)
             return;
 

@@ -58,6 +58,20 @@ public sealed class LifeCycleTests : RunTest
     }
 
     [Fact]
+    public void What_has_been_told_to_go_is_not_enabled_again()
+    {
+        var pooled = new SceneObject("pooled").Add(new Probe("a", _calls)).Object;
+        pooled.SetActive(false);
+        _calls.Clear();
+
+        pooled.Destroy();
+        pooled.SetActive(true);
+        Step();
+
+        Assert.Equal("a destroy", TakeCalls());
+    }
+
+    [Fact]
     public void The_old_scene_is_gone_before_the_new_one_is_created_and_survivors_stay()
     {
         Catalog.AddTemplate("Next", root => root.Add(new Probe("new", _calls)));
