@@ -1,6 +1,9 @@
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Results;
+using Vantors.Workbench;
 using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.WholeGame;
@@ -13,7 +16,7 @@ public sealed class BetweenLevelsTests
     [Fact]
     public void The_player_visits_every_wardrobe_early_buys_guns_and_both_takes_and_declines()
     {
-        var settings = new PlaySettings { Count = 30, Seed = 1, FramesPerSecond = 30 };
+        var settings = new PlaySettings { Count = 30, Seed = 2, FramesPerSecond = 30 };
         var diary = new Diary();
         using var rig = new Rig(settings);
         rig.Add(diary);
@@ -23,10 +26,36 @@ public sealed class BetweenLevelsTests
         Assert.Empty(rig.Errors);
         Assert.All(Wardrobes, wardrobe => Assert.InRange(diary.Screens[wardrobe].Min(), 2, 10));
         Assert.NotEmpty(diary.Screens[UIScreens.BuyBoosterScreen]);
-        Assert.True(diary.Screens[UIScreens.BonusLevelScreen].Count >= 3);
         Assert.NotEmpty(diary.BonusLevels);
         Assert.True(diary.HasDeclinedPrize && Var.GetOwnedCharacters()!.Length > 3);
         Assert.True(Var.GetOwnedWeapons()!.Length > 5);
+    }
+
+    [Fact]
+    public void Every_bonus_level_is_offered_by_a_level_and_can_be_won()
+    {
+        using var data = new ScratchFolder();
+        File.WriteAllText(Path.Combine(data.Path, "game_settings.json"), """{ "free_bonus_level": 1 }""");
+        var levels = LevelsWithABonus();
+        Assert.True(levels.Count >= 3);
+
+        Assert.All(levels, level =>
+        {
+            var (settings, diary) = (new PlaySettings { From = level, DataFolder = data.Path, FramesPerSecond = 30 }, new Diary());
+            using var rig = new Rig(settings);
+            rig.Add(diary);
+            Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
+            Assert.Equal([level], diary.BonusLevels);
+            Assert.Empty(rig.Errors);
+        });
+    }
+
+    private static List<int> LevelsWithABonus()
+    {
+        using var rig = new Rig(new PlaySettings());
+        while (!GameBoot.IsLevelShown && !rig.HasQuit)
+            rig.Step();
+        return [.. Enumerable.Range(1, 30).Where(level => BonusLevelsConfigWrapper.GetBonusLevel(level) is not null)];
     }
 
     private sealed class Diary : IOnlooker

@@ -54,7 +54,7 @@ internal sealed class Attempt(LevelController controller)
         Result = outcome;
         _end = (
             IsFighting ? Time.Now - _startedAt : 0,
-            characters.Count(character => character is IEnemy { IsKilled: true }),
+            Data.SceneLinks.GameRoot.GetAllInChildren<IEnemy>(includeInactive: true).Count(enemy => enemy.IsKilled),
             Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(state)), 0, 6));
     }
 

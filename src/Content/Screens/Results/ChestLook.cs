@@ -67,9 +67,9 @@ internal static class ChestLook
             Root = column.AddArea(name, Placement.TopStrip(756));
             var card = Root.AddCard("Card", Placement.TopStrip(650));
             var heading = card.AddRow("BestOffer", 16, Placement.TopStrip(84, 16, 24));
-            heading.AddText("Title", "", Lettering.Dark(56), Placement.Center(320, 80)).Localised("winscreen_best_prize");
-            Best = heading.AddImage("Prize", Panels.Pill, Placement.Center(220, 76)).Object
-                .AddText("Text", "", Lettering.Gold(54), Placement.Inset(14, 0, 14, 0));
+            heading.AddText("Title", "", Lettering.Dark(52), Placement.Center(290, 80)).Localised("winscreen_best_prize");
+            Best = heading.AddImage("Prize", Panels.Pill, Placement.Center(310, 76)).Object
+                .AddText("Text", "", Lettering.Gold(50), Placement.Inset(22, 0, 22, 0));
             var chests = card.AddArea("Chests", Placement.Inset(24, 114, 24, 38));
             for (var i = 0; i < ChestCount; i++)
                 Slots.Add(AddSlot(chests.AddArea($"Chest{i}", ResultParts.Column(i, ChestCount, 18)), color));

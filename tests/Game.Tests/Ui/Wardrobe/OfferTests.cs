@@ -2,6 +2,7 @@ using System.Text.Json;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
+using Vantors.Game.Economy.Purchases;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -113,6 +114,20 @@ public sealed class OfferTests : LevelTest
         StepUntil(() => Data.LevelState.GameStarted);
         Assert.Equal((!byBackKey, !byBackKey), (Var.CurrentBonusLevelSkipped, Var.LastBonusLevelChoiceLevel == Var.CurrentLevel));
         Assert.Equal(-1, GlobalSettings.BoosterWeaponId);
+    }
+
+    [Fact]
+    public void Dots_run_in_the_place_of_a_price_until_their_label_is_gone()
+    {
+        var (label, finishes) = (MeetShields().AdsCounterText, 0);
+        new PriceTextWrapper(label).Finished += _ => finishes++;
+
+        foreach (var dots in (string[])["...", ".", "..", "..."])
+            StepUntil(() => label.Text == dots, atMostSeconds: 0.9f);
+        label.Object.Destroy();
+        StepFor(2);
+
+        Assert.Equal(1, finishes);
     }
 
     private BuyBoosterScreen MeetShields()

@@ -43,7 +43,7 @@ public class ChestOffer : Behaviour
 
     public required ButtonNoThanks ContinueButton { get; init; }
 
-    /// <summary>Names the best prize: an amount with its currency, or the sign of a skin.</summary>
+    /// <summary>Names the best prize: an amount with its currency, or the kind of skin.</summary>
     public required Label BestOfferIcon { get; init; }
 
     public required Template FlyMoney { get; init; }
@@ -116,9 +116,9 @@ public class ChestOffer : Behaviour
         RewardTypes.Money => $"<sprite name=coin>{_rewardLogic.GetBestRewardAmount()}",
         RewardTypes.Gears => $"<sprite name=gear>{_rewardLogic.GetBestRewardAmount()}",
         RewardTypes.Shields => $"<sprite name=shield>{_rewardLogic.GetBestRewardAmount()}",
-        RewardTypes.Character => "<sprite name=shirt>",
-        RewardTypes.Gun => "<sprite name=gun>",
-        RewardTypes.Helicopter => "<sprite name=helicopter>",
+        RewardTypes.Character => LocalisedString.GetLocalisedString("winscreen_best_character"),
+        RewardTypes.Gun => LocalisedString.GetLocalisedString("winscreen_best_gun"),
+        RewardTypes.Helicopter => LocalisedString.GetLocalisedString("winscreen_best_helicopter"),
         _ => "<sprite name=gift>",
     };
 

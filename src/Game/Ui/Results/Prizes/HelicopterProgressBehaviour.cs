@@ -13,6 +13,9 @@ public sealed class HelicopterProgressBehaviour : IProgressRewardBehaviour
 {
     private const int StartingOutfitParts = 3;
 
+    /// <summary>The panel lingers on a figure's front, but a helicopter looks best from the side.</summary>
+    private const float PreviewYaw = -50;
+
     private readonly HelicopterCustomizationConfig.SkinInfo? _reward = RewardResolver.NextHelicopterSkinId();
 
     public bool IsFree => RemoteConfigWrapper.FreeHelicopterSkin;
@@ -55,7 +58,8 @@ public sealed class HelicopterProgressBehaviour : IProgressRewardBehaviour
     public Task ShowReward(SceneObject dummyHolder)
     {
         Log.Info($"Reward helicopter: {Reward.Id}");
-        return new HelicopterSkinInfoCustomizeAdapter(Reward).BuildPreview(dummyHolder);
+        var holder = dummyHolder.AddChild("HelicopterHolder", Vector3.Zero, Vector3.Up * PreviewYaw);
+        return new HelicopterSkinInfoCustomizeAdapter(Reward).BuildPreview(holder);
     }
 
     public void GiveReward() => RewardResolver.GiveHelicopter(Reward, SourceType.Ads);
