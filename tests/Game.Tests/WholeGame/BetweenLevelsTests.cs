@@ -55,7 +55,7 @@ public sealed class BetweenLevelsTests
         using var rig = new Rig(new PlaySettings());
         while (!GameBoot.IsLevelShown && !rig.HasQuit)
             rig.Step();
-        return [.. Enumerable.Range(1, 30).Where(level => BonusLevelsConfigWrapper.GetBonusLevel(level) is not null)];
+        return [.. Enumerable.Range(1, 30).Where(level => BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel = level) is not null)];
     }
 
     private sealed class Diary : IOnlooker
