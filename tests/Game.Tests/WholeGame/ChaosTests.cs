@@ -1,4 +1,5 @@
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
 using Vantors.Game.Ui;
@@ -35,7 +36,9 @@ public sealed class ChaosTests
         var settings = new PlaySettings { From = from, Count = 3, Seed = seed, FramesPerSecond = 20, DataFolder = data.Path };
         using var rig = new Rig(settings);
         var analytics = new AnalyticsTap();
+        var videos = new VideoWatch();
         rig.Add(new Gremlin(seed));
+        rig.Add(videos);
 
         // Every other play has slow loads, so that there is something to interrupt.
         var delays = new Random(seed);
@@ -47,9 +50,10 @@ public sealed class ChaosTests
                 Assert.Fail($"{attempt}: {Situation()}");
 
             Assert.Equal(attempt.Result == Outcome.Won ? 1 : 0, Payments(analytics, "level"));
-            Assert.InRange(Payments(analytics, "level_mult"), 0, VideosForCoins);
+            Assert.InRange(Payments(analytics, "level_mult"), 0, Math.Min(VideosForCoins, videos.Cards.Count(card => card.Progress >= 1)));
             Assert.InRange(Var.CurrentLevel - attempt.Level, attempt.Result == Outcome.Won ? 1 : 0, 1);
             analytics.Records.Clear();
+            videos.Cards.Clear();
         }
 
         Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
@@ -61,4 +65,17 @@ public sealed class ChaosTests
 
     private static int Payments(AnalyticsTap analytics, string origin) =>
         analytics.Lines.Count(line => line.Contains("soft_income") && line.EndsWith($" {origin}", StringComparison.Ordinal));
+
+    /// <summary>Collects the rewarded cards that were shown for extra coins.</summary>
+    private sealed class VideoWatch : IOnlooker
+    {
+        public HashSet<RewardedCard> Cards { get; } = [];
+
+        public void Frame(Run run, Action step)
+        {
+            step();
+            if (Scene.FindFirst<RewardedCard>() is { Place: OrvaneApp.AD_VIDEO_WINSCREEN_X3 } card)
+                Cards.Add(card);
+        }
+    }
 }
