@@ -36,6 +36,9 @@ public sealed class FramePainter
 
     public void Paint(Surface target)
     {
+        if (Graphics.WantsWarmUp)
+            WarmUp();
+
         _device.Statistics = default;
         if (Quality.Supersamples && CanDouble(target))
         {
@@ -61,6 +64,15 @@ public sealed class FramePainter
         using var target = Surface.Offscreen(_device, Display.Width, Display.Height);
         Paint(target);
         return target.Read();
+    }
+
+    private void WarmUp()
+    {
+        Graphics.WantsWarmUp = false;
+        _screens.WarmUp();
+        using var scrap = Surface.Offscreen(_device, 1, 1);
+        if (Camera.Main is { } camera)
+            _scene.WarmUp(View.Of(camera), scrap, Quality);
     }
 
     private bool CanDouble(Surface target) =>

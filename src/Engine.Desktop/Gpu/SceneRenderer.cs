@@ -33,17 +33,17 @@ public sealed class SceneRenderer
     public void DrawWorld(in View view, Surface target, Quality quality)
     {
         _list.CollectWorld(view);
-        var (sky, radius) = (Atmosphere.Sky, Atmosphere.ShadowRadius);
-        _shadows.Begin(sky.ToSun, view.Eye + view.Forward * radius * 0.8f, radius, quality.ShadowSize, quality.SoftShadows);
-        _setting.Upload(view, sky, sky.ToSun, Atmosphere.Fog, _shadows);
-        BeginSolids();
-        _meshes.DrawShadows(_list);
+        DrawListed(target, quality);
+    }
 
-        target.Clear(sky.Horizon);
-        _meshes.DrawSolids(_list, 2 * view.HalfSize.Y * OutlineWidth);
-        _device.Gl.Disable(EnableCap.CullFace);
-        _sky.Draw(view, sky);
-        DrawSeeThrough();
+    /// <summary>Draws all that the scene may come to show, to no purpose but that its meshes and shaders then exist.</summary>
+    public void WarmUp(in View view, Surface scrap, Quality quality)
+    {
+        _list.CollectEverything(view);
+        DrawListed(scrap, quality);
+        BeginSolids();
+        _meshes.RehearseEffects(_list);
+        _device.ResetState();
     }
 
     /// <summary>
@@ -69,6 +69,21 @@ public sealed class SceneRenderer
     }
 
     internal void EndFrame() => _meshes.EndFrame();
+
+    private void DrawListed(Surface target, Quality quality)
+    {
+        var (view, sky, radius) = (_list.View, Atmosphere.Sky, Atmosphere.ShadowRadius);
+        _shadows.Begin(sky.ToSun, view.Eye + view.Forward * radius * 0.8f, radius, quality.ShadowSize, quality.SoftShadows);
+        _setting.Upload(view, sky, sky.ToSun, Atmosphere.Fog, _shadows);
+        BeginSolids();
+        _meshes.DrawShadows(_list);
+
+        target.Clear(sky.Horizon);
+        _meshes.DrawSolids(_list, 2 * view.HalfSize.Y * OutlineWidth);
+        _device.Gl.Disable(EnableCap.CullFace);
+        _sky.Draw(view, sky);
+        DrawSeeThrough();
+    }
 
     private void BeginSolids()
     {

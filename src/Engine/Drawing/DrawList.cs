@@ -15,6 +15,9 @@ public sealed class DrawList
 
     public View View { get; private set; }
 
+    /// <summary>What lies outside is not drawn.</summary>
+    public Frustum Frustum { get; private set; }
+
     public SpriteList Sprites { get; } = new();
 
     public ReadOnlySpan<DrawItem> Items => CollectionsMarshal.AsSpan(_items);
@@ -44,6 +47,18 @@ public sealed class DrawList
             Visit(roots[i], worldOnly: true);
         Graphics.AddTo(this);
         Sprites.Sort();
+    }
+
+    /// <summary>Fills the list with every mesh that the scene may come to show, in view or not, hidden or not.</summary>
+    public void CollectEverything(in View view)
+    {
+        CollectWorld(view);
+        Frustum = Frustum.Everywhere;
+        foreach (var renderer in Scene.Roots.SelectMany(root => root.GetAllInChildren<Renderer>(includeInactive: true)))
+        {
+            if (!renderer.IsRunning)
+                renderer.Draw(this);
+        }
     }
 
     /// <summary>Fills the list with one object and what is below it, on whatever layer.</summary>
@@ -94,7 +109,7 @@ public sealed class DrawList
 
     private void Begin(in View view)
     {
-        View = view;
+        (View, Frustum) = (view, new Frustum(view.WorldToClip));
         Sprites.Begin(view);
         _items.Clear();
         _skinned.Clear();

@@ -13,6 +13,16 @@ public static class Graphics
     /// <summary>How often <see cref="DrawInstanced"/> was called in this frame.</summary>
     public static int InstancedCalls => Current.Calls;
 
+    /// <summary>
+    /// Lets the next picture take its time to make the meshes, shaders, letters and icons that the scene will need, so that no later
+    /// one stalls. Set it while something covers the scene; whoever draws clears it.
+    /// </summary>
+    public static bool WantsWarmUp
+    {
+        get => Run.State<Orders>().WantsWarmUp;
+        set => Run.State<Orders>().WantsWarmUp = value;
+    }
+
     private static Orders Current => Run.State<Orders>().OfThisFrame();
 
     /// <summary>Puts copies of a mesh into this frame's picture of the world.</summary>
@@ -36,6 +46,8 @@ public static class Graphics
         private int _frame;
 
         public bool SupportsInstancing { get; set; } = true;
+
+        public bool WantsWarmUp { get; set; }
 
         public int Calls { get; set; }
 

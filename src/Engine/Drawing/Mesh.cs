@@ -1,3 +1,5 @@
+using Vantors.Engine.Drawing.Modelling;
+
 namespace Vantors.Engine.Drawing;
 
 /// <summary>

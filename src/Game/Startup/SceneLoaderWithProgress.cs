@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Game.State;
 
@@ -70,6 +71,7 @@ public sealed class SceneLoaderWithProgress : Behaviour
         Log.Info("WaitForChunkReady - OK");
         Current.IsActive = false;
         await CloseBar();
+        Graphics.WantsWarmUp = true;
         await Wait.Seconds(LingerSeconds, Alive, Clock.Unscaled);
     }
 

@@ -83,6 +83,32 @@ public sealed class DrawListTests : RunTest
     }
 
     [Fact]
+    public void Figures_of_one_mesh_share_a_call_in_which_each_has_its_own_bones()
+    {
+        foreach (var depth in (float[])[12, 9])
+        {
+            var bone = new SceneObject("bone") { Position = Vector3.Forward * depth };
+            bone.Add(new SkinnedMeshRenderer { Mesh = Cube, Bones = [bone, null] });
+        }
+
+        Assert.Equal([2], Batch());
+        var rows = _batches.Batches[0].BoneRows;
+        Assert.Equal((9, Vector4.Zero, 12), (rows[2].W, rows[3], rows[SkinnedMeshRenderer.MostBones * 3 + 2].W));
+    }
+
+    [Fact]
+    public void A_warm_up_takes_what_is_hidden_or_out_of_view_and_the_next_picture_does_not()
+    {
+        Put(Cube, -50);
+        Put(Slab, 10).Enabled = false;
+        _list.CollectEverything(Ahead);
+        _batches.Fill(_list, DrawPass.Solid);
+
+        Assert.Equal(2, _batches.Batches.Length);
+        Assert.Empty(Batch());
+    }
+
+    [Fact]
     public void Still_scenery_is_one_mesh_that_sheds_what_moves_or_goes_and_follows_a_swap_of_materials()
     {
         var chunk = Put(Slab, 20).Object;

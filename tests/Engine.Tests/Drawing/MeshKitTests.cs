@@ -1,4 +1,5 @@
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Modelling;
 
 namespace Vantors.Engine.Tests.Drawing;
 

@@ -1,5 +1,6 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Modelling;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 

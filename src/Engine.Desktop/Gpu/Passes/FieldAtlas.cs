@@ -2,20 +2,21 @@ using Vantors.Engine.Screens.Painting;
 
 namespace Vantors.Engine.Desktop.Gpu.Passes;
 
-/// <summary>One texture for all letters and icons. Each is baked when it is first painted, so the start waits for none.</summary>
+/// <summary>One texture for all letters and icons. Each is baked when it is first asked for.</summary>
 internal sealed class FieldAtlas(Device device) : IFieldAtlas
 {
-    private const int Size = 4096;
+    private const int Width = 4096;
+    private const int Height = 2048;
 
     /// <summary>Above this height the atlas starts afresh before the next picture, which then finds room for all that it needs.</summary>
-    private const int NearlyFull = Size * 3 / 4;
+    private const int NearlyFull = Height * 3 / 4;
 
     private readonly Dictionary<DistanceField, Vector4> _cells = [];
     private int _x;
     private int _y;
     private int _rowHeight;
 
-    public Texture Texture { get; } = Texture.Grey(device, Size, Size, pixels: default);
+    public Texture Texture { get; } = Texture.Grey(device, Width, Height, pixels: default);
 
     public void MakeRoom()
     {
@@ -30,7 +31,7 @@ internal sealed class FieldAtlas(Device device) : IFieldAtlas
 
     private Vector4 Add(DistanceField field)
     {
-        if (_x + field.Width > Size)
+        if (_x + field.Width > Width)
             (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
 
         var area = new PixelRect(_x, _y, field.Width, field.Height);
@@ -38,6 +39,6 @@ internal sealed class FieldAtlas(Device device) : IFieldAtlas
         field.Bake(texels);
         Texture.WriteGrey(area, texels);
         (_x, _rowHeight) = (_x + field.Width, Math.Max(_rowHeight, field.Height));
-        return new Vector4(area.X, area.Y, area.X + area.Width, area.Y + area.Height) / Size;
+        return new Vector4(area.X, area.Y, area.X + area.Width, area.Y + area.Height) / new Vector4(Width, Height, Width, Height);
     }
 }

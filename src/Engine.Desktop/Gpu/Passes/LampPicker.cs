@@ -13,11 +13,10 @@ internal sealed class LampPicker
 
     public void Rank(DrawList list)
     {
-        var frustum = new Frustum(list.View.WorldToClip);
         _ranked.Clear();
         foreach (var lamp in list.Lamps)
         {
-            if (frustum.Touches(lamp.Bounds))
+            if (list.Frustum.Touches(lamp.Bounds))
                 _ranked.Add((lamp.Light.Intensity * lamp.Reach / (1 + Vector3.Distance(lamp.Position, list.View.Eye)), lamp));
         }
 

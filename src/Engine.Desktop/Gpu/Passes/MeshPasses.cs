@@ -1,14 +1,19 @@
 using Silk.NET.OpenGL;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Batching;
+using Vantors.Engine.Drawing.Modelling;
 
 namespace Vantors.Engine.Desktop.Gpu.Passes;
 
 /// <summary>Draws the meshes of a list: into the shadow map, solid, as outlines, and see-through.</summary>
 internal sealed class MeshPasses(Device device, ShadowMap shadows)
 {
+    private static readonly MeshFeatures[] FigureEffects =
+        [MeshFeatures.Lamps, MeshFeatures.Effects, MeshFeatures.Lamps | MeshFeatures.Effects];
+
     private readonly MeshStore _store = new(device);
     private readonly MeshShaders _shaders = new(device);
+    private readonly BoneBuffer _bones = new(device.Gl);
     private readonly BatchList _batches = new();
     private readonly LampPicker _lamps = new();
 
@@ -56,22 +61,23 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
         }
     }
 
+    /// <summary>Draws the solids as lamps and hits will change them, since a driver finishes a shader only at its first use.</summary>
+    public void RehearseEffects(DrawList list)
+    {
+        _batches.Fill(list, DrawPass.Solid);
+        foreach (var batch in _batches.Batches)
+        {
+            foreach (var features in batch.First.Material.IsFigure ? FigureEffects : [MeshFeatures.Lamps])
+            {
+                UseLit(batch, features);
+                _store.Draw(batch, MeshPart.Body, MeshPart.Details);
+            }
+        }
+    }
+
     public void EndFrame() => _store.EndFrame();
 
     private static MeshFeatures If(bool condition, MeshFeatures features) => condition ? features : MeshFeatures.None;
-
-    private static void SetBones(Shader shader, SceneObject?[] bones)
-    {
-        // A missing bone keeps its rows of zeros, which shrinks its triangles to a point.
-        Span<Vector4> rows = stackalloc Vector4[SkinnedMeshRenderer.MostBones * 3];
-        for (var i = 0; i < Math.Min(bones.Length, SkinnedMeshRenderer.MostBones); i++)
-        {
-            if (bones[i] is { IsAlive: true } bone)
-                (rows[i * 3], rows[i * 3 + 1], rows[i * 3 + 2], _) = Instance.Of(bone.LocalToWorld, Color.White);
-        }
-
-        shader.Set("bones", rows);
-    }
 
     private static void SetPalette(Shader shader, Material material)
     {
@@ -94,8 +100,8 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
     {
         var shader = _shaders.Get(features | If(batch.First.Bones is not null, MeshFeatures.Skinned));
         shader.Use();
-        if (batch.First.Bones is { } bones)
-            SetBones(shader, bones);
+        if (batch.First.Bones is not null)
+            _bones.Upload(batch.BoneRows, shader);
         return shader;
     }
 

@@ -24,14 +24,11 @@ internal enum MeshFeatures
 /// </summary>
 internal sealed class MeshShaders
 {
-    private const MeshFeatures Optional = MeshFeatures.Shadows | MeshFeatures.Patterns | MeshFeatures.Shine | MeshFeatures.Lamps;
-    private const MeshFeatures Person = MeshFeatures.Skinned | MeshFeatures.Figure;
+    private const MeshFeatures Optional =
+        MeshFeatures.Shadows | MeshFeatures.Soft | MeshFeatures.Patterns | MeshFeatures.Shine | MeshFeatures.Lamps;
 
-    private static readonly MeshFeatures[] Usual =
-    [
-        MeshFeatures.None, MeshFeatures.Translucent, MeshFeatures.Effects, MeshFeatures.Figure, MeshFeatures.Figure | MeshFeatures.Effects,
-        Person, Person | MeshFeatures.Effects,
-    ];
+    private static readonly MeshFeatures[] Subjects = [MeshFeatures.None, MeshFeatures.Figure, MeshFeatures.Figure | MeshFeatures.Skinned];
+    private static readonly MeshFeatures[] Looks = [MeshFeatures.None, MeshFeatures.Effects, MeshFeatures.Translucent];
 
     private readonly Device _device;
     private readonly Dictionary<MeshFeatures, Shader> _variants = [];
@@ -39,8 +36,8 @@ internal sealed class MeshShaders
     public MeshShaders(Device device)
     {
         _device = device;
-        foreach (var features in device.IsSoftware ? [] : Usual)
-            Get(features | MeshFeatures.Soft);
+        foreach (var subject in device.IsSoftware ? [] : Subjects)
+            Array.ForEach(Looks, look => Get(subject | look));
     }
 
     public Shader Get(MeshFeatures features)

@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Batching;
+using Vantors.Engine.Drawing.Modelling;
 
 namespace Vantors.Engine.Desktop.Gpu.Passes;
 

@@ -24,7 +24,7 @@ layout(location = 2) in vec4 paint; // red, green, blue (0..255), finish
 layout(location = 3) in vec4 extras; // bone, palette slot, tone (-127..127)
 layout(location = 4) in mat3x4 instanceRows;
 layout(location = 7) in vec4 tint;
-uniform vec4 bones[32 * 3];
+uniform samplerBuffer bones; // for each copy, 32 bones of 3 rows
 uniform vec4 palette[16];
 uniform float outlineWidth;
 
@@ -45,8 +45,8 @@ vec3 paintColor()
 void main()
 {
 #ifdef SKINNED
-    int row = int(extras.x) * 3;
-    mat3x4 rows = mat3x4(bones[row], bones[row + 1], bones[row + 2]);
+    int row = (gl_InstanceID * 32 + int(extras.x)) * 3;
+    mat3x4 rows = mat3x4(texelFetch(bones, row), texelFetch(bones, row + 1), texelFetch(bones, row + 2));
 #else
     mat3x4 rows = instanceRows;
 #endif

@@ -16,12 +16,16 @@ public readonly record struct Instance(Vector4 X, Vector4 Y, Vector4 Z, Color Ti
 public sealed class Batch
 {
     private readonly List<Instance> _instances = [];
+    private readonly List<Vector4> _boneRows = [];
     private DrawItem _first;
 
-    /// <summary>Speaks for all copies, but for its place and tint.</summary>
+    /// <summary>Speaks for all copies, but for its place, tint and bones.</summary>
     public ref readonly DrawItem First => ref _first;
 
     public ReadOnlySpan<Instance> Instances => CollectionsMarshal.AsSpan(_instances);
+
+    /// <summary>For each copy of a skinned mesh, three rows for each of the <see cref="SkinnedMeshRenderer.MostBones"/>.</summary>
+    public ReadOnlySpan<Vector4> BoneRows => CollectionsMarshal.AsSpan(_boneRows);
 
     public Bounds Bounds { get; private set; }
 
@@ -29,11 +33,24 @@ public sealed class Batch
     {
         (_first, Bounds) = (first, Bounds.Empty);
         _instances.Clear();
+        _boneRows.Clear();
     }
 
     internal void Add(in DrawItem item)
     {
         _instances.Add(Instance.Of(item.Place, item.Tint));
         Bounds = Bounds.Including(item.Bounds);
+        if (item.Bones is { } bones)
+            AddBones(bones);
+    }
+
+    private void AddBones(SceneObject?[] bones)
+    {
+        for (var i = 0; i < SkinnedMeshRenderer.MostBones; i++)
+        {
+            // A missing bone has rows of zeros, which shrinks its triangles to a point.
+            var rows = i < bones.Length && bones[i] is { IsAlive: true } bone ? Matrix4x4.Transpose(bone.LocalToWorld) : default;
+            _boneRows.AddRange(rows.X, rows.Y, rows.Z);
+        }
     }
 }

@@ -27,7 +27,7 @@ public sealed class BatchList
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(_batches)[.._count];
 
     /// <summary>Takes what the list's view shows.</summary>
-    public void Fill(DrawList list, DrawPass pass) => Fill(list, pass, new Frustum(list.View.WorldToClip), Vector3.Zero);
+    public void Fill(DrawList list, DrawPass pass) => Fill(list, pass, list.Frustum, Vector3.Zero);
 
     /// <summary>Takes what lies in the sun's view, if a shadow as long as <paramref name="longestShadow"/> could be seen.</summary>
     public void FillWithCasters(DrawList list, in Frustum sunView, Vector3 longestShadow) =>
@@ -36,11 +36,10 @@ public sealed class BatchList
     private void Fill(DrawList list, DrawPass pass, in Frustum frustum, Vector3 sweep)
     {
         var items = list.Items;
-        var view = new Frustum(list.View.WorldToClip);
         _order.Clear();
         for (var i = 0; i < items.Length; i++)
         {
-            if (!Belongs(items[i], pass) || !frustum.Touches(items[i].Bounds) || !view.Touches(items[i].Bounds, sweep))
+            if (!Belongs(items[i], pass) || !frustum.Touches(items[i].Bounds) || !list.Frustum.Touches(items[i].Bounds, sweep))
                 continue;
 
             // By the far side, or the ground, which is near everywhere, would be drawn before all that stands on it.
@@ -55,7 +54,7 @@ public sealed class BatchList
         _open.Clear();
         _count = 0;
         foreach (var entry in _order)
-            BatchFor(items[(int)entry]).Add(items[(int)entry]);
+            BatchFor(items[(int)entry], pass).Add(items[(int)entry]);
     }
 
     private static bool Belongs(in DrawItem item, DrawPass pass) => pass switch
@@ -65,14 +64,13 @@ public sealed class BatchList
         _ => item.Tint.A > 0 && (item.IsSeeThrough || item.Mesh.HasGlass),
     };
 
-    private Batch BatchFor(in DrawItem item)
+    private Batch BatchFor(in DrawItem item, DrawPass pass)
     {
-        // Bones and the place of a dissolve are told to the GPU for a whole call.
-        if (item.Bones is not null || item.Props is { Dissolve: > 0 })
+        // The place of a dissolve is told to the GPU for a whole call.
+        if (pass != DrawPass.Shadow && item.Props is { Dissolve: > 0 })
             return Begin(item);
 
-        var effects = item.Props is { HasEffects: true } ? item.Props : null;
-        var key = new Key(item.Mesh, item.Material, effects, item.HasShadows, item.IsMirrored, item.IsSeeThrough);
+        var key = new Key(item.Mesh, IsSkinned: item.Bones is not null, item.IsMirrored, pass == DrawPass.Shadow ? default : Look.Of(item));
         return CollectionsMarshal.GetValueRefOrAddDefault(_open, key, out _) ??= Begin(item);
     }
 
@@ -86,8 +84,14 @@ public sealed class BatchList
         return batch;
     }
 
-    private readonly record struct Key(
-        Mesh Mesh, Material Material, MaterialProps? Effects, bool HasShadows, bool IsMirrored, bool IsSeeThrough)
+    /// <summary>What sets copies of a mesh apart, except in their shadows.</summary>
+    private readonly record struct Look(Material Material, MaterialProps? Effects, bool HasShadows, bool IsSeeThrough)
+    {
+        public static Look Of(in DrawItem item) =>
+            new(item.Material, item.Props is { HasEffects: true } ? item.Props : null, item.HasShadows, item.IsSeeThrough);
+    }
+
+    private readonly record struct Key(Mesh Mesh, bool IsSkinned, bool IsMirrored, Look Look)
     {
         public override int GetHashCode() => RuntimeHelpers.GetHashCode(Mesh);
     }

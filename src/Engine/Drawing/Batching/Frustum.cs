@@ -3,6 +3,8 @@ namespace Vantors.Engine.Drawing.Batching;
 /// <summary>The space that a projection shows.</summary>
 public readonly struct Frustum(Matrix4x4 worldToClip)
 {
+    public static readonly Frustum Everywhere = new(default);
+
     private readonly Matrix4x4 _columns = Matrix4x4.Transpose(worldToClip);
 
     /// <summary>False only for a box that lies wholly outside, and stays there while it slides by <paramref name="sweep"/>.</summary>

@@ -1,8 +1,20 @@
+using Vantors.Engine.Screens.Art;
+using Vantors.Engine.Screens.Text;
+
 namespace Vantors.Engine.Screens.Painting;
 
 /// <summary>A letter or a shape as a small picture of distances to its edge, from which it is drawn sharp at any size.</summary>
 public abstract class DistanceField(int width, int height, int spread)
 {
+    /// <summary>The plain Latin letters, digits and marks, and the shapes of all artwork among the assets.</summary>
+    public static IEnumerable<DistanceField> Usual =>
+    [
+        .. Enumerable.Range('!', '~' - ' ').Select(letter => Font.Shared.GlyphOf((char)letter)),
+        .. Run.Options.Assets.KeysOf<Artwork>()
+            .SelectMany(key => Asset.Require<Artwork>(key).Layers.OfType<ShapeLayer>())
+            .Select(layer => layer.Shape),
+    ];
+
     public int Width { get; } = width;
 
     public int Height { get; } = height;

@@ -1,5 +1,5 @@
 using static Vantors.Content.Templates.Buildings.Paints;
-using static Vantors.Engine.Drawing.Paint;
+using static Vantors.Engine.Drawing.Modelling.Paint;
 
 namespace Vantors.Content.Templates.Buildings.Towers;
 

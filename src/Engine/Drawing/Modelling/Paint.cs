@@ -1,4 +1,4 @@
-namespace Vantors.Engine.Drawing;
+namespace Vantors.Engine.Drawing.Modelling;
 
 /// <summary>How a surface answers the light. The shaders know these by number.</summary>
 public enum Finish : byte

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Vantors.Engine.Drawing;
+namespace Vantors.Engine.Drawing.Modelling;
 
 /// <summary>A cross-section of a hull: where it lies along z, the height of its centre, and half its width and height.</summary>
 public readonly record struct HullSection(float Z, float Y, float HalfWidth, float HalfHeight);

@@ -1,4 +1,4 @@
-namespace Vantors.Engine.Drawing;
+namespace Vantors.Engine.Drawing.Modelling;
 
 // Shapes with flat faces. Each corner keeps its face's normal, so that a single chamfer shades like a rounded edge.
 public sealed partial class MeshKit

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Vantors.Engine.Drawing;
+namespace Vantors.Engine.Drawing.Modelling;
 
 /// <summary>Builds a <see cref="Mesh"/> from bevelled boxes, balls, rods and turned shapes, placed in a stack of frames.</summary>
 public sealed partial class MeshKit

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Vantors.Engine.Drawing;
+namespace Vantors.Engine.Drawing.Modelling;
 
 /// <summary>A corner of a mesh, in the 32 bytes that the GPU reads.</summary>
 [StructLayout(LayoutKind.Sequential, Size = 32)]

@@ -1,4 +1,4 @@
-namespace Vantors.Engine.Drawing;
+namespace Vantors.Engine.Drawing.Modelling;
 
 /// <summary>The sets of triangles in a mesh, so that each pass draws only what it needs.</summary>
 public enum MeshPart
