@@ -44,6 +44,14 @@ public sealed class PlaythroughTests
     public void Every_gun_can_win_a_level(int gun) => AssertAllWon(new PlaySettings { From = 4, Gun = gun });
 
     [Fact]
+    public void A_beam_stays_on_its_target_while_the_helicopter_circles_fast_at_a_low_frame_rate()
+    {
+        const int FirstLaser = 12;
+
+        AssertAllWon(new PlaySettings { From = 24, Gun = FirstLaser, FramesPerSecond = 20 });
+    }
+
+    [Fact]
     public void A_player_who_never_shoots_loses_every_level_but_the_first()
     {
         var attempts = Play(new PlaySettings { From = 2, Count = ShippedLevels - 1, Temper = Temper.Idle, FramesPerSecond = 30 });

@@ -78,6 +78,7 @@ public sealed class DirectShooter
     /// <summary>Counts the bursts that have missed, and fires the volleys that are due. The owner calls it once a frame.</summary>
     public void Update()
     {
+        _lasers.Follow(Data.SceneLinks.Player.Object.Position);
         for (var i = _bursts.Count - 1; i >= 0; i--)
         {
             _bursts[i].Update();

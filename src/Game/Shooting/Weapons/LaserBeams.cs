@@ -5,7 +5,12 @@ namespace Vantors.Game.Shooting.Weapons;
 /// <summary>The beams that burn while the trigger is held, at most one for each gun.</summary>
 internal sealed class LaserBeams
 {
+    /// <summary>A beam hits a frame after it was aimed, and trails by another because it swings only half-way each time.</summary>
+    private const float FramesOfLag = 2;
+
     private readonly Dictionary<WeaponData, BulletControllerLaser> _lasers = [];
+    private Vector3? _lastSeat;
+    private Vector3 _travelPerFrame;
 
     /// <summary>The number of the trigger's present or next press.</summary>
     public int Press { get; private set; }
@@ -21,10 +26,14 @@ internal sealed class LaserBeams
             laser.Stop();
     }
 
+    /// <summary>Is told once a frame where the gunner is.</summary>
+    public void Follow(Vector3 seat) => (_travelPerFrame, _lastSeat) = (seat - (_lastSeat ?? seat), seat);
+
+    /// <summary>Aims from where the muzzle is about to be, or the flight would carry the beam past its target.</summary>
     public void AimAt(Vector3 point)
     {
         foreach (var (weapon, laser) in _lasers)
-            laser.SetDirection((point - weapon.ShootPoint.Position).Normalized);
+            laser.SetDirection((point - weapon.ShootPoint.Position - _travelPerFrame * FramesOfLag).Normalized);
     }
 
     public void Release()
