@@ -34,7 +34,7 @@ internal static class SoundStep
             _volume = MathF.Min(1, Decibels.ToGain(recipe.Loudness - loudness)),
             _clips = takes.Select(take => new { _key = take.Key, _seconds = (float)take.Waveform.Samples.Length / Waveform.SampleRate }),
             _mixer = MasterMixer.KeyOf(recipe.Bus),
-            _isMusic = recipe.Bus == Bus.Theme,
+            _isMusic = recipe.Bus == SoundBus.Theme,
             _isLooped = recipe.IsLooped,
             _countMax = recipe.CountMax,
         };

@@ -4,7 +4,7 @@ using Vantors.Game.Presentation.Audio;
 namespace Vantors.Content.Audio;
 
 /// <summary>The groups of the mixer that sounds play in.</summary>
-public enum Bus
+public enum SoundBus
 {
     /// <summary>Slows with the game and stands in a pause.</summary>
     World,
@@ -20,13 +20,13 @@ public static class MasterMixer
 {
     private const string Key = "Audio/MasterMixer";
 
-    public static string KeyOf(Bus bus) => $"{Key}/{bus}";
+    public static string KeyOf(SoundBus bus) => $"{Key}/{bus}";
 
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddDecoder(".wav", (file, _) => Waveform.FromWav(file.Bytes));
         catalog.Add(Key, Create);
-        foreach (var bus in Enum.GetValues<Bus>())
+        foreach (var bus in Enum.GetValues<SoundBus>())
             catalog.Add(KeyOf(bus), () => Asset.Require<AudioMixer>(Key).Group(bus.ToString()));
     }
 
@@ -34,12 +34,12 @@ public static class MasterMixer
     {
         var mixer = new AudioMixer();
         var music = mixer.AddGroup("Music", volume: "MusicVolume");
-        mixer.AddGroup(nameof(Bus.Theme), music, volume: "MainThemeVolume");
+        mixer.AddGroup(nameof(SoundBus.Theme), music, volume: "MainThemeVolume");
 
         var sounds = mixer.AddGroup("Sounds", volume: "SoundVolume");
-        mixer.AddGroup(nameof(Bus.World), sounds, pitch: AudioManager.Slowmopitch);
-        mixer.AddGroup(nameof(Bus.Interface), sounds);
-        mixer.AddGroup(nameof(Bus.Helicopter), sounds, HelicopterSoundController.VolumeTag, HelicopterSoundController.PitchTag);
+        mixer.AddGroup(nameof(SoundBus.World), sounds, pitch: AudioManager.Slowmopitch);
+        mixer.AddGroup(nameof(SoundBus.Interface), sounds);
+        mixer.AddGroup(nameof(SoundBus.Helicopter), sounds, HelicopterSoundController.VolumeTag, HelicopterSoundController.PitchTag);
         return mixer;
     }
 }

@@ -20,8 +20,7 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
     /// <exception cref="SourceException">The source has a mistake.</exception>
     public byte[] Compile(string chunkName)
     {
-        var stage = new SceneObject(chunkName);
-        stage.SetActive(false);
+        var stage = new SceneObject(chunkName).Hidden();
         var tree = new NodeTree(library, templates, stage);
         try
         {

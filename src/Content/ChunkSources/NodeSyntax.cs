@@ -29,9 +29,9 @@ internal static class NodeSyntax
     }
 
     /// <summary>The poses of a node's copies. Of several repeats, each repeats all that the earlier ones made.</summary>
-    public static List<Placement> Copies(Placement first, SourceValue? repeats) =>
+    public static List<NodePose> Copies(NodePose first, SourceValue? repeats) =>
         (repeats?.OneOrMore ?? []).Select(ReadRepeat).Aggregate(
-            new List<Placement> { first },
+            new List<NodePose> { first },
             (copies, moves) => [.. moves.SelectMany(move => copies.Select(copy => copy.Moved(move.Shift, move.Turn)))]);
 
     private static List<(Vector3 Shift, float Turn)> ReadRepeat(SourceValue repeat)
@@ -52,8 +52,8 @@ internal static class NodeSyntax
 }
 
 /// <summary>A local position, and a rotation in Euler degrees.</summary>
-internal readonly record struct Placement(Vector3 Position, Vector3 Angles)
+internal readonly record struct NodePose(Vector3 Position, Vector3 Angles)
 {
     /// <summary>Turned about the parent's vertical axis, then shifted.</summary>
-    public Placement Moved(Vector3 shift, float turn) => new(Quaternion.Yaw(turn) * Position + shift, Angles + Vector3.Up * turn);
+    public NodePose Moved(Vector3 shift, float turn) => new(Quaternion.Yaw(turn) * Position + shift, Angles + Vector3.Up * turn);
 }

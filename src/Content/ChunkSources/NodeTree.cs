@@ -29,7 +29,7 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
     private static float Stored(float angle) =>
         MathF.Round(Mathx.Repeat(angle, 360) * ChunkTransformData.RotationMultiplier) / ChunkTransformData.RotationMultiplier % 360;
 
-    private static Placement ReadPlacement(Properties node, SceneObject parent)
+    private static NodePose ReadPose(Properties node, SceneObject parent)
     {
         var position = node["at"]?.Vector ?? Vector3.Zero;
         var inChunk = parent.TransformPoint(position);
@@ -42,7 +42,7 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
             { Content: float degrees } => degrees,
             var other => throw other.Expected("degrees, \"out\" or \"in\""),
         };
-        return new Placement(position, (node["rot"]?.Vector ?? Vector3.Zero) + Vector3.Up * yaw);
+        return new NodePose(position, (node["rot"]?.Vector ?? Vector3.Zero) + Vector3.Up * yaw);
     }
 
     private static SourceValue Fill(SourceValue group, Properties user) =>
@@ -69,12 +69,12 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
                 throw (source.Place with { UsedAt = null }).Error("nodes are nested too deeply; does a group use itself?");
 
             var node = new Properties(source);
-            foreach (var placement in NodeSyntax.Copies(ReadPlacement(node, parent.Object), node["repeat"]))
-                AddCopy(node, placement, parent, labels, depth);
+            foreach (var pose in NodeSyntax.Copies(ReadPose(node, parent.Object), node["repeat"]))
+                AddCopy(node, pose, parent, labels, depth);
         }
     }
 
-    private void AddCopy(Properties properties, Placement placement, SourceNode parent, LabelScope labels, int depth)
+    private void AddCopy(Properties properties, NodePose pose, SourceNode parent, LabelScope labels, int depth)
     {
         var use = properties["use"];
         var group = use is null ? null : library.FindGroup(use.Text);
@@ -82,7 +82,7 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
         // The number keeps apart the paths by which the health of armored enemies is saved.
         var name = properties["name"]?.Text ?? (use is null || group is not null ? $"{use?.Text ?? "group"} {Nodes.Count}" : use.Text);
         var node = Create(properties, name, use is null || group is not null ? default : TemplateId(use), parent, labels);
-        Record(node, placement, properties["scale"]?.Scale ?? Vector3.One);
+        Record(node, pose, properties["scale"]?.Scale ?? Vector3.One);
         if (properties["id"] is { } label)
             labels.Add(label, node);
 
@@ -106,11 +106,11 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
         return node;
     }
 
-    private void Record(SourceNode node, Placement placement, Vector3 scale)
+    private void Record(SourceNode node, NodePose pose, Vector3 scale)
     {
         // Millimetres are fine enough, and leave none of the noise that turning puts into the last digits.
-        var position = Vector3.Round(placement.Position * 1000) / 1000 + Vector3.Zero;
-        File.Objects[node.Id] = File.Objects[node.Id] with { Position = position, Rotation = Stored(placement.Angles), Scale = scale };
+        var position = Vector3.Round(pose.Position * 1000) / 1000 + Vector3.Zero;
+        File.Objects[node.Id] = File.Objects[node.Id] with { Position = position, Rotation = Stored(pose.Angles), Scale = scale };
         File.Objects[node.Id].GetTransformData(node.Object);
     }
 

@@ -6,9 +6,8 @@ namespace Vantors.Content.Helicopters;
 /// <summary>The templates and materials of the helicopter skins.</summary>
 public static class HelicopterModels
 {
-    private static readonly Mesh Hub = Mesh.Build(kit =>
+    private static readonly Mesh Hub = MeshShapes.Shadowless(kit =>
     {
-        kit.CastsShadow = false;
         using var upright = kit.At(pitch: 90);
         kit.Rod(new(0, -0.3f, 0), Vector3.Zero, 0.08f, Airframe.Chrome);
         kit.Ball(new(0, 0.03f, 0), new(0.46f, 0.24f, 0.46f), Livery.Trim);

@@ -6,7 +6,7 @@ using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props;
 

@@ -3,7 +3,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.Services.Pooling;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props;
 
@@ -83,8 +83,8 @@ internal static class GlassProps
         }
 
         Vector2 Knot(int x, int y) => size * new Vector2(
-            (x + (x % columns == 0 ? 0 : Details.Wobble(x, y) * 0.3f)) / columns - 0.5f,
-            (y + (y % rows == 0 ? 0 : Details.Wobble(y, x + 9) * 0.3f)) / rows);
+            (x + (x % columns == 0 ? 0 : Scatter.Wobble(x, y) * 0.3f)) / columns - 0.5f,
+            (y + (y % rows == 0 ? 0 : Scatter.Wobble(y, x + 9) * 0.3f)) / rows);
     }
 
     private static void AddShard(SceneObject pieces, (Vector2 A, Vector2 B, Vector2 C) corners)

@@ -22,18 +22,6 @@ internal static class PropParts
         return target;
     }
 
-    public static SceneObject OnLayer(this SceneObject target, int layer)
-    {
-        target.Layer = layer;
-        return target;
-    }
-
-    public static SceneObject Hidden(this SceneObject target)
-    {
-        target.SetActive(false);
-        return target;
-    }
-
     /// <summary>Adds a child that only shows a mesh.</summary>
     public static SceneObject AddLook(this SceneObject parent, string name, Mesh mesh) => parent.AddChild(name).AddMesh(mesh).Object;
 

@@ -97,7 +97,7 @@ internal static class TrapProps
         for (var i = 0; i < 8; i++)
         {
             var place = Quaternion.Yaw(i * 45) * new Vector3(0, 0.2f + i * 0.09f, 0.6f);
-            var board = parts.AddChild("Board", place, new(Details.Wobble(i) * 40, i * 45, 0));
+            var board = parts.AddChild("Board", place, new(Scatter.Wobble(i) * 40, i * 45, 0));
             board.AddMesh(LoadModels.Board.Mesh);
             board.AsFragment(LoadModels.Board.Size, mass: 12);
         }

@@ -15,9 +15,9 @@ internal static class VehicleProps
 
     public static void Register(AssetCatalog catalog)
     {
-        catalog.AddProp("Car", root => BuildCar(root, Paints.Blue));
-        catalog.AddProp("CarYellow", root => BuildCar(root, Paints.Gold));
-        catalog.AddProp("CarGreen", root => BuildCar(root, Paints.Green));
+        catalog.AddProp("Car", root => BuildCar(root, PropPaints.Blue));
+        catalog.AddProp("CarYellow", root => BuildCar(root, PropPaints.Gold));
+        catalog.AddProp("CarGreen", root => BuildCar(root, PropPaints.Green));
         catalog.AddProp("TruckCar", BuildTruck);
         catalog.AddProp("Bus", BuildBus);
     }
@@ -25,7 +25,7 @@ internal static class VehicleProps
     private static void BuildCar(SceneObject root, Paint paint)
     {
         var whole = root.AddLook("Whole", VehicleModels.Car(paint));
-        var wreck = AddWreck(root, VehicleModels.Car(Paints.Soot));
+        var wreck = AddWreck(root, VehicleModels.Car(PropPaints.Soot));
         var bonnet = whole.AddChild("Bonnet", new(0, 0.94f, 0.92f)).AddMesh(VehicleModels.Bonnet(paint)).Object;
         AddHull(root, new Vector3(1.8f, 1, 3.9f), root.Add(new DestructibleCar
         {
@@ -43,8 +43,8 @@ internal static class VehicleProps
 
     private static void BuildTruck(SceneObject root)
     {
-        var whole = root.AddLook("Whole", VehicleModels.Truck(Paints.Orange));
-        var wreck = AddWreck(root, VehicleModels.Truck(Paints.Soot));
+        var whole = root.AddLook("Whole", VehicleModels.Truck(PropPaints.Orange));
+        var wreck = AddWreck(root, VehicleModels.Truck(PropPaints.Soot));
         var tank = root.AddChild("Tank", new(0, 0.95f, -1.1f), new(0, 90, 0));
         AddHull(root, new Vector3(2.1f, 0.95f, 5.3f), root.Add(new DestructibleTruckCar
         {
@@ -63,7 +63,7 @@ internal static class VehicleProps
 
     private static void BuildBus(SceneObject root)
     {
-        var wreck = AddWreck(root, VehicleModels.Bus(Paints.Soot));
+        var wreck = AddWreck(root, VehicleModels.Bus(PropPaints.Soot));
         var size = new Vector3(2.4f, 2.75f, 7);
         root.Reacting(Layers.HardCustomInteraction).AddBox(size);
         wreck.OnLayer(Layers.Hard).AddBox(size with { Y = 1.5f });
@@ -72,7 +72,7 @@ internal static class VehicleProps
             ShootToFirstStage = 1,
             ShootToSecondStage = 3,
             ShootToThirdStage = 5,
-            FirstStage = root.AddLook("Whole", VehicleModels.Bus(Paints.Gold)),
+            FirstStage = root.AddLook("Whole", VehicleModels.Bus(PropPaints.Gold)),
             SecondStage = wreck,
             ActivationFxFirstStage = PoolItemType.BusStage1,
             ActivationFxSecondStage = PoolItemType.BusStage2,

@@ -1,5 +1,6 @@
 using Vantors.Content.Characters.Templates;
 using Vantors.Content.Screens.Hud;
+using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
@@ -32,7 +33,7 @@ public static class GameplayScene
             HelicopterAnimator = AddRigAnimator(helicopter, HelicopterMoves.Controller),
             Player = AddHelicopter(helicopter.AddChild(HelicopterMoves.Body)),
             GameRoot = root.AddChild("GameRoot"),
-            Canvas = AddScreens(root.AddChild("Canvas")),
+            Canvas = root.AddScreenCanvas(),
         });
         root.AddChild("Background").Add<BackgroundSwitcher>();
         root.Require<SceneLinksAdapter>().Canvas.Object.AddHintCollector();
@@ -70,13 +71,5 @@ public static class GameplayScene
             FallVelocity = new(2.4f, 2.2f, 1.6f),
             FallSpin = new(-6, 0, -7),
         });
-    }
-
-    private static Canvas AddScreens(SceneObject canvas)
-    {
-        canvas.Add(new ScreenManager { ScreensParent = AddScreenRoot("Screens"), NotHideScreensParent = AddScreenRoot("NotHideScreens") });
-        return canvas.Add<Canvas>();
-
-        SceneObject AddScreenRoot(string name) => canvas.AddWidget(name, new Widget(), Placement.Fill).Object;
     }
 }

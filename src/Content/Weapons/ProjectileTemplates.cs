@@ -165,7 +165,7 @@ internal static class ProjectileTemplates
             Paint = paint,
             Trail = AddTrail(root, Snow, 0.18f, 0.12f, heat: 0),
             ParticleSystems = [body.Add(new ParticleSystem(EffectLayers.Drops(40, 0.05f, 1.5f, 0.35f, Snow).Lasting(1)))],
-            AvailableColors = EffectLayers.Colors(Missiles.Paints),
+            AvailableColors = EffectLayers.Colors(Missiles.BallColors),
             AfterDeatTime = 0.12f,
             HitEffect = ColorExplosion,
             DestroyOnCharacterHit = true,

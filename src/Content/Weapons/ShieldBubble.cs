@@ -13,9 +13,8 @@ internal static class ShieldBubble
     private const float Radius = 1;
     private const int Light = 0x20A8FF;
 
-    private static readonly Mesh Shell = Mesh.Build(kit =>
+    private static readonly Mesh Shell = MeshShapes.Shadowless(kit =>
     {
-        kit.CastsShadow = false;
         kit.Ball(Vector3.Zero, 2 * Radius, Paint.Glass(Light), 32);
         using (kit.At(Vector3.Forward * Radius * 0.34f, pitch: 90))
             kit.Torus(Vector3.Zero, Radius * 0.94f, 0.022f, Paint.Glow(0x70E8FF), sides: 32, tubeSides: 4);

@@ -1,5 +1,4 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Shapes;
 
 namespace Vantors.Content.Worlds;
 
@@ -15,7 +14,7 @@ internal sealed class Snowfall : Behaviour, IDrawable
         for (var i = 0; i < Flakes; i++)
         {
             var drift = new Vector3(MathF.Sin(Time.Now * 0.8f + i) * 0.4f, -Time.Now * (0.9f + i % 5 * 0.15f), 0);
-            var place = new Vector3(Scatter(i), Scatter(i + Flakes), Scatter(i + 2 * Flakes)) * BoxSize + drift - corner;
+            var place = new Vector3(Scatter.Share(i), Scatter.Share(i + Flakes), Scatter.Share(i + 2 * Flakes)) * BoxSize + drift - corner;
             place -= Vector3.Round(place / BoxSize, MidpointRounding.ToNegativeInfinity) * BoxSize;
             list.Sprites.AddBillboard(SpriteShape.Blob, corner + place, 0.07f, Color.White);
         }

@@ -7,7 +7,7 @@ namespace Vantors.Content.Worlds;
 /// <summary>The sky, materials and backdrop of each world, under the keys that the worlds' configuration names.</summary>
 public static class WorldLooks
 {
-    private static readonly Look[] All =
+    private static readonly WorldLook[] All =
     [
         new("default", new(HarbourCity.Plan), Sky.Day, Glass: 0x9FE0FF, Palette: []),
         new("cuba", new(TropicalBay.Plan), new Sky
@@ -87,5 +87,5 @@ public static class WorldLooks
         new(name) { Palette = [.. palette.Select(rgb => Color.Hex(rgb))] };
 
     /// <param name="Palette">By <see cref="PaletteSlot"/>; an empty one leaves the buildings as they are painted.</param>
-    private sealed record Look(string Id, Lazy<Landscape> Landscape, Sky Sky, int Glass, int[] Palette);
+    private sealed record WorldLook(string Id, Lazy<Landscape> Landscape, Sky Sky, int Glass, int[] Palette);
 }

@@ -6,7 +6,7 @@ namespace Vantors.Content.Audio.Recipes;
 /// <summary>Clicks, coins, rewards, and the jingles at the end of a level.</summary>
 internal static class InterfaceSounds
 {
-    public static IEnumerable<SoundRecipe> All => Recipes.Select(recipe => recipe with { Bus = Bus.Interface });
+    public static IEnumerable<SoundRecipe> All => Recipes.Select(recipe => recipe with { Bus = SoundBus.Interface });
 
     private static SoundRecipe[] Recipes =>
     [

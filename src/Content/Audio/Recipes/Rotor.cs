@@ -12,7 +12,7 @@ internal static class Rotor
     /// <summary>No two of the four blades sound quite alike.</summary>
     private static readonly double[] BladeAccents = [1, 0.8, 0.9, 0.75];
 
-    public static SoundRecipe Recipe => new(Sounds.HelicopterLoop, -23, Make) { Bus = Bus.Helicopter, CountMax = 0 };
+    public static SoundRecipe Recipe => new(Sounds.HelicopterLoop, -23, Make) { Bus = SoundBus.Helicopter, CountMax = 0 };
 
     private static Signal Make(Synth s)
     {

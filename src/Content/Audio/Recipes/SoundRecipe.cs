@@ -10,9 +10,9 @@ public sealed record SoundRecipe(string Name, float Loudness, Func<Synth, Signal
 
     public int CountMax { get; init; } = 4;
 
-    public Bus Bus { get; init; } = Bus.World;
+    public SoundBus Bus { get; init; } = SoundBus.World;
 
-    public bool IsLooped => Bus is Bus.Theme or Bus.Helicopter;
+    public bool IsLooped => Bus is SoundBus.Theme or SoundBus.Helicopter;
 
     public static IEnumerable<SoundRecipe> All =>
     [

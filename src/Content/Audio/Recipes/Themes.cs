@@ -25,5 +25,5 @@ internal static class Themes
         Theme(Sounds.BossMainTheme8, new(142, Root: 41, [0, -3, -2, -1], Restless)),
     ];
 
-    private static SoundRecipe Theme(string name, Tune tune) => new(name, -20, tune.Play) { Bus = Bus.Theme, CountMax = 0 };
+    private static SoundRecipe Theme(string name, Tune tune) => new(name, -20, tune.Play) { Bus = SoundBus.Theme, CountMax = 0 };
 }

@@ -29,8 +29,7 @@ internal static class CharacterSigns
         bubble.AddImage("Tail", Icons.ArrowDown, Placement.Bottom(34, 34, -20));
         bubble.AddImage("Face", Panels.Box(Color.White, radius: 25, outline: 3.5f), Placement.Fill).Object
             .AddText("Text", "", Lettering.Flat(31, Color.Hex(0x159A4C)), Placement.Inset(8, 0, 8, 0)).Localised("hostage_help");
-        balloon.SetActive(false);
-        return balloon;
+        return balloon.Hidden();
     }
 
     private static void BuildMark(SceneObject root)

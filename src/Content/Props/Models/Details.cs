@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 
@@ -63,7 +63,4 @@ internal static class Details
         for (var i = 0; i < slats; i++)
             kit.Plate(center + Vector3.Up * height * ((i + 0.5f) / slats - 0.5f), width, height / slats / 2, paint);
     }
-
-    /// <summary>A repeatable number within -1..1, for shapes that should not look ruled.</summary>
-    public static float Wobble(int a, int b = 0) => MathF.Sin(a * 12.9898f + b * 78.233f + 1) * 437.585f % 1;
 }

@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 

@@ -1,6 +1,6 @@
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Props.Models.Details;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 

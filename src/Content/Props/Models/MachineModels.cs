@@ -1,6 +1,6 @@
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Props.Models.Details;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 
@@ -42,16 +42,15 @@ internal static class MachineModels
         kit.Pipe([new(0.2f, 0.72f, 0), new(0.3f, 0.2f, 0.15f), new(0.1f, 0.05f, 0.5f), new(-0.2f, 0.05f, 0.9f)], 0.04f, Ink);
     });
 
-    public static readonly Mesh Puddle = Mesh.Build(kit =>
+    public static readonly Mesh Puddle = MeshShapes.Shadowless(kit =>
     {
-        kit.CastsShadow = false;
         kit.Ball(Vector3.Zero, new Vector3(2.4f, 0.04f, 1.7f), Paint.Pane(0x58B8F0), 14);
-        kit.Around(5, i => kit.Ball(new(0, 0, 0.75f), new Vector3(1 + Wobble(i) * 0.3f, 0.035f, 0.9f), Paint.Pane(0x58B8F0)));
+        kit.Around(5, i => kit.Ball(new(0, 0, 0.75f), new Vector3(1 + Scatter.Wobble(i) * 0.3f, 0.035f, 0.9f), Paint.Pane(0x58B8F0)));
     });
 
     /// <summary>Arcs that leap out of a puddle.</summary>
     public static readonly Mesh Arcs = Mesh.Build(kit => kit.Around(7, i =>
-        kit.Bolt(new(0, 0.5f, 0.7f + Wobble(i) * 0.3f), 1 + Wobble(i, 2) * 0.3f, i % 2 == 0 ? Screen : Lit)));
+        kit.Bolt(new(0, 0.5f, 0.7f + Scatter.Wobble(i) * 0.3f), 1 + Scatter.Wobble(i, 2) * 0.3f, i % 2 == 0 ? Screen : Lit)));
 
     public static readonly Mesh SolarStand = Mesh.Build(kit => kit.Mirrored(() =>
     {
@@ -139,7 +138,7 @@ internal static class MachineModels
         kit.Plate(new(0, 0.45f, 0.305f), 0.66f, 0.6f, isBroken ? Ink : Blue.Lighter(0.3f));
         for (var i = 0; i < (isBroken ? 8 : 0); i++)
         {
-            using var bundle = kit.At(new(Wobble(i) * 0.22f, 0.2f + i * 0.06f, 0.33f), yaw: Wobble(i, 1) * 50, pitch: Wobble(i, 2) * 30);
+            using var bundle = kit.At(new(Scatter.Wobble(i) * 0.22f, 0.2f + i * 0.06f, 0.33f), yaw: Scatter.Wobble(i, 1) * 50, pitch: Scatter.Wobble(i, 2) * 30);
             kit.Box(Vector3.Zero, new(0.16f, 0.05f, 0.32f), YoungLeaf, 0);
         }
     }
@@ -153,7 +152,7 @@ internal static class MachineModels
         for (var i = 0; i < 12; i++)
         {
             var shelved = new Vector3(i % 3 * 0.21f - 0.08f, 0.62f + i / 3 * 0.3f, 0.38f);
-            var spilt = new Vector3(Wobble(i) * 0.7f, 0.07f, 0.8f + Wobble(i, 1) * 0.3f);
+            var spilt = new Vector3(Scatter.Wobble(i) * 0.7f, 0.07f, 0.8f + Scatter.Wobble(i, 1) * 0.3f);
             var isSpilt = i < damage * 6;
             using var can = kit.At(isSpilt ? spilt : shelved, yaw: i * 67, pitch: isSpilt ? 90 : 0);
             kit.Rod(Vector3.Zero, new(0, 0.2f, 0), 0.07f, Assorted(i + i / 3), 6);

@@ -1,6 +1,6 @@
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Props.Models.Details;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 
@@ -43,8 +43,8 @@ internal static class OfficeModels
         for (var book = 0; book < 28; book++)
         {
             var foot = new Vector3(book % 7 * 0.155f - 0.47f, 0.1f + book / 7 * 0.45f, 0.02f);
-            if (Wobble(book) > -0.6f)
-                kit.Block(foot, new(0.13f, 0.29f + Wobble(book, 1) * 0.06f, 0.28f), Assorted(book * 5 + book / 3), 0);
+            if (Scatter.Wobble(book) > -0.6f)
+                kit.Block(foot, new(0.13f, 0.29f + Scatter.Wobble(book, 1) * 0.06f, 0.28f), Assorted(book * 5 + book / 3), 0);
         }
     });
 
@@ -72,7 +72,7 @@ internal static class OfficeModels
     {
         for (var i = 0; i < 7; i++)
         {
-            using var place = kit.At(new(0, i * 0.085f, 0), yaw: Wobble(i) * 22);
+            using var place = kit.At(new(0, i * 0.085f, 0), yaw: Scatter.Wobble(i) * 22);
             kit.Block(Vector3.Zero, new(0.38f, 0.08f, 0.48f), i % 3 == 1 ? Assorted(i) : Cream, 0);
         }
     });

@@ -1,4 +1,4 @@
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 

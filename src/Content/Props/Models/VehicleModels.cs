@@ -1,7 +1,7 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.ChunkElements.Breakables;
 using static Vantors.Content.Props.Models.Details;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 

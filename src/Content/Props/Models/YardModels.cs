@@ -1,6 +1,6 @@
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Props.Models.Details;
-using static Vantors.Content.Props.Models.Paints;
+using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
 
@@ -31,7 +31,7 @@ internal static class YardModels
     {
         for (var layer = 0; layer < 3; layer++)
         {
-            using var place = kit.At(new(0, layer * 0.165f, 0), yaw: Wobble(layer) * 9);
+            using var place = kit.At(new(0, layer * 0.165f, 0), yaw: Scatter.Wobble(layer) * 9);
             for (var i = -1; i <= 1; i++)
                 kit.Block(new(0, 0, i * 0.43f), new(1.16f, 0.12f, 0.11f), Wood, 0);
             for (var i = -2; i <= 2; i++)
@@ -81,7 +81,7 @@ internal static class YardModels
         kit.Ball(new(-0.25f, 0.4f, 0), new Vector3(0.9f, 0.85f, 0.95f), Leaf, 7);
         kit.Ball(new(0.3f, 0.35f, 0.05f), 0.75f, Leaf, 7);
         kit.Ball(new(0.05f, 0.68f, 0), 0.68f, YoungLeaf, 7);
-        kit.Around(7, i => kit.Ball(new(0, 0.55f + Wobble(i) * 0.12f, 0.46f), 0.13f, i % 2 == 0 ? Pink : Cream, 5));
+        kit.Around(7, i => kit.Ball(new(0, 0.55f + Scatter.Wobble(i) * 0.12f, 0.46f), 0.13f, i % 2 == 0 ? Pink : Cream, 5));
     });
 
     public static readonly Model Barricade = new(1.3f, 1.25f, 0.4f, kit =>

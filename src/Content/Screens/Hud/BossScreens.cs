@@ -21,8 +21,7 @@ internal static class BossScreens
             var (icon, health, damage) = AddHealthBar(root);
             root.Add(new BossModeHP { Icon = icon, MaskHp = health, MaskDamage = damage });
             var counter = root.AddText("Countdown", "", Lettering.Tinted(84, Palette.Title), Placement.Top(300, 100, 320));
-            counter.Object.SetActive(false);
-            root.Add(new BossModeTimeOutCountdown { CounterLabel = counter });
+            root.Add(new BossModeTimeOutCountdown { CounterLabel = counter.Hidden() });
         });
         catalog.AddTemplate("Screens/DestroyBossHP", root =>
         {

@@ -6,19 +6,13 @@ namespace Vantors.Content.Screens.Kit;
 // The white signs on buttons, which an image's colour can tint, and the coloured marks.
 public static partial class Icons
 {
-    public static Artwork Check => field ??= Sign(CheckShape);
-
     public static Artwork Close => field ??= Sign(CrossShape);
-
-    public static Artwork Plus => field ??= Sign(Box(0, 0.3f, 0.22f, 0.5f, 0.14f).Around(4));
 
     public static Artwork Pause => field ??= Sign(Box(0.42f, 0, 0.24f, 0.76f, 0.14f).Mirrored());
 
     public static Artwork Play => field ??= Sign(PlayShape);
 
     public static Artwork Video => field ??= Sign(Box(0, 0, 0.92f, 0.7f, 0.26f) - PlayShape.Scaled(0.52f));
-
-    public static Artwork Skip => field ??= Sign(PlayShape.Scaled(0.85f).Moved(-0.2f, 0) | Box(0.6f, 0, 0.16f, 0.7f, 0.12f));
 
     public static Artwork Restart => field ??=
         Sign((Arc(0.62f, 0.17f, 100, 375) | Polygon(0.14f, 0.28f, 0.72f, 0.3f, 0.42f, 0.86f).Grown(0.08f)).Moved(0, -0.05f));
@@ -43,13 +37,6 @@ public static partial class Icons
         | Line(0.065f, 0.7f, 0.44f, 0.86f, 0.22f, 0.7f, 0, 0.86f, -0.22f, 0.7f, -0.44f).Mirrored());
 
     public static Artwork Blood => field ??= Sign(Disc(0, -0.28f, 0.58f) | Polygon(-0.42f, 0, 0, 0.8f, 0.42f, 0).Grown(0.08f));
-
-    public static Artwork Question => field ??=
-        Sign(Arc(0.36f, 0.16f, -80, 160).Moved(0, 0.38f) | Line(0.16f, 0.12f, 0.04f, 0, -0.06f, 0, -0.16f) | Disc(0, -0.7f, 0.19f));
-
-    public static Artwork Exclamation => field ??= Sign(ExclamationShape);
-
-    public static Artwork ArrowUp => field ??= Sign(ArrowShape);
 
     public static Artwork ArrowRight => field ??= Sign(ArrowShape.Turned(90));
 

@@ -20,12 +20,6 @@ public static partial class Icons
         Coat(Oval(0.17f, 0.18f, 0.06f, 0.085f).Mirrored() | Oval(0, -0.08f, 0.09f, 0.08f), Palette.Ink),
     ]);
 
-    public static Artwork Enemy => field ??= new(
-        Body(Box(0, -0.08f, 0.7f, 0.78f, 0.6f), 0x4A5080, 0x2A2C44),
-        Coat(Box(0, -0.1f, 0.56f, 0.2f, 0.19f), 0xFFD8B0, 0xF5B088),
-        Coat((Disc(0.26f, -0.14f, 0.085f) | Line(0.05f, 0.1f, -0.04f, 0.42f, 0.07f)).Mirrored(), Palette.Ink),
-        Body(Box(0, 0.2f, 0.74f, 0.68f, 0.62f) & Box(0, 0.8f, 1, 0.5f) | Box(0.1f, 0.36f, 0.82f, 0.1f, 0.1f), 0xFF7060, 0xD81E2C));
-
     public static Artwork Head => field ??= new(
         Body(Box(0, -0.2f, 0.62f, 0.66f, 0.54f), 0xFFD8B0, 0xF5B088),
         Coat(Oval(0.24f, -0.2f, 0.075f, 0.11f).Mirrored() | Arc(0.26f, 0.04f, 140, 220).Moved(0, -0.32f), Palette.Ink),
@@ -77,16 +71,6 @@ public static partial class Icons
         Body(Disc(0, 0, 0.9f), 0xFF7060, 0xD81E3C),
         Coat(Disc(0, 0, 0.5f).Edge(0.13f), 0xFFFFFF, 0xFFE3DC),
         Coat(Disc(0, 0, 0.14f), Color.White));
-
-    public static Artwork Bomb => field ??= new(
-        Body(Line(0.05f, 0.3f, 0.4f, 0.46f, 0.66f, 0.62f, 0.66f), 0xFFF4E0, 0xE8B878),
-        Body(Disc(-0.14f, -0.22f, 0.66f) | Box(0, 0.68f, 0.18f, 0.14f, 0.05f).Turned(35).Moved(-0.14f, -0.22f), 0x6874B8, 0x2A2C54),
-        Shine(Arc(0.48f, 0.06f, -80, -30).Moved(-0.14f, -0.22f)),
-        Thin(Body(Shape.Star(6, 0.24f, 0.12f).Moved(0.7f, 0.68f), 0xFFF27A, 0xFF8A12)));
-
-    public static Artwork Flag => field ??= new(
-        Body(Polygon(-0.5f, 0.74f, 0.78f, 0.36f, -0.5f, -0.04f).Grown(0.06f), 0xA6F56B, 0x2FB52A),
-        Body(Line(0.08f, -0.56f, 0.82f, -0.56f, -0.82f), 0xFFFFFF, 0xC8D4F8));
 
     public static Artwork Map => field ??= new(
         Body(Polygon(-0.82f, 0.3f, -0.28f, 0.44f, 0.28f, 0.3f, 0.82f, 0.44f, 0.82f, -0.62f, 0.28f, -0.76f, -0.28f, -0.62f, -0.82f, -0.76f)

@@ -22,8 +22,7 @@ public static class Offers
         {
             var button = parent.AddButton(name, Icons.Video, caption, color, place, tall);
             var video = button.Content.Find("icon")!;
-            var clock = button.Content.AddImage("Loading", Icons.Clock, video.Require<Widget>().Placement).Object;
-            clock.SetActive(false);
+            var clock = button.Content.AddImage("Loading", Icons.Clock, video.Require<Widget>().Placement).Object.Hidden();
             return button.Object.Add(new SimpleRewardedButtonHandler
             {
                 Button = button,

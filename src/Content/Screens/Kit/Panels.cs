@@ -63,8 +63,6 @@ public static class Panels
     public static Artwork Ring(Color color, float width) =>
         new(new BoxLayer(color.WithAlpha(0), color.WithAlpha(0), Round) { Outline = width, OutlineColor = color });
 
-    public static Artwork Glow(Color color) => new(new GlowLayer(color));
-
     public static Artwork Rays(Color color) => new(new GlowLayer(color, Rays: 14), new GlowLayer(color));
 
     private static BoxLayer Flat(Color color, float radius) => new(color, color, radius);

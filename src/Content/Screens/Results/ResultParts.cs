@@ -23,13 +23,6 @@ internal static class ResultParts
             AnchorMax = new Vector2((index + 1f) / count, 1),
         };
 
-    /// <summary>Switches a part off until the screen calls for it.</summary>
-    public static T Hidden<T>(this T part) where T : Behaviour
-    {
-        part.Object.SetActive(false);
-        return part;
-    }
-
     extension(SceneObject parent)
     {
         public FlyingMoney AddFlight(SceneObject source, int perIcon = 10) => parent.Add(new FlyingMoney

@@ -120,14 +120,14 @@ internal static class OddArms
         g.Grip(g.Accent);
         g.Kit.Capsule(Gunsmith.At(-28, 7), Gunsmith.At(-12, 9), 0.07f, Paint.Gloss(Yellow));
         g.Slab(-10, 32, 4, 18, 11, g.Body);
-        g.Row(0, 1, 4, i => g.Wheel(i * 8, 11 + (i % 2 * 4 - 2), 2.8f, 11.6f, Missiles.Paints[(int)i]));
+        g.Row(0, 1, 4, i => g.Wheel(i * 8, 11 + (i % 2 * 4 - 2), 2.8f, 11.6f, Missiles.BallColors[(int)i]));
         g.Tube(31, 56, 3.6f, Snow);
         g.Barrel(52, 64, 4, g.Accent, flare: 6.5f);
         g.ForeGrip(Paint.Gloss(Lime));
         g.Slab(8, 16, 17, 23, 7, Dark);
         g.Orb(12, 33, 25, Paint.Glass(Snow));
         g.Row(0, 1, 6, i =>
-            g.Orb(12 + Mathx.Cos(i * 130) * 5.5f, 27 + i * 2, 8, Paint.Gloss(Missiles.Paints[(int)i]), Mathx.Sin(i * 130) * 5.5f));
+            g.Orb(12 + Mathx.Cos(i * 130) * 5.5f, 27 + i * 2, 8, Paint.Gloss(Missiles.BallColors[(int)i]), Mathx.Sin(i * 130) * 5.5f));
     });
 
     public static readonly GunModel Purrsuader = Make(56, Pink, Snow, g =>

@@ -1,6 +1,6 @@
 using Vantors.Content.Templates.Buildings;
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 using static Vantors.Content.Worlds.Backdrops.Trees;
 using static Vantors.Content.Worlds.Landscape;
 

@@ -1,6 +1,6 @@
 using Vantors.Content.Templates.Buildings;
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Worlds.Backdrops;
 

@@ -1,7 +1,7 @@
 using Vantors.Content.Templates.Buildings;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Config.Tuning;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 using static Vantors.Content.Worlds.Landscape;
 
 namespace Vantors.Content.Worlds.Backdrops;
@@ -68,7 +68,7 @@ internal static class Farmland
     private static void Yard(Landscape land, Vector3 center)
     {
         var bearing = Mathx.Atan2(center.X, center.Z);
-        land.With(root => root.AddChild("Yard", center, new(0, bearing, 0)).Add(new StandIn { Mesh = Farmhouse }));
+        land.With(root => root.AddChild("Yard", center, new(0, bearing, 0)).Add(new LotFiller { Mesh = Farmhouse }));
         land.Stage(kit =>
         {
             using var facingOut = kit.At(center, bearing);

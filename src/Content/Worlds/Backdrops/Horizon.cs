@@ -1,5 +1,4 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Shapes;
 using static Vantors.Content.Worlds.Landscape;
 
 namespace Vantors.Content.Worlds.Backdrops;
@@ -12,9 +11,8 @@ internal static class Horizon
 
     private const int MountainCorners = 7;
 
-    private static readonly Mesh Cloud = Mesh.Build(kit =>
+    private static readonly Mesh Cloud = MeshShapes.Shadowless(kit =>
     {
-        kit.CastsShadow = false;
         Vector2[] puff = [new(0, -0.1f), new(0.8f, 0), new(1, 0.4f), new(0.85f, 0.85f), new(0.5f, 1.18f), new(0, 1.3f)];
         foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-1.5f, 0.5f), (-0.75f, 0.8f), (0.15f, 1), (1.1f, 0.66f), (1.75f, 0.4f)])
         {
@@ -66,7 +64,7 @@ internal static class Horizon
     {
         Vector3 Corner(int i, float level)
         {
-            var chance = Scatter(seed + i % MountainCorners + (int)(level * 20));
+            var chance = Scatter.Share(seed + i % MountainCorners + (int)(level * 20));
             var height = level * (0.75f + chance * 0.5f);
             return Polar((i + level) * 360 / MountainCorners, (1 - height) * (0.75f + chance * 0.4f), height) * size;
         }

@@ -1,6 +1,6 @@
 using Vantors.Content.Templates.Buildings;
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Worlds.Backdrops;
 
@@ -57,7 +57,7 @@ internal static class NightQuay
     {
         var (wall, storeys) = (Walls[(lot - FirstLot) % Walls.Length], 2 + (lot & 1));
         var house = Mesh.Build(kit => House(kit, wall, storeys, lot - FirstLot));
-        land.With(root => root.AddChild("Lot", new(lot * LotWidth, 0, 5)).Add(new StandIn { Mesh = house }));
+        land.With(root => root.AddChild("Lot", new(lot * LotWidth, 0, 5)).Add(new LotFiller { Mesh = house }));
         land.Put(new(lot * LotWidth, 0, QuayEdge), kit => Quay(kit, lot - FirstLot));
     }
 
@@ -98,7 +98,7 @@ internal static class NightQuay
         using var front = kit.At(new(0, 0, -4.02f), yaw: 180);
         kit.Stack(storeys, 3.1f, row => kit.Row(5, 2.5f, column =>
         {
-            var isLit = row == 0 || Shapes.Scatter(seed * 20 + row * 5 + column) < 0.5f;
+            var isLit = row == 0 || Scatter.Share(seed * 20 + row * 5 + column) < 0.5f;
             FarHouses.Upright(kit, new(0, 1.9f, 0), row == 0 ? 2.2f : 1.4f, 1.9f, Cream);
             kit.Row(2, row == 0 ? 1.04f : 0.64f, _ =>
                 FarHouses.Upright(kit, new(0, 1.9f, 0.03f), row == 0 ? 0.96f : 0.56f, 1.66f, isLit ? Paint.Glow(0xE0A858) : Navy));

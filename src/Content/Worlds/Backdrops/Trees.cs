@@ -17,13 +17,13 @@ internal static class Trees
     public static readonly Mesh Fir = Conifer(0x249C64, 0x3CB870);
     public static readonly Mesh SnowyFir = Conifer(0x1F9C78, Snow);
 
-    public static readonly Mesh Poplar = Model(kit =>
+    public static readonly Mesh Poplar = MeshShapes.Shadowless(kit =>
         kit.Lathe(0x3CAC58, 6, new(0.2f, 0), new(0.25f, 0.6f), new(1.05f, 1.6f), new(0.85f, 4), new(0, 6.5f)));
 
-    public static readonly Mesh Bush = Model(kit =>
+    public static readonly Mesh Bush = MeshShapes.Shadowless(kit =>
         kit.Lathe(0x48B850, 7, new(0.6f, 0), new(0.8f, 0.35f), new(0.55f, 0.8f), new(0, 0.95f)));
 
-    public static readonly Mesh Palm = Model(kit =>
+    public static readonly Mesh Palm = MeshShapes.Shadowless(kit =>
     {
         Vector3 crown = new(0.9f, 5.4f, 0);
         kit.Pipe([Vector3.Zero, new(0.15f, 2, 0), new(0.5f, 4, 0), crown], 0.19f, 0xC08C58, 4);
@@ -31,13 +31,7 @@ internal static class Trees
             kit.Around(7, i => Frond(kit, i % 2 == 0 ? 0x2CB454 : 0x68D44C, lift: 0.5f + i % 3 * 0.25f));
     });
 
-    private static Mesh Model(Action<MeshKit> build) => Mesh.Build(kit =>
-    {
-        kit.CastsShadow = false;
-        build(kit);
-    });
-
-    private static Mesh Leafy(Paint leaves) => Model(kit =>
+    private static Mesh Leafy(Paint leaves) => MeshShapes.Shadowless(kit =>
     {
         kit.Lathe(Bark, 4, new(0.32f, 0), new(0.2f, 2));
         kit.Lathe(leaves, 8, new(0, 1.5f), new(1.35f, 1.9f), new(1.75f, 2.9f), new(1.25f, 4), new(0, 4.5f));
@@ -45,7 +39,7 @@ internal static class Trees
             kit.Lathe(leaves.Lighter(0.2f), 6, new(0.8f, 0), new(1.05f, 0.6f), new(0.7f, 1.3f), new(0, 1.55f));
     });
 
-    private static Mesh Conifer(Paint needles, Paint tips) => Model(kit =>
+    private static Mesh Conifer(Paint needles, Paint tips) => MeshShapes.Shadowless(kit =>
     {
         kit.Lathe(Bark, 3, new(0.28f, 0), new(0.24f, 1));
         kit.Stack(3, 1.25f, tier =>

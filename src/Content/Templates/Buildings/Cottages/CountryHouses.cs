@@ -1,7 +1,7 @@
 using Vantors.Content.Worlds;
 using Vantors.Engine.Drawing;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 using static Vantors.Content.Templates.Buildings.Cottages.Carpentry;
-using static Vantors.Content.Templates.Buildings.Paints;
 
 namespace Vantors.Content.Templates.Buildings.Cottages;
 

@@ -1,7 +1,7 @@
 using Vantors.Content.Worlds.Backdrops;
 using Vantors.Engine.Drawing;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 using static Vantors.Content.Templates.Buildings.Cottages.Carpentry;
-using static Vantors.Content.Templates.Buildings.Paints;
 
 namespace Vantors.Content.Templates.Buildings.Cottages;
 
@@ -142,7 +142,7 @@ internal static class Yards
         kit.Block(default, new(2.8f, 0.12f, 1.1f), Soil, 0.05f);
         kit.Row(4, 0.66f, i =>
         {
-            var (z, size) = (i % 2 * 0.3f - 0.15f, 0.45f + Shapes.Scatter(i) * 0.25f);
+            var (z, size) = (i % 2 * 0.3f - 0.15f, 0.45f + Scatter.Share(i) * 0.25f);
             kit.Ball(new(0, 0.1f + size * 0.35f, z), new Vector3(1, 0.8f, 1) * size, Orange, 7);
             kit.Slab(new(0, size * 0.7f, z), new(0.07f, 0.22f, 0.07f), Foliage);
         });

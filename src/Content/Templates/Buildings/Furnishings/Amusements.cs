@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Templates.Buildings.Furnishings;
 
@@ -38,7 +38,7 @@ internal static class Amusements
         kit.Legs(Vector3.Zero, new(2.1f, 0.6f, 1), 0.2f, Walnut);
         kit.Block(new(0, 0.58f, 0), new(2.5f, 0.26f, 1.4f), Wood, 0.07f);
         kit.Slab(new(0, 0.84f, 0), new(2.2f, 0.01f, 1.1f), 0x35B57A);
-        kit.Row(6, 0.3f, i => kit.Ball(new(0, 0.92f, Shapes.Scatter(i) * 0.8f - 0.4f), 0.14f, Paint.Gloss(Assorted(i)), 5));
+        kit.Row(6, 0.3f, i => kit.Ball(new(0, 0.92f, Scatter.Share(i) * 0.8f - 0.4f), 0.14f, Paint.Gloss(Assorted(i)), 5));
         kit.Bar(new(1.45f, 0, 0.5f), new(1.22f, 1.55f, 0.4f), 0.04f, Cream);
     }
 
@@ -62,7 +62,7 @@ internal static class Amusements
     private static void DjDesk(MeshKit kit)
     {
         kit.Block(Vector3.Zero, new(1.8f, 1, 0.65f), Paint.Gloss(White), 0.06f, 1.1f);
-        kit.Row(8, 0.19f, i => kit.Slab(new(0, 0.15f, 0.37f), new(0.14f, 0.2f + Shapes.Scatter(i) * 0.5f, 0.02f), Paint.Glow(Assorted(i))));
+        kit.Row(8, 0.19f, i => kit.Slab(new(0, 0.15f, 0.37f), new(0.14f, 0.2f + Scatter.Share(i) * 0.5f, 0.02f), Paint.Glow(Assorted(i))));
         kit.Row(2, 1.1f, _ => kit.Drum(new(0, 1, 0), 0.28f, 0.05f, Steel));
         kit.Block(new(0, 1, 0), new(0.45f, 0.35f, 0.05f), Silver, 0.02f);
     }

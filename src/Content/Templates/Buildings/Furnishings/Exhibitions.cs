@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Templates.Buildings.Furnishings;
 
@@ -79,7 +79,7 @@ internal static class Exhibitions
         kit.Slab(new(0, 0.5f, 0.56f), new(2.74f, 1.8f, 0.46f), Paint.Glass(Cyan));
         kit.Row(5, 0.5f, i =>
         {
-            kit.Slab(new(0.1f, 0.6f, 0.42f), new(0.26f, 0.4f + Shapes.Scatter(i + 9) * 0.6f, 0.05f), i % 2 == 0 ? Foliage : Pink, 0.2f);
+            kit.Slab(new(0.1f, 0.6f, 0.42f), new(0.26f, 0.4f + Scatter.Share(i + 9) * 0.6f, 0.05f), i % 2 == 0 ? Foliage : Pink, 0.2f);
             using var fish = kit.At(new(0, 1.15f + i * 3 % 5 * 0.22f, 0.58f), yaw: i % 2 * 180);
             var scales = Paint.Glow(Assorted(i + 1));
             kit.Ball(Vector3.Zero, new Vector3(0.44f, 0.28f, 0.12f), scales, 6);

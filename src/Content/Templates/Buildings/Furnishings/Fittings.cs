@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Templates.Buildings.Furnishings;
 
@@ -141,7 +141,7 @@ internal static class Fittings
             kit.Sheet(new(0, 0.4f, 0.28f), 1.62f, 0.46f, Wood.Darker(0.4f));
             kit.Row(7, 0.22f, i =>
             {
-                var height = 0.28f + Shapes.Scatter(shelf * 7 + i) * 0.15f;
+                var height = 0.28f + Scatter.Share(shelf * 7 + i) * 0.15f;
                 kit.Slab(new(0, 0.17f, 0.31f), new(0.18f, height, 0.1f), Assorted(i * 2 + shelf * 3).Lighter(0.3f));
             });
         });

@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Templates.Buildings.Furnishings;
 
@@ -73,7 +73,7 @@ internal static class Greenery
         kit.Slab(new(0, 0.38f, 0), new(1.74f, 0.04f, 0.54f), Walnut);
         kit.Row(4, 0.45f, i =>
         {
-            var height = 1.2f + Shapes.Scatter(i) * 0.6f;
+            var height = 1.2f + Scatter.Share(i) * 0.6f;
             kit.Slab(Vector3.Zero, new(0.05f, height, 0.05f), Foliage);
             kit.Disc(new(0, height, 0.03f), 0.23f, 0.03f, Gold, 8);
             kit.Disc(new(0, height, 0.03f), 0.11f, 0.06f, Walnut, 6);
@@ -87,7 +87,7 @@ internal static class Greenery
         kit.Row(4, 0.36f, _ => kit.Sheet(new(0, 1.5f, 0.1f), 0.06f, 2.8f, Wood));
         kit.Stack(5, 0.5f, i =>
         {
-            var x = (Shapes.Scatter(i) - 0.5f) * 0.9f;
+            var x = (Scatter.Share(i) - 0.5f) * 0.9f;
             kit.Sheet(new(0, 0.6f, 0.12f), 1.4f, 0.06f, Wood);
             kit.Ball(new(x, 0.45f, 0.15f), new Vector3(0.85f, 0.65f, 0.25f), Foliage.Lighter(i % 3 * 0.15f), 6);
             kit.Row(2, 0.36f, n => kit.Box(new(x, 0.38f + n * 0.2f, 0.27f), new(0.12f), n == 0 ? Pink : White, 0));

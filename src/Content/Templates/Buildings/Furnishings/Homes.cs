@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Templates.Buildings.Furnishings;
 
@@ -117,7 +117,7 @@ internal static class Homes
         kit.Bar(new(-2.3f, 2.1f, -0.3f), new(2.3f, 2.1f, -0.3f), 0.03f, White);
         kit.Row(7 - line, 0.62f, i =>
         {
-            using var peg = kit.At(new(0, 2.1f, -0.28f), roll: Shapes.Scatter(i + line * 7) * 20 - 10);
+            using var peg = kit.At(new(0, 2.1f, -0.28f), roll: Scatter.Share(i + line * 7) * 20 - 10);
             kit.Sheet(new(0, -0.26f, 0), 0.32f, 0.54f, 0x58C878);
             kit.Sheet(new(0, -0.26f, 0.01f), 0.16f, 0.22f, Cream);
         });

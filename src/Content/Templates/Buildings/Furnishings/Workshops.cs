@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Templates.Buildings.Furnishings;
 
@@ -68,7 +68,7 @@ internal static class Workshops
         Fittings.Frame(kit, 1.85f, 2.2f, 1.1f, Wood, Paint.Tiles(Cream));
         kit.Row(6, 0.34f, i =>
         {
-            kit.Sheet(new(0, 1.8f, 0.1f), 0.07f, 0.45f + Shapes.Scatter(i) * 0.3f, Assorted(i));
+            kit.Sheet(new(0, 1.8f, 0.1f), 0.07f, 0.45f + Scatter.Share(i) * 0.3f, Assorted(i));
             kit.Sheet(new(0, 2.12f, 0.11f), 0.14f + i % 2 * 0.12f, 0.14f, Metal.Darker(0.2f));
         });
         kit.Block(new(0, 0.82f, 0.36f), new(2.45f, 0.1f, 0.72f), Wood);
@@ -90,7 +90,7 @@ internal static class Workshops
             kit.Slab(new(0, 0.1f, 0.42f), new(2.7f, 0.1f, 0.76f), Gold);
             kit.Row(3, 0.84f, i =>
             {
-                var height = 0.4f + Shapes.Scatter(shelf * 3 + i) * 0.3f;
+                var height = 0.4f + Scatter.Share(shelf * 3 + i) * 0.3f;
                 kit.Slab(new(0, 0.2f, 0.42f), new(0.7f, height, 0.6f), (shelf + i) % 4 == 1 ? White : Wood.Lighter(i * 0.12f));
                 kit.Sheet(new(0, 0.1f + height, 0.72f), 0.14f, 0.2f, Cream);
             });

@@ -1,5 +1,5 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Templates.Buildings.Streets;
 
@@ -54,7 +54,7 @@ internal static class Frontages
         kit.Stack(storeys, 3.1f, storey =>
         {
             kit.Slab(Vector3.Up * 3.15f, new(HouseWidth, 0.2f, storey == 0 ? 0.3f : 0), Stone);
-            kit.Row(5, 2.55f, i => Window(kit, isLit: Shapes.Scatter(i * 3 + storey * 7 + storeys) < 0.55f));
+            kit.Row(5, 2.55f, i => Window(kit, isLit: Scatter.Share(i * 3 + storey * 7 + storeys) < 0.55f));
         });
     }
 

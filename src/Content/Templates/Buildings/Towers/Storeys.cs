@@ -1,4 +1,4 @@
-using static Vantors.Content.Templates.Buildings.Paints;
+using static Vantors.Content.Templates.Buildings.BuildingPaints;
 using static Vantors.Engine.Drawing.Modelling.Paint;
 
 namespace Vantors.Content.Templates.Buildings.Towers;

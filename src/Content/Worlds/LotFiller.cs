@@ -5,7 +5,7 @@ using Vantors.Game;
 namespace Vantors.Content.Worlds;
 
 /// <summary>Fills a lot on which no chunk stands, because the level is short or has left that chunk behind.</summary>
-internal sealed class StandIn : Behaviour, IDrawable
+internal sealed class LotFiller : Behaviour, IDrawable
 {
     private static readonly Vector3 ProbeExtents = new(3, 1, 3);
 

@@ -3,7 +3,7 @@ using Vantors.Engine.Drawing;
 namespace Vantors.Content.Templates.Buildings;
 
 /// <summary>What buildings are painted with. Strong red is missing on purpose: it means "shoot this".</summary>
-public static class Paints
+public static class BuildingPaints
 {
     public const int Ink = 0x1B1F3B;
     public const int Steel = 0x39415C;

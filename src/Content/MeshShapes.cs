@@ -1,9 +1,9 @@
 using Vantors.Engine.Drawing;
 
-namespace Vantors.Content.Templates.Buildings;
+namespace Vantors.Content;
 
-/// <summary>Shapes that many pieces need. Most save triangles on what is small, thin or flat.</summary>
-public static class Shapes
+/// <summary>Shapes that many models need. Most save triangles on what is small, thin or flat.</summary>
+internal static class MeshShapes
 {
     extension(MeshKit kit)
     {
@@ -62,6 +62,10 @@ public static class Shapes
         }
     }
 
-    /// <summary>A number from 0 to 1 that looks random but is the same in every run.</summary>
-    public static float Scatter(int index) => Mathx.Repeat(MathF.Sin(index * 12.9898f + 1) * 437.585f, 1);
+    /// <summary>A mesh that is too small, too far or too airy to cast a shadow.</summary>
+    public static Mesh Shadowless(Action<MeshKit> build) => Mesh.Build(kit =>
+    {
+        kit.CastsShadow = false;
+        build(kit);
+    });
 }

@@ -3,7 +3,7 @@ using Vantors.Engine.Drawing;
 namespace Vantors.Content.Props.Models;
 
 /// <summary>The colours of the props. Strong red is kept for what should be shot.</summary>
-internal static class Paints
+internal static class PropPaints
 {
     public static readonly Paint Ink = 0x1B1F3B;
     public static readonly Paint Cream = 0xFFF4E0;
