@@ -27,7 +27,7 @@ public static class GameplayScene
         root.Add<LevelController>();
         var pivot = root.AddChild("CameraPivot");
         var helicopter = pivot.AddChild(HelicopterMoves.Name);
-        root.Add(new SceneLinksAdapter
+        var links = root.Add(new SceneLinksAdapter
         {
             MainCamera = AddCamera(pivot),
             HelicopterAnimator = AddRigAnimator(helicopter, HelicopterMoves.Controller),
@@ -36,7 +36,7 @@ public static class GameplayScene
             Canvas = root.AddScreenCanvas(),
         });
         root.AddChild("Background").Add<BackgroundSwitcher>();
-        root.Require<SceneLinksAdapter>().Canvas.Object.AddHintCollector();
+        links.Canvas.Object.AddHintCollector();
     }
 
     /// <summary>One writer for each link: the gun kicks the holder, the animator poses the node, kill cameras move the camera.</summary>

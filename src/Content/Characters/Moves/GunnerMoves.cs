@@ -27,20 +27,17 @@ public static class GunnerMoves
     ];
 
     /// <summary>Stands to show his gun, and sits down in the door to aim.</summary>
-    public static AnimatorController Controller => field ??= Make("Gunner", static (stance, _) => stance);
-
-    /// <summary>Sits in the door throughout, for a cabin that is too low to stand in.</summary>
-    public static AnimatorController Seated => field ??= Make("Seated gunner", static (stance, phase) => stance.InDoor(yaw: 0, phase));
+    public static AnimatorController Controller => field ??= MakeGunner();
 
     /// <summary>Stands at ease with empty hands, to show an outfit.</summary>
     public static AnimatorController Mannequin => field ??= MakeMannequin();
 
-    private static AnimatorController Make(string name, Func<Stance, float, Stance> showing)
+    private static AnimatorController MakeGunner()
     {
-        var controller = new AnimatorController(name);
+        var controller = new AnimatorController("Gunner");
         foreach (var (trigger, stance) in Shows)
         {
-            var waiting = Clip.Sampled(5, t => showing(stance.Breathing(t).Watching(t, 12), t).ToPose(), 6).Loop();
+            var waiting = Clip.Sampled(5, t => stance.Breathing(t).Watching(t, 12).ToPose(), 6).Loop();
             controller.Base.Triggered(trigger, waiting, 0.3f);
         }
 

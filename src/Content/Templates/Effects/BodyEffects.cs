@@ -7,9 +7,6 @@ namespace Vantors.Content.Templates.Effects;
 /// <summary>Hits on characters. They are spawned with +z looking back at the shooter; each kind of creature has its own colours.</summary>
 internal static class BodyEffects
 {
-    private const int Spark = 0x70E0FF;
-    private const int RobotSmoke = 0x6A6484;
-
     private static readonly int[] Red = [0xF42840, 0xFF4A54, 0xD01838];
     private static readonly int[] Slime = [0x78D828, 0xA8F040, 0x4CA828];
     private static readonly int[] Plasma = [0xB848F8, 0xE078FF, 0x40E8E0];
@@ -33,7 +30,7 @@ internal static class BodyEffects
         new(AlienHeadFountain, Fountain(Plasma)),
         new(RobotDamage, ShortCircuit(parts: 3)),
         new(RobotHeadShot, [.. ShortCircuit(parts: 9), Flames(6, 0.26f, 0.4f, 0.35f, heat: 1.1f, endHeat: 0)], Scale: 1.35f),
-        new(RobotHeadFountain, [Sparks(40, 0.03f, 8, 0.45f, FlameYellow, Spark).Rising(35).Lasting(1)]),
+        new(RobotHeadFountain, [Sparks(40, 0.03f, 8, 0.45f, FlameYellow, Electric).Rising(35).Lasting(1)]),
         new(RobotDeath, Smoulder),
         new(CockroachDamage, Wound(Ichor)),
         new(CockroachMiddleDamage, Wound(Ichor), Scale: 1.3f),
@@ -50,8 +47,8 @@ internal static class BodyEffects
 
     private static Emitter[] Smoulder =>
     [
-        Haze(12, 0.24f, 0.5f, 0.9f, RobotSmoke).Rising(35).Lasting(1.2f),
-        Twinkles(10, 0.25f, 0.5f, Spark).Lasting(1) with { Life = (0.1f, 0.2f) },
+        Haze(12, 0.24f, 0.5f, 0.9f, MachineSmoke).Rising(35).Lasting(1.2f),
+        Twinkles(10, 0.25f, 0.5f, Electric).Lasting(1) with { Life = (0.1f, 0.2f) },
     ];
 
     private static Emitter[] Wound(int[] colors) =>
@@ -78,9 +75,9 @@ internal static class BodyEffects
 
     private static Emitter[] ShortCircuit(int parts) =>
     [
-        Sparks(14, 0.035f, 10, 0.35f, FlameYellow, Spark),
-        Pieces(parts, 0.2f, 6, EffectMeshes.Nut, EffectMeshes.Chip(RobotSmoke)),
-        Smack with { Colors = Colors(Spark) },
+        Sparks(14, 0.035f, 10, 0.35f, FlameYellow, Electric),
+        Pieces(parts, 0.2f, 6, EffectMeshes.Nut, EffectMeshes.Chip(MachineSmoke)),
+        Smack with { Colors = Colors(Electric) },
     ];
 
     private static Emitter[] Bricks(int count, int[] colors) =>

@@ -8,8 +8,12 @@ internal static class EffectLayers
 {
     public const int FlameYellow = 0xFFC840;
     public const int FlameOrange = 0xFF8020;
+    public const int Electric = 0x70E0FF;
+    public const int MachineSmoke = 0x6A6484;
 
     public static readonly int[] PartyColors = [0xFF4878, 0xFFD030, 0x38C8FF, 0x58E060, 0xB868FF, 0xFF9030];
+    public static readonly int[] Plaster = [0xF4EEE6, 0xDCD4DC];
+    public static readonly int[] Rubble = [0xC8C0CC, 0x8C849C, 0xE8A078];
 
     /// <summary>Swells at once and dwindles to nothing, which keeps edges crisp where fading would look muddy.</summary>
     public static readonly AnimationCurve Billow = AnimationCurve.Smooth((0, 0.4f), (0.18f, 0.92f), (0.45f, 1), (0.78f, 0.68f), (1, 0));

@@ -12,7 +12,6 @@ internal static class ExplosionEffects
     private static readonly int[] Smoke = [0x5A4C6A, 0x74668A, 0x4A4060];
     private static readonly int[] BarrelParts = [0xE83040, 0x8C98B8, 0xF0BC72];
     private static readonly int[] Toxic = [0x58C828, 0x90F030, 0xD8FF60];
-    private static readonly int[] Rubble = [0xC8C0CC, 0x8C849C, 0xE8A078];
 
     public static PooledEffect[] All =>
     [

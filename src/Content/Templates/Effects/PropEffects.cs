@@ -8,12 +8,10 @@ namespace Vantors.Content.Templates.Effects;
 /// <summary>What comes out of things that are hit or broken.</summary>
 internal static class PropEffects
 {
-    private const int Electric = 0x70E0FF;
     private const float GushSeconds = 4;
     private const float BusSeconds = 4;
 
     private static readonly int[] Water = [0x48B8FF, 0x90DCFF, 0xE8FAFF];
-    private static readonly int[] Plaster = [0xF4EEE6, 0xDCD4DC];
     private static readonly int[] Banknotes = [0x48C860, 0x88E888, 0x30A050];
     private static readonly int[] Wood = [0xE0A060, 0xB87840, 0xF0C888];
 
@@ -31,7 +29,7 @@ internal static class PropEffects
         new(ParticleToiletTile, [Chips(12, 0.24f, 6, 0xFFFFFF, 0xD8ECF8), Drops(16, 0.09f, 7, 0.7f, Water).Rising(50)]),
         new(Dust, [Haze(20, 0.65f, 1.8f, 1.1f, Plaster).Rising(95)]),
         new(DustLow, [Haze(22, 0.4f, 1.8f, 0.7f, Plaster).Spreading()]),
-        new(DebrisPices, [DustCloud, Chips(16, 0.36f, 8, 0xC8C0CC, 0x8C849C, 0xE8A078)]),
+        new(DebrisPices, [DustCloud, Chips(16, 0.36f, 8, Rubble)]),
         new(CementDestroyFx, [Haze(22, 0.5f, 1.2f, 1.1f, 0xD0D0DC, 0xB0B0C4).Rising(100), Chips(6, 0.2f, 6, 0xE8D0A0)]),
         new(BoxFx, [DustCloud, Splinters(7), Scraps(8, 0.12f, 1.4f, 0xD8A868, 0xF0D098)]),
         new(PalletFx, [DustCloud, Splinters(14)]),
@@ -44,14 +42,6 @@ internal static class PropEffects
         new(BusStage2, [BusSmoke(0x5A5478), BusFire(new(0, 2.7f, -1), new(0.6f, 0, 1))]),
         new(BusStage3, [BusSmoke(0x5A5478), BusFire(new(0, 1.7f, 0), new(1, 0, 3))]),
         new(TeleportFx, [Flash(0xC060FF, 1.4f, 0.2f), Ring(Electric, 1.8f, 0.4f), Twinkles(16, 0.25f, 1.6f, 0xC060FF, Electric)]),
-    ];
-
-    /// <summary>A burst and then a shower, which fills about six by six units.</summary>
-    public static Emitter[] Confetti =>
-    [
-        Scraps(90, 0.07f, 5, PartyColors).Rising(42) with { Offset = new(0, -2, 0), Life = (1.8f, 3) },
-        Scraps(30, 0.07f, 0.4f, PartyColors).Lasting(1.5f) with { Offset = new(0, 3, 0), Area = new(3, 0.3f, 1), Gravity = 9 },
-        Twinkles(14, 0.22f, 3, FlameYellow).Rising(60),
     ];
 
     private static Emitter DustCloud => Haze(10, 0.34f, 1, 0.6f, Plaster).Rising(100);
@@ -74,7 +64,7 @@ internal static class PropEffects
     [
         Twinkles(14, 0.5f, 0.6f, Electric).Lasting(1.2f) with { Life = (0.08f, 0.16f), Area = new(0.3f) },
         Sparks(30, 0.03f, 8, 0.45f, Electric, FlameYellow).Lasting(1.2f),
-        Haze(9, 0.28f, 0.5f, 0.9f, 0x6A6484).Rising(30).Lasting(1.2f),
+        Haze(9, 0.28f, 0.5f, 0.9f, MachineSmoke).Rising(30).Lasting(1.2f),
     ];
 
     private static Emitter BusSmoke(int color) =>

@@ -1,3 +1,4 @@
+using Vantors.Content.Weapons.Models;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;
 using static Vantors.Content.Templates.Effects.EffectLayers;
@@ -11,10 +12,6 @@ internal static class WeaponEffects
     private const int Powder = 0xFFB020;
     private const int GunSmoke = 0xF2F0FA;
     private const int Pink = 0xFF58B0;
-    private const int LaserRed = 0xFF4060;
-    private const int LaserBlue = 0x38C8FF;
-    private const int LaserGreen = 0x58F060;
-    private const int LaserViolet = 0xC060FF;
 
     /// <summary>A hit on scenery is spawned with +z to the sky and +y out of the wall.</summary>
     private static readonly Vector3 OffTheWall = new(0, 1, 0.6f);
@@ -30,18 +27,18 @@ internal static class WeaponEffects
         new(CatGunMuzzleFlare, [.. Popgun(0xFFD8EC, 0xFFFFFF), MuzzleStars(Pink, FlameYellow)]),
         new(SheepGunMuzzleFlare, [.. Popgun(0xFFFFFF, 0xFFF4DC), MuzzleStars(0x8CE0FF, FlameYellow)]),
         new(ColorGunMuzzleFlare, [.. Popgun(PartyColors), Drops(10, 0.04f, 7, 0.35f, PartyColors).Aimed(Vector3.Forward, 25)]),
-        new(PlayerLaserShootEffect, Discharge(LaserRed)),
-        new(PlayerLaser2ShootEffect, Discharge(LaserBlue)),
-        new(PlayerLaser3ShootEffect, Discharge(LaserGreen)),
-        new(PlayerLaser4ShootEffect, Discharge(LaserViolet)),
+        new(PlayerLaserShootEffect, Discharge(Enamels.RayRed)),
+        new(PlayerLaser2ShootEffect, Discharge(Enamels.RayBlue)),
+        new(PlayerLaser3ShootEffect, Discharge(Enamels.RayGreen)),
+        new(PlayerLaser4ShootEffect, Discharge(Enamels.RayViolet)),
         new(PlayerPistolBulletShell, [Shell]),
         new(MinigunShell, [Shell], Scale: 1.2f),
 
         new(BulletHit, Impact, Scale: 1.3f),
-        new(BulletHitLaser, Scorch(LaserRed)),
-        new(BulletHitLaser2, Scorch(LaserBlue)),
-        new(BulletHitLaser3, Scorch(LaserGreen)),
-        new(BulletHitLaser4, Scorch(LaserViolet)),
+        new(BulletHitLaser, Scorch(Enamels.RayRed)),
+        new(BulletHitLaser2, Scorch(Enamels.RayBlue)),
+        new(BulletHitLaser3, Scorch(Enamels.RayGreen)),
+        new(BulletHitLaser4, Scorch(Enamels.RayViolet)),
         new(BulletHitLaserPremium, Scorch(FlameYellow)),
         new(SheepGunBulletHit, [Puffs(18, 0.38f, 1, 0.7f, 0xFFFFFF, 0xFFF4DC), Twinkles(6, 0.25f, 1.3f, FlameYellow)]),
         new(ColorExplosion, [Ring(Pink, 1.2f, 0.25f), Puffs(12, 0.34f, 0.7f, 0.45f, Pink), Drops(26, 0.12f, 8, 0.7f, Pink)]),
@@ -54,7 +51,7 @@ internal static class WeaponEffects
 
     private static Emitter[] Impact =>
     [
-        Haze(7, 0.22f, 0.55f, 0.5f, 0xF4EEE6, 0xDCD4DC).Aimed(OffTheWall, 65),
+        Haze(7, 0.22f, 0.55f, 0.5f, Plaster).Aimed(OffTheWall, 65),
         Chips(4, 0.12f, 4.5f, 0xC8C0CC, 0x8C849C).Aimed(OffTheWall, 55) with { Life = (0.35f, 0.55f) },
         Sparks(7, 0.035f, 9, 0.26f, FlameYellow).Aimed(OffTheWall, 75),
         Flash(FlameYellow, 0.5f, 0.09f) with { Pull = 0.8f },
