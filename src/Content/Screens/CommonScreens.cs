@@ -11,7 +11,7 @@ internal static class CommonScreens
     {
         Icons.Register(catalog);
         LoadingScreens.Register(catalog);
-        Offers.Register(catalog);
+        OfferButtons.Register(catalog);
         catalog.AddTemplate(RewardedCard.TemplateKey, RewardedCardLook.Build);
     }
 }

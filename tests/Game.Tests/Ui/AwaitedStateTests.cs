@@ -34,7 +34,7 @@ public sealed class AwaitedStateTests : GameTest
                 missed.Add($"{screen} does not close");
         }
 
-        Check(Offers.Notice.Instantiate(ScreenManager.Instance.ScreensParent));
+        Check(OfferButtons.Notice.Instantiate(ScreenManager.Instance.ScreensParent));
         Check(Scene.FindFirst<GameHintCollector>()!.Object);
         Assert.Empty(missed);
         Assert.Superset(new HashSet<Type> { typeof(MoneyPlate), typeof(LoseScreenHeader), typeof(GameHint) }, waiters);

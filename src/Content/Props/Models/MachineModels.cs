@@ -138,7 +138,8 @@ internal static class MachineModels
         kit.Plate(new(0, 0.45f, 0.305f), 0.66f, 0.6f, isBroken ? Ink : Blue.Lighter(0.3f));
         for (var i = 0; i < (isBroken ? 8 : 0); i++)
         {
-            using var bundle = kit.At(new(Scatter.Wobble(i) * 0.22f, 0.2f + i * 0.06f, 0.33f), yaw: Scatter.Wobble(i, 1) * 50, pitch: Scatter.Wobble(i, 2) * 30);
+            var place = new Vector3(Scatter.Wobble(i) * 0.22f, 0.2f + i * 0.06f, 0.33f);
+            using var bundle = kit.At(place, yaw: Scatter.Wobble(i, 1) * 50, pitch: Scatter.Wobble(i, 2) * 30);
             kit.Box(Vector3.Zero, new(0.16f, 0.05f, 0.32f), YoungLeaf, 0);
         }
     }

@@ -22,8 +22,7 @@ internal static class LoseScreenLook
         root.AddRays(Placement.Center(1300, 1300, 0, 170), color: Palette.Title.Lit(0.3f).WithAlpha(0.28f));
         root.AddImage("Track", Panels.Pill, Placement.Center(640, 108, 0, -160));
         var secondWay = Placement.Center(520, 124, 0, -500);
-        var skip = root.AddRewardedButton("Skip", "", Palette.Best, secondWay).Hidden();
-        skip.Button.Localised("losescreen_skip");
+        var skip = root.AddRewardedButton("Skip", "", Palette.Best, secondWay).Localised("losescreen_skip").Hidden();
         var restart = root.AddButton("Restart", Icons.Restart, "", Palette.Reward, Placement.Center(580, 156, 0, -336)).Hidden();
         restart.Localised("losescreen_restart").Object.Animate(Motions.Button);
         root.Animate(ScreenParts.Fade);

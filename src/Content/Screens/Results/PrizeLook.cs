@@ -21,8 +21,7 @@ internal static class PrizeLook
         view.Object.Add<ShowingOff>();
         var button = Placement.Bottom(520, 140, 104);
         var free = panel.AddButton("GetFree", "", Palette.Reward, button).Localised("winscreen_get");
-        var get = panel.AddRewardedButton("Get", "", Palette.Reward, button);
-        get.Button.Localised("winscreen_get");
+        var get = panel.AddRewardedButton("Get", "", Palette.Reward, button).Localised("winscreen_get");
         return root.Add(new Progress
         {
             OutfitBar = AddBar(root, "OutfitBar", "winscreen_next_outfit", Palette.Rare, AddChestSign),

@@ -99,7 +99,7 @@ internal static class ShopLook
             BuyWithGearsButton = buyWithGears,
             BuyTextFields = [buy.Caption, prices.AddText("Coins", "", style, ResultParts.Column(0, 2, 6))],
             GearsPriceText = prices.AddText("Gears", "", style, ResultParts.Column(1, 2, 6)),
-            NotEnoughMoneyTemplate = Offers.Notice,
+            NotEnoughMoneyTemplate = OfferButtons.Notice,
             PlateAnimator = plateAnimator,
         });
     }

@@ -115,12 +115,8 @@ internal static class OfferScreens
             sheet.Animate(Entrance));
     }
 
-    private static SimpleRewardedButtonHandler AddVideoButton(SceneObject body, string textKey)
-    {
-        var video = body.AddRewardedButton("Video", "", Palette.Reward, AnswerPlace);
-        video.Button.Localised(textKey);
-        return video;
-    }
+    private static SimpleRewardedButtonHandler AddVideoButton(SceneObject body, string textKey) =>
+        body.AddRewardedButton("Video", "", Palette.Reward, AnswerPlace).Localised(textKey);
 
     private static Button AddFreeButton(SceneObject body, string textKey)
     {

@@ -47,7 +47,7 @@ internal static class WardrobeScreens
             BulletCountText = AddFigure(info, "bullets", Icons.Target, Placement.BottomRight(300, 104, 14), row: 2),
             MoneyHeader = root.AddHeaderSlot(row: 0, isLeftWhenWide: true),
             GearsParent = root.AddHeaderSlot(row: 1, isLeftWhenWide: true),
-            NotEnoughMoneyTemplate = Offers.Notice,
+            NotEnoughMoneyTemplate = OfferButtons.Notice,
         });
     }
 

@@ -19,7 +19,8 @@ internal static class Missiles
     /// <summary>White, to be tinted.</summary>
     public static readonly Mesh PaintBall = Shadowless(kit => kit.Ball(Vector3.Zero, 0.26f, Paint.Gloss(0xFFFFFF)));
 
-    public static readonly Mesh EnemyShot = Shadowless(kit => kit.Ball(Vector3.Zero, new Vector3(0.17f, 0.17f, 0.26f), Paint.Glow(0xFFE8C0)));
+    public static readonly Mesh EnemyShot =
+        Shadowless(kit => kit.Ball(Vector3.Zero, new Vector3(0.17f, 0.17f, 0.26f), Paint.Glow(0xFFE8C0)));
 
     public static readonly Mesh Bolt = Arrow(Sand, Steel, Red, thickness: 0.014f);
     public static readonly Mesh FireBolt = Arrow(Red, Paint.Glow(Ember), Paint.Glow(Yellow), thickness: 0.017f);

@@ -79,7 +79,9 @@ internal static class CountryHouses
         var boards = Paint.Stripes(WallD);
         kit.Block(default, new(5.4f, 0.4f, 5.6f), Paint.Bricks(Stone.Darker(0.15f)));
         kit.Prism(
-            [new(-2.6f, 0), new(2.6f, 0), new(2.6f, 3.6f), new(1.7f, 5.4f), new(0, 6.2f), new(-1.7f, 5.4f), new(-2.6f, 3.6f)], 5.4f, boards);
+            [new(-2.6f, 0), new(2.6f, 0), new(2.6f, 3.6f), new(1.7f, 5.4f), new(0, 6.2f), new(-1.7f, 5.4f), new(-2.6f, 3.6f)],
+            5.4f,
+            boards);
         kit.Mirrored(() =>
         {
             kit.RoofSlope(new(0, 6.25f), new(1.85f, 5.4f), 6, Trim);

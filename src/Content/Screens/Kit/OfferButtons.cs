@@ -5,7 +5,7 @@ using Vantors.Game.Ui.Elements;
 namespace Vantors.Content.Screens.Kit;
 
 /// <summary>The buttons that take or decline an offer, and the notice that says why one cannot be taken.</summary>
-public static class Offers
+public static class OfferButtons
 {
     private const string NoticeKey = "Screens/FlyText";
 
@@ -42,6 +42,13 @@ public static class Offers
             button.Object.Animate(Motions.Button);
             return button.Object.Add(new ButtonNoThanks { Button = button, BigLabel = big, SmallLabel = button.Caption });
         }
+    }
+
+    /// <summary>Shows the message of a key in place of the button's own caption.</summary>
+    public static SimpleRewardedButtonHandler Localised(this SimpleRewardedButtonHandler handler, string key)
+    {
+        handler.Button.Localised(key);
+        return handler;
     }
 
     internal static void Register(AssetCatalog catalog) => catalog.AddTemplate(NoticeKey, root =>
