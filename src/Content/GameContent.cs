@@ -1,7 +1,9 @@
 using Vantors.Content.Audio;
+using Vantors.Content.Buildings;
 using Vantors.Content.Characters;
 using Vantors.Content.Characters.Templates;
 using Vantors.Content.ChunkSources;
+using Vantors.Content.Effects;
 using Vantors.Content.Helicopters;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
@@ -10,8 +12,6 @@ using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
 using Vantors.Content.Screens.Results;
 using Vantors.Content.Screens.Wardrobe;
-using Vantors.Content.Templates.Buildings;
-using Vantors.Content.Templates.Effects;
 using Vantors.Content.Weapons;
 using Vantors.Content.Worlds;
 

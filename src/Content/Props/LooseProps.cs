@@ -1,5 +1,5 @@
+using Vantors.Content.Effects;
 using Vantors.Content.Props.Models;
-using Vantors.Content.Templates.Effects;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;

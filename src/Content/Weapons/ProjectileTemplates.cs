@@ -1,4 +1,4 @@
-using Vantors.Content.Templates.Effects;
+using Vantors.Content.Effects;
 using Vantors.Content.Weapons.Models;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;

@@ -1,4 +1,4 @@
-using Vantors.Content.Templates.Buildings;
+using Vantors.Content.Buildings;
 using Vantors.Content.Worlds.Backdrops;
 using Vantors.Engine.Drawing;
 

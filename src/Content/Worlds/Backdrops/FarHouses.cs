@@ -1,6 +1,6 @@
-using Vantors.Content.Templates.Buildings;
+using Vantors.Content.Buildings;
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Templates.Buildings.BuildingPaints;
+using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Worlds.Backdrops;
 

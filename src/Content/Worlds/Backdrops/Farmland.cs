@@ -1,7 +1,7 @@
-using Vantors.Content.Templates.Buildings;
+using Vantors.Content.Buildings;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Config.Tuning;
-using static Vantors.Content.Templates.Buildings.BuildingPaints;
+using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.Worlds.Landscape;
 
 namespace Vantors.Content.Worlds.Backdrops;

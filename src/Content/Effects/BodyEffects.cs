@@ -1,0 +1,85 @@
+using Vantors.Engine.Drawing.Effects;
+using static Vantors.Content.Effects.EffectLayers;
+using static Vantors.Game.Services.Pooling.PoolItemType;
+
+namespace Vantors.Content.Effects;
+
+/// <summary>Hits on characters. They are spawned with +z looking back at the shooter; each kind of creature has its own colours.</summary>
+internal static class BodyEffects
+{
+    private static readonly int[] Red = [0xF42840, 0xFF4A54, 0xD01838];
+    private static readonly int[] Slime = [0x78D828, 0xA8F040, 0x4CA828];
+    private static readonly int[] Plasma = [0xB848F8, 0xE078FF, 0x40E8E0];
+    private static readonly int[] Ichor = [0xC88830, 0xE8C048, 0x8A5428];
+    private static readonly int[] Shadow = [0x3A2C68, 0x6848B8];
+
+    public static PooledEffect[] All =>
+    [
+        new(EnemyDamaged, Wound(Red), Scale: 1.2f),
+        new(EnemyBlood, Splash(Red)),
+        new(EnemyBloodCover, Splash(Red), Scale: 0.7f),
+        new(BloodBrown, Splash(Ichor)),
+        new(HalfBodyDeath, Fountain(Red)),
+        new(ZombieDamage, Splash(Slime), Scale: 0.85f),
+        new(ZombieDamageCover, Splash(Slime), Scale: 0.6f),
+        new(ZombieHeadShot, [.. HeadPop(Slime), Chips(6, 0.2f, 6, 0x88B868, 0xF088A8)]),
+        new(ZombieHeadFountain, Fountain(Slime)),
+        new(ZombieExplosionFx, [.. HeadPop(Slime), Chips(10, 0.16f, 5, 0x88B868, 0x5C5478)], Scale: 1.9f),
+        new(AlienDamage, Splash(Plasma), Scale: 0.85f),
+        new(AlienHeadShot, [.. HeadPop(Plasma), Twinkles(7, 0.2f, 1.2f, Plasma)]),
+        new(AlienHeadFountain, Fountain(Plasma)),
+        new(RobotDamage, ShortCircuit(parts: 3)),
+        new(RobotHeadShot, [.. ShortCircuit(parts: 9), Flames(6, 0.26f, 0.4f, 0.35f, heat: 1.1f, endHeat: 0)], Scale: 1.35f),
+        new(RobotHeadFountain, [Sparks(40, 0.03f, 8, 0.45f, FlameYellow, Electric).Rising(35).Lasting(1)]),
+        new(RobotDeath, Smoulder),
+        new(CockroachDamage, Wound(Ichor)),
+        new(CockroachMiddleDamage, Wound(Ichor), Scale: 1.3f),
+        new(CockroachMiddleDeath, [.. Splash(Ichor), Chips(7, 0.2f, 6, 0x6A3820)], Scale: 1.3f),
+        new(ToyHumanDamage, Bricks(4, PartyColors)),
+        new(ToyHumanKill, Bricks(14, PartyColors)),
+        new(ToyZombieDamage, Bricks(4, Slime)),
+        new(ToyZombieKill, Bricks(14, Slime)),
+        new(ToyShadowDamage, Bricks(4, Shadow)),
+        new(ToyShadowKill, Bricks(14, Shadow)),
+    ];
+
+    private static Emitter Smack => Flash(FlameYellow, 0.55f, 0.1f) with { Pull = 1.2f };
+
+    private static Emitter[] Smoulder =>
+    [
+        Haze(12, 0.24f, 0.5f, 0.9f, MachineSmoke).Rising(35).Lasting(1.2f),
+        Twinkles(10, 0.25f, 0.5f, Electric).Lasting(1) with { Life = (0.1f, 0.2f) },
+    ];
+
+    private static Emitter[] Wound(int[] colors) =>
+        [Puffs(6, 0.19f, 0.3f, 0.26f, colors) with { Gravity = 3, Pull = 0.6f }, Drops(12, 0.075f, 6.5f, 0.5f, colors), Smack];
+
+    private static Emitter[] Splash(int[] colors) =>
+    [
+        Puffs(7, 0.17f, 0.55f, 0.22f, colors) with { Gravity = 4, Pull = 0.6f },
+        Drops(18, 0.1f, 8, 0.65f, colors).Rising(100),
+        Drops(9, 0.08f, 9, 0.5f, colors).Aimed(Vector3.Back, 40),
+        Ring(0xFFFFFF, 1, 0.2f),
+        Smack with { Size = 0.6f, Life = 0.07f },
+    ];
+
+    private static Emitter[] HeadPop(int[] colors) =>
+    [
+        Puffs(16, 0.28f, 0.7f, 0.42f, colors) with { Gravity = 3, Pull = 0.6f },
+        Drops(26, 0.11f, 9, 0.8f, colors).Rising(110),
+        Ring(colors[1], 1.4f, 0.28f, strength: 0.9f),
+        Smack with { Size = 0.95f, Life = 0.12f },
+    ];
+
+    private static Emitter[] Fountain(int[] colors) => [Drops(70, 0.075f, 7.5f, 0.75f, colors).Rising(24).Lasting(0.9f)];
+
+    private static Emitter[] ShortCircuit(int parts) =>
+    [
+        Sparks(14, 0.035f, 10, 0.35f, FlameYellow, Electric),
+        Pieces(parts, 0.2f, 6, EffectMeshes.Nut, EffectMeshes.Chip(MachineSmoke)),
+        Smack with { Colors = Colors(Electric) },
+    ];
+
+    private static Emitter[] Bricks(int count, int[] colors) =>
+        [Haze(count, 0.22f, 0.6f, 0.4f, 0xFFFFFF), Chips(count, 0.26f, 6.5f, colors), Smack];
+}
