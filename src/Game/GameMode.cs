@@ -11,6 +11,7 @@ public enum GameMode
     DestroyBossMode = 5,
 }
 
+/// <summary>The families that the modes fall into.</summary>
 public static class GameModeExtensions
 {
     extension(GameMode mode)

@@ -15,8 +15,11 @@ public sealed class UIPrefabMapping
     public List<SinglePreloadedObjectMapping> Preloaded { get; init; } = [];
 }
 
+/// <summary>The template of one screen, loaded when it is first opened.</summary>
 public sealed record SingleScreenMapping(UIScreens Type, SceneObjectLink Template);
 
+/// <summary>The template of one part that screens share, such as a header.</summary>
 public sealed record SingleComponentMapping(UIComponents Type, SceneObjectLink Template);
 
+/// <summary>The template of one screen that is loaded beforehand.</summary>
 public sealed record SinglePreloadedObjectMapping(UIScreens Type, Template Template);

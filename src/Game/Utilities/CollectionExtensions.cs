@@ -1,5 +1,6 @@
 namespace Vantors.Game.Utilities;
 
+/// <summary>What the game needs of lists beyond their own methods.</summary>
 public static class ListExtensions
 {
     /// <summary>A shuffled copy of the list.</summary>
@@ -16,6 +17,7 @@ public static class ListExtensions
     }
 }
 
+/// <summary>What the game needs of arrays beyond their own methods.</summary>
 public static class ArrayExtensions
 {
     /// <summary>A copy in which the first <paramref name="count"/> elements have moved to the end.</summary>

@@ -1,5 +1,6 @@
 namespace Vantors.Game.Utilities;
 
+/// <summary>Questions to a mask of layers.</summary>
 public static class LayerMaskExtention
 {
     /// <summary>Whether a mask of <see cref="LayerMaskCustom"/> holds a layer.</summary>

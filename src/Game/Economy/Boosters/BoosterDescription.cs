@@ -1,5 +1,6 @@
 namespace Vantors.Game.Economy.Boosters;
 
+/// <summary>The kinds of help that can be offered before a level.</summary>
 public enum BoosterType
 {
     Shield = 0,

@@ -14,11 +14,13 @@ public sealed class BossEventData
     public IReadOnlyList<BossEventChestGroup> Chests { get; init; } = [];
 }
 
+/// <summary>The chests that are offered together.</summary>
 public sealed class BossEventChestGroup
 {
     public IReadOnlyList<BossEventChest> Group { get; init; } = [];
 }
 
+/// <summary>The kind of reward in a chest, and its amount.</summary>
 public sealed record BossEventChest(string Type = "", int Value = 0);
 
 /// <summary>The fights of the boss event, one for each period.</summary>

@@ -21,31 +21,37 @@ public abstract class ConfigurableSkinSourceBase : Behaviour
         KillableSkinGenerator.Override(Preferences.HeroicCustomSkin) is null ? fallbackId : Preferences.HeroicCustomSkinAdditionalInfo);
 }
 
+/// <summary>The record that the preferences name for ordinary enemies.</summary>
 public sealed class ConfigurableSkinSourceNamedFull : ConfigurableSkinSourceBase
 {
     public override SkinData? GetData() => Table.GetSimpleSkinById(Preferences.EnemyCustomSkinAdditionalInfo);
 }
 
+/// <summary>The record that the preferences name for heroic enemies.</summary>
 public sealed class ConfigurableSkinSourceHeroicNamedFull : ConfigurableSkinSourceBase
 {
     public override SkinData? GetData() => Table.GetSimpleSkinById(Preferences.HeroicCustomSkinAdditionalInfo);
 }
 
+/// <summary>A cover level's boss: the armored zombie, unless the preferences name another.</summary>
 public sealed class ConfigurableSkinSourceCoverBoss : ConfigurableSkinSourceBase
 {
     public override SkinData? GetData() => BossSkin("Zombie Armored");
 }
 
+/// <summary>A boss level's boss: the giant, unless the preferences name another.</summary>
 public sealed class ConfigurableSkinSourceBossMode : ConfigurableSkinSourceBase
 {
     public override SkinData? GetData() => BossSkin("BossGiant");
 }
 
+/// <summary>The record that a hostage's custom skin names.</summary>
 public sealed class ConfigurableSkinSourceCustomHostage : ConfigurableSkinSourceBase
 {
     public override SkinData? GetData() => Table.GetSimpleSkinById(HostageSkins.AdditionalInfo(Object));
 }
 
+/// <summary>The record of a hostage without a custom skin.</summary>
 public sealed class ConfigurableSkinSourceDefaultHostage : ConfigurableSkinSourceBase
 {
     public override SkinData? GetData() => Table.GetSimpleSkinById(HostageSkins.DefaultName(Object));

@@ -18,6 +18,7 @@ public abstract class EnemyPartsSourceBase : Behaviour
     protected abstract Template GetPrefab(SkinType type);
 }
 
+/// <summary>Always the same head, body and legs.</summary>
 public sealed class EnemyPartsSourceFixed : EnemyPartsSourceBase
 {
     public required Template HeadPrefab { get; init; }
@@ -42,6 +43,7 @@ public class EnemyPartsSourceCustomPlayer : EnemyPartsSourceBase
     protected override Template GetPrefab(SkinType type) => Wardrobe.GetSkinInfo(type, SetName)!.Prefab!;
 }
 
+/// <summary>The wardrobe set that is named for the heroic enemies of a cover level.</summary>
 public sealed class HeroicPartsSourceCustomPlayer : EnemyPartsSourceCustomPlayer
 {
     protected override string SetName => HeroicSkins.CoverName;
@@ -79,6 +81,7 @@ public class EnemyPartsSourceTerroristSkinType : EnemyPartsSourceBase
     }
 }
 
+/// <summary>The uniform that is named for the heroic enemies of a cover level.</summary>
 public sealed class HeroicPartsSourceTerroristSkinType : EnemyPartsSourceTerroristSkinType
 {
     protected override string GetSkinName() => HeroicSkins.CoverName;

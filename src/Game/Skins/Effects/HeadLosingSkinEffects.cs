@@ -43,11 +43,13 @@ public abstract class HeadLosingSkinEffects(PoolItemType headShot, PoolItemType 
     }
 }
 
+/// <summary>What is seen and heard when an alien is hit.</summary>
 public sealed class AlienSkinEffects() : HeadLosingSkinEffects(AlienHeadShot, AlienHeadFountain, Sounds.AlienDeath)
 {
     protected override PoolItemType Damage => AlienDamage;
 }
 
+/// <summary>What is seen and heard when a robot is hit.</summary>
 public sealed class RobotSkinEffects() : HeadLosingSkinEffects(RobotHeadShot, RobotHeadFountain, Sounds.RobotDeath)
 {
     protected override PoolItemType Damage => RobotDamage;
@@ -55,6 +57,7 @@ public sealed class RobotSkinEffects() : HeadLosingSkinEffects(RobotHeadShot, Ro
     protected override PoolItemType Death => RobotDeath;
 }
 
+/// <summary>What is seen and heard when a zombie is hit.</summary>
 public sealed class ZombieSkinEffects() : HeadLosingSkinEffects(ZombieHeadShot, ZombieHeadFountain, Sounds.ZombieDeath)
 {
     protected override PoolItemType Damage => IsCoverScene ? ZombieDamageCover : ZombieDamage;

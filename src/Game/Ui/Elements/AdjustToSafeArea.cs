@@ -3,6 +3,7 @@ using Vantors.Engine.Screens;
 
 namespace Vantors.Game.Ui.Elements;
 
+/// <summary>Which edge of the safe area a widget keeps to.</summary>
 public enum SafeAreaAlign
 {
     Top,

@@ -3,6 +3,7 @@ using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Ui.Wardrobe;
 
+/// <summary>Which wardrobe a page belongs to.</summary>
 public enum PageType
 {
     Weapons = 0,

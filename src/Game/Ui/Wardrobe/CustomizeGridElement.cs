@@ -9,6 +9,7 @@ using CellState = Vantors.Game.Ui.Wardrobe.CustomizeGridElementState;
 
 namespace Vantors.Game.Ui.Wardrobe;
 
+/// <summary>How a wardrobe's cell shows its skin.</summary>
 public enum CustomizeGridElementState
 {
     Closed = 0,

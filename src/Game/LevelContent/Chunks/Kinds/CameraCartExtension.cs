@@ -7,6 +7,7 @@ public sealed class CameraCartExtension : ListExtension<CameraCartData>
         throw Lacks(transforms, record.Id, "dolly cart");
 }
 
+/// <summary>A dolly cart, the object of the path that it runs on, and its speed.</summary>
 public readonly record struct CameraCartData(ushort Id, ushort PathObject, float Speed) : IChunkRecord<CameraCartData>
 {
     public static CameraCartData LoadData(ChunkReader reader) => new(reader.ReadId(), reader.ReadId(), reader.ReadSingle());

@@ -7,6 +7,7 @@ public sealed class CameraPathExtension : ListExtension<CameraPathData>
         throw Lacks(transforms, record.Id, "dolly path");
 }
 
+/// <summary>The points of one dolly path.</summary>
 public sealed record CameraPathData(ushort Id, IReadOnlyList<WaypointData> Waypoints) : IChunkRecord<CameraPathData>
 {
     public static CameraPathData LoadData(ChunkReader reader) => new(reader.ReadId(), reader.ReadList(WaypointData.LoadData));

@@ -14,6 +14,7 @@ public sealed class ChildTransformLinkExtension : ListExtension<ChildTransformLi
     }
 }
 
+/// <summary>The poses of one object's linked children, in the order of its list.</summary>
 public sealed record ChildTransformLinkData(ushort Id, IReadOnlyList<ChildTransformData> ChildrenData)
     : IChunkRecord<ChildTransformLinkData>
 {

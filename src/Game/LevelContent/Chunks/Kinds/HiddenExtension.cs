@@ -6,6 +6,7 @@ public sealed class HiddenExtension : ListExtension<HiddenData>
     protected override void Apply(HiddenData record, IReadOnlyList<SceneObject> transforms) => transforms[record.Id].SetActive(false);
 }
 
+/// <summary>An object that starts hidden.</summary>
 public readonly record struct HiddenData(ushort Id) : IChunkRecord<HiddenData>
 {
     public static HiddenData LoadData(ChunkReader reader) => new(reader.ReadId());

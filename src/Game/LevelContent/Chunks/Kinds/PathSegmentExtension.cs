@@ -21,6 +21,7 @@ public sealed class PathSegmentExtension : ListExtension<PathSegmentData>
     }
 }
 
+/// <summary>One stretch of slow motion, with its time scale and its enemies.</summary>
 public sealed record PathSegmentData(
     ushort Id, float SegmentStart, float SegmentEnd, float RestoreTime, AnimationCurveData TimeCurve, IReadOnlyList<ushort> LinkedEnemies)
     : IChunkRecord<PathSegmentData>

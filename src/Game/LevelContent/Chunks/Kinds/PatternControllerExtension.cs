@@ -9,6 +9,7 @@ public sealed class PatternControllerExtension : ListExtension<PatternController
         transforms[record.Id].GetOrAdd<PatternController>();
 }
 
+/// <summary>The object that carries the chunk controller.</summary>
 public readonly record struct PatternControllerExtensionData(ushort Id) : IChunkRecord<PatternControllerExtensionData>
 {
     public static PatternControllerExtensionData LoadData(ChunkReader reader) => new(reader.ReadId());

@@ -9,6 +9,7 @@ public sealed class RigidbodyExtension : ListExtension<RigidbodyData>
         Carried<RigidBody>(transforms, record.Id).Mass = record.Mass;
 }
 
+/// <summary>The mass of one object's body.</summary>
 public readonly record struct RigidbodyData(ushort Id, float Mass) : IChunkRecord<RigidbodyData>
 {
     public static RigidbodyData LoadData(ChunkReader reader) => new(reader.ReadId(), reader.ReadSingle());

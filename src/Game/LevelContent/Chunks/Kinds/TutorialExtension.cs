@@ -17,6 +17,7 @@ public sealed class TutorialExtension : ListExtension<TutorialExtensionData>
     }
 }
 
+/// <summary>One lesson: the progress at which it begins, what it points at and what it teaches.</summary>
 public readonly record struct TutorialExtensionData(ushort Id, float StartProgress, ushort TargetObject, TutorialType Type)
     : IChunkRecord<TutorialExtensionData>
 {

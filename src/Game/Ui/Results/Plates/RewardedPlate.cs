@@ -21,6 +21,7 @@ public enum RewardedType
     Gears = 1,
 }
 
+/// <summary>A plate and the kind of offer that it shows.</summary>
 public sealed record RewardedPlate(RewardedPlateType PlateType, RewardPlateBase Plate);
 
 /// <summary>The part of a plate that gives gears for one video.</summary>

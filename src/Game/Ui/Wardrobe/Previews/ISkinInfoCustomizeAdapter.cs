@@ -2,6 +2,7 @@ using Vantors.Game.Publisher;
 
 namespace Vantors.Game.Ui.Wardrobe.Previews;
 
+/// <summary>What a skin is for.</summary>
 public enum SkinInfoType
 {
     Weapon = 0,
