@@ -37,9 +37,13 @@ internal sealed class Marksman(Hand hand, Random random)
     private SceneObject? _chunk;
     private Target? _current;
     private float _chosenAt;
+    private bool _hasFired;
     private Vector2 _error;
 
     private static float Now => Time.UnscaledNow;
+
+    /// <summary>The gun went off. A click while it reloads does nothing, so a target keeps its turn until then.</summary>
+    public void HearShot() => _hasFired = true;
 
     public void Fight(SceneObject chunk, bool isContinuous)
     {
@@ -47,7 +51,8 @@ internal sealed class Marksman(Hand hand, Random random)
             Survey(chunk);
 
         _targets.ForEach(Watch);
-        if (_current is not { IsNoticed: true } || Now > _chosenAt + SwingTime + (_current.IsTough ? LongBurstTime : BurstTime))
+        var turn = _current?.IsTough == true || !(_hasFired || isContinuous) ? LongBurstTime : BurstTime;
+        if (_current is not { IsNoticed: true } || Now > _chosenAt + SwingTime + turn)
             Choose();
 
         if (_current?.Point is { } point && Now >= _chosenAt + SwingTime)
@@ -119,7 +124,7 @@ internal sealed class Marksman(Hand hand, Random random)
             .FirstOrDefault();
 
         _chosenAt = next == _current ? Now - SwingTime : Now;
-        _current = next;
+        (_current, _hasFired) = (next, false);
         _error = (new Vector2(random.NextSingle(), random.NextSingle()) * 2 - Vector2.One) * AimError * Display.Height;
     }
 

@@ -82,7 +82,10 @@ public sealed class ScriptedPlayer
     {
         var game = Data.LevelState.GameStarted ? attempt.Controller.GameController : null;
         if (game is not null && !attempt.IsFighting)
+        {
             attempt.BeginFight(game);
+            game.Shooter.ShotStarted += _marksman.HearShot;
+        }
 
         if (game is not null && !PauseLogic.IsGamePaused && _settings.Temper != Temper.Idle)
             _marksman.Fight(game.CurrentPattern.Object, game.Shooter.IsContinuousShooting);
