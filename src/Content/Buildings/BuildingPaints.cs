@@ -1,5 +1,3 @@
-using Vantors.Engine.Drawing;
-
 namespace Vantors.Content.Buildings;
 
 /// <summary>What buildings are painted with. Strong red is missing on purpose: it means "shoot this".</summary>

@@ -1,5 +1,3 @@
-using Vantors.Engine.Drawing.Effects;
-
 namespace Vantors.Content.Effects;
 
 /// <summary>Registers the effects; each has the key "Effects/" and the name of its pool kind.</summary>

@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Helicopters.Livery;
 
 namespace Vantors.Content.Helicopters;

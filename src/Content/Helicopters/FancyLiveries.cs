@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Helicopters.Airframe;
 using static Vantors.Content.Helicopters.Livery;
 

@@ -1,4 +1,3 @@
-using Vantors.Content.Props.Models;
 using Vantors.Engine.Drawing;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.ChunkElements.Panes;

@@ -4,7 +4,6 @@ using Vantors.Engine.Drawing;
 using Vantors.Game;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Dressing;
-using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
 
 namespace Vantors.Content.Props;

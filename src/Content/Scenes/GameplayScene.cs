@@ -3,7 +3,6 @@ using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
-using Vantors.Engine.Screens;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;
@@ -12,7 +11,6 @@ using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.Skins;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
-using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Content.Scenes;

@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Buildings.Furnishings;

@@ -1,5 +1,3 @@
-using Vantors.Engine.Drawing;
-
 namespace Vantors.Content.Characters.Tailoring;
 
 /// <summary>A cushion whose surface is known, so that clothes can be wrapped round it and buttons set on it.</summary>

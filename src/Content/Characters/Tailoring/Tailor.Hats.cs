@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Characters.Tailoring.Dyes;
 
 namespace Vantors.Content.Characters.Tailoring;

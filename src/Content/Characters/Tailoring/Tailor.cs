@@ -1,5 +1,3 @@
-using Vantors.Engine.Drawing;
-
 namespace Vantors.Content.Characters.Tailoring;
 
 /// <summary>

@@ -3,7 +3,6 @@ using Vantors.Content.Characters.Moves;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
-using Vantors.Game.Services;
 using Vantors.Game.Services.Instancing;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.Skins.Animators;

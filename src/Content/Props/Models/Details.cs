@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;

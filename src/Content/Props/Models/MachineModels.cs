@@ -1,5 +1,4 @@
 using Vantors.Engine.Drawing;
-using static Vantors.Content.Props.Models.Details;
 using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;

@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Props.Models.Details;
 using static Vantors.Content.Props.Models.PropPaints;
 

@@ -1,5 +1,3 @@
-using Vantors.Engine.Drawing;
-
 namespace Vantors.Content.Props.Models;
 
 /// <summary>The colours of the props. Strong red is kept for what should be shot.</summary>

@@ -1,5 +1,4 @@
 using Vantors.Engine.Drawing;
-using Vantors.Game.ChunkElements.Breakables;
 using static Vantors.Content.Props.Models.Details;
 using static Vantors.Content.Props.Models.PropPaints;
 

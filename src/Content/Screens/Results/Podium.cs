@@ -2,14 +2,12 @@ using Vantors.Content.Characters;
 using Vantors.Content.Characters.Looks;
 using Vantors.Content.Characters.Moves;
 using Vantors.Content.Screens.Kit;
-using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Results.Plates;
-using Vantors.Game.Ui.Wardrobe.Previews;
 
 namespace Vantors.Content.Screens.Results;
 

@@ -1,6 +1,5 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
-using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Presentation.Relays;

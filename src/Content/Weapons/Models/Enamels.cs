@@ -1,5 +1,3 @@
-using Vantors.Engine.Drawing;
-
 namespace Vantors.Content.Weapons.Models;
 
 /// <summary>The paints of the player's guns. They are bright, so that a gun stands out against gunner and helicopter.</summary>

@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Weapons.Models.Enamels;
 
 namespace Vantors.Content.Weapons.Models;

@@ -1,5 +1,3 @@
-using Vantors.Content.Buildings;
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.Worlds.Backdrops.Trees;
 using static Vantors.Content.Worlds.Landscape;

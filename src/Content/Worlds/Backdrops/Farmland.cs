@@ -1,4 +1,3 @@
-using Vantors.Content.Buildings;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Config.Tuning;
 using static Vantors.Content.Buildings.BuildingPaints;

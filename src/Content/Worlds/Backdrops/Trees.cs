@@ -1,4 +1,3 @@
-using Vantors.Content.Buildings;
 using Vantors.Engine.Drawing;
 
 namespace Vantors.Content.Worlds.Backdrops;

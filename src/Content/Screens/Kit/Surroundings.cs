@@ -9,7 +9,7 @@ namespace Vantors.Content.Screens.Kit;
 public sealed record PopupFrame(SceneObject Card, Label Title, Button Close, Animator Animator);
 
 /// <summary>What surrounds the content of a screen: its canvas, frame, title and backdrop.</summary>
-public static class Dressing
+public static class Surroundings
 {
     private static readonly AnimatorController PopupMotion =
         ScreenParts.Appearing("PopupFrame", new Pose().Alpha(0).Scale(0.7f, "Body"), seconds: 0.28f, Ease.OutBack);
