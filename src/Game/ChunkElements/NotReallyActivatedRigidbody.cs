@@ -1,5 +1,4 @@
 using Vantors.Engine.Collision;
-using Vantors.Engine.Drawing;
 
 namespace Vantors.Game.ChunkElements;
 

@@ -1,5 +1,4 @@
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Enemies;
 
 namespace Vantors.Game.Skins.Animators;
 

@@ -1,5 +1,4 @@
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Skins.Choice;
 
 namespace Vantors.Game.Skins.Animators;

@@ -1,5 +1,4 @@
 using Vantors.Game.Characters;
-using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services;

@@ -1,6 +1,5 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
-using Vantors.Game.Services;
 using Vantors.Game.Services.Instancing;
 
 namespace Vantors.Game.Skins.Meshes;

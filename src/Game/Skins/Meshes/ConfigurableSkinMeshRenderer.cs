@@ -1,6 +1,5 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
-using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Choice;

@@ -1,7 +1,6 @@
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
-using Vantors.Game.Config;
 using Vantors.Game.Config.Tuning;
 
 namespace Vantors.Game.Skins.Meshes;

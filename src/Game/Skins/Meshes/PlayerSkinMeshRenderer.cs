@@ -1,4 +1,3 @@
-using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Skins.Choice;
 

@@ -4,7 +4,6 @@ using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Hud;
 

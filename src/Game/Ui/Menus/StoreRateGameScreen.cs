@@ -1,5 +1,4 @@
 using Vantors.Engine.Screens;
-using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Elements;

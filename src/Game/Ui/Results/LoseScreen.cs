@@ -1,5 +1,4 @@
 using Vantors.Engine.Screens;
-using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;

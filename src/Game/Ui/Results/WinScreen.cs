@@ -1,6 +1,5 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
-using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;

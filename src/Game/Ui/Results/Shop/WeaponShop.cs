@@ -1,4 +1,3 @@
-using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;

@@ -1,4 +1,3 @@
-using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Economy.Rewards;
