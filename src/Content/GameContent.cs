@@ -23,9 +23,6 @@ public static class GameContent
     /// <summary>The folder beside the program that holds the data files and what the build made of the sources.</summary>
     public static string Root { get; } = Path.Combine(AppContext.BaseDirectory, "Content");
 
-    /// <summary>For the first line of a program that is played in real time.</summary>
-    public static void WarmUpCode() => CodeWarmUp.Start(typeof(Game.GameMode).Assembly, typeof(GameContent).Assembly);
-
     public static AssetCatalog CreateCatalog()
     {
         var catalog = new AssetCatalog(Root);

@@ -12,7 +12,7 @@ internal static class Launcher
 
     public static int Play(string dataFolder, (int Width, int Height) size, string bootScene)
     {
-        GameContent.WarmUpCode();
+        GameBoot.WarmUpCode();
         try
         {
             using var window = GameWindow.Open(Title, size);

@@ -58,6 +58,9 @@ public sealed class FramePainter
         _scene.EndFrame();
     }
 
+    /// <summary>Returns when the driver has done all that it was told. Only a stopwatch needs this.</summary>
+    public void AwaitPicture() => _device.Gl.Finish();
+
     /// <summary>Paints the present frame into memory, at the size of the display.</summary>
     public Picture TakePicture()
     {
@@ -73,6 +76,9 @@ public sealed class FramePainter
         using var scrap = Surface.Offscreen(_device, 1, 1);
         if (Camera.Main is { } camera)
             _scene.WarmUp(View.Of(camera), scrap, Quality);
+
+        // Building meshes leaves tens of megabytes of garbage, which a fight would keep to its end.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     private bool CanDouble(Surface target) =>

@@ -72,6 +72,9 @@ public sealed class SceneRenderer
 
     private void DrawListed(Surface target, Quality quality)
     {
+        if (quality.CoarseFarFigures)
+            _list.CoarsenFarFigures();
+
         var (view, sky, radius) = (_list.View, Atmosphere.Sky, Atmosphere.ShadowRadius);
         _shadows.Begin(sky.ToSun, view.Eye + view.Forward * radius * 0.8f, radius, quality.ShadowSize, quality.SoftShadows);
         _setting.Upload(view, sky, sky.ToSun, Atmosphere.Fog, _shadows);

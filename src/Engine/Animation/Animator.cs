@@ -123,12 +123,21 @@ public sealed class Animator : Behaviour
     {
         foreach (var binding in _bindings)
             binding?.Release();
-        _bindings = Array.ConvertAll(Controller?.Channels ?? [], Bind);
+
+        var channels = Controller?.Channels ?? [];
+        Array.Resize(ref _bindings, channels.Length);
+        for (var i = 0; i < channels.Length; i++)
+            _bindings[i] = Bind(channels[i], _bindings[i]);
         WritePose();
     }
 
-    private Binding? Bind(Channel channel) =>
-        (channel.Path == "" ? Object : Object.Find(channel.Path)) is { } target ? new Binding(channel, target) : null;
+    private Binding? Bind(Channel channel, Binding? former)
+    {
+        if ((channel.Path == "" ? Object : Object.Find(channel.Path)) is not { } target)
+            return null;
+
+        return former?.StillServes(channel, target) == true ? former : new Binding(channel, target);
+    }
 
     private void WritePose()
     {

@@ -11,6 +11,10 @@ internal sealed class Binding(Channel channel, SceneObject target)
     private Vector3 _place;
     private Vector3? _shifted;
 
+    /// <summary>One that writes to a behaviour never does: the behaviour may have come or gone.</summary>
+    public bool StillServes(Channel wanted, SceneObject found) =>
+        wanted == channel && found == target && channel.Property is not (Property.Alpha or Property.FieldOfView);
+
     public void Write(Vector4 value)
     {
         switch (channel.Property)

@@ -9,6 +9,9 @@ public sealed class DrawList
     /// <summary>The layers of the screens, whose objects are never part of the world.</summary>
     private const int ScreenLayers = 1 << 5 | 1 << 11;
 
+    /// <summary>Where the view is this many units high, a coarse mesh is off by less than one of 720 pixels.</summary>
+    private const float CoarseViewHeight = 9;
+
     private readonly List<DrawItem> _items = [];
     private readonly List<int> _skinned = [];
     private readonly List<DrawLamp> _lamps = [];
@@ -58,6 +61,17 @@ public sealed class DrawList
         {
             if (!renderer.IsRunning)
                 renderer.Draw(this);
+        }
+    }
+
+    /// <summary>Swaps the figures that stand far off for their coarse meshes.</summary>
+    public void CoarsenFarFigures()
+    {
+        var distance = CoarseViewHeight / (2 * View.HalfSize.Y);
+        foreach (ref var item in CollectionsMarshal.AsSpan(_items))
+        {
+            if (item.Material.IsFigure && Vector3.Distance(item.Bounds.Center, View.Eye) > distance)
+                item = item with { Mesh = item.Mesh.Coarse };
         }
     }
 

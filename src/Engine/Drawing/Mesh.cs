@@ -10,12 +10,13 @@ public sealed class Mesh
 {
     private static readonly Dictionary<object, Mesh> SharedMeshes = [];
 
+    private readonly Action<MeshKit>? _build;
     private readonly Lazy<MeshData>? _data;
     private readonly (Mesh Mesh, Matrix4x4 Place)[] _pieces = [];
     private Dictionary<Mesh, Mesh>? _unions;
     private Summary? _summary;
 
-    private Mesh(Action<MeshKit> build) => _data = new Lazy<MeshData>(() => MeshKit.Run(build));
+    private Mesh(Action<MeshKit> build, bool isCoarse = false) => (_build, _data) = (build, new(() => MeshKit.Run(build, isCoarse)));
 
     /// <summary>A mesh that only refers to others, and so takes next to no memory.</summary>
     internal Mesh((Mesh, Matrix4x4)[] pieces) => _pieces = pieces;
@@ -30,6 +31,11 @@ public sealed class Mesh
     public bool HasPatterns => Facts.Finishes >= 1 << (int)Finish.Tiles;
 
     public bool HasShine => (Facts.Finishes & (1 << (int)Finish.Gloss | 1 << (int)Finish.Pane | 1 << (int)Finish.Glass)) != 0;
+
+    /// <summary>The same shape from fewer triangles, off by about a hundredth of a unit.</summary>
+    public Mesh Coarse => field ??= _build is null
+        ? new Mesh([.. _pieces.Select(piece => (piece.Mesh.Coarse, piece.Place))])
+        : new Mesh(_build, isCoarse: true);
 
     /// <summary>For each bone, a box in its own space around the vertices that follow it.</summary>
     internal Bounds[] BoneBounds => field ??= MeasureBones();

@@ -16,6 +16,9 @@ public static class GameBoot
     /// <summary>True once a level stands and no loading overlay covers it.</summary>
     public static bool IsLevelShown => Data.Session.IsChunkReady && !SceneLoaderWithProgress.IsLoadStarted;
 
+    /// <summary>For the first line of a program that is played in real time.</summary>
+    public static void WarmUpCode() => CodeWarmUp.Start(typeof(GameBoot).Assembly);
+
     /// <summary>Asks for the boot scene. The run's frames do the rest, up to the saved level or to a non-zero exit code.</summary>
     public static void Start(string bootScene = InitializationController.SceneKey) =>
         BootFailure.Guard(Scene.LoadAsync(bootScene)).Forget();

@@ -51,7 +51,7 @@ public sealed class DrawListTests : RunTest
         Put(Cube, 10).Object.Position += Vector3.Right * 9;
 
         Assert.Equal([1, 1, 2, 1], Batch());
-        Assert.Equal([1, 1, 2], Batch(DrawPass.Shadow));
+        Assert.Equal([1, 3], Batch(DrawPass.Shadow));
         Assert.Equal([1], Batch(DrawPass.SeeThrough));
     }
 
@@ -94,6 +94,20 @@ public sealed class DrawListTests : RunTest
         Assert.Equal([2], Batch());
         var rows = _batches.Batches[0].BoneRows;
         Assert.Equal((9, Vector4.Zero, 12), (rows[2].W, rows[3], rows[SkinnedMeshRenderer.MostBones * 3 + 2].W));
+    }
+
+    [Fact]
+    public void Only_a_far_figure_is_drawn_coarse_which_keeps_its_size()
+    {
+        var doll = Mesh.Build(kit => kit.Capsule(Vector3.Zero, Vector3.Up, 0.1f, 0xF0302E, sides: 14));
+        Put(doll, 4).Material = Put(doll, 40).Material = Material.Figure;
+        Put(doll, 40);
+        _list.CollectWorld(Ahead);
+        _list.CoarsenFarFigures();
+
+        Assert.Equal([doll, doll.Coarse, doll], _list.Items.ToArray().Select(item => item.Mesh));
+        Assert.InRange(doll.Coarse.TriangleCount, 1, doll.TriangleCount / 2);
+        Assert.InRange(Vector3.Distance(doll.Bounds.Extents, doll.Coarse.Bounds.Extents), 0, 0.02f);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Vantors.Content;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -18,7 +17,7 @@ internal static class Bench
     /// <exception cref="InvalidOperationException">The game logged an error, so its figures would mean nothing.</exception>
     public static BenchReport Measure(int? chosenLevel, Func<GameWindow?> openWindow)
     {
-        GameContent.WarmUpCode();
+        GameBoot.WarmUpCode();
         var (bootMs, level, loadMs, growth) = MeasureLoads(chosenLevel);
         using var window = openWindow();
         var fight = MeasureFight(level, window);

@@ -15,6 +15,7 @@ internal sealed record BenchReport
 
     public required double StepMsP99 { get; init; }
 
+    /// <summary>The garbage of a frame without drawing, on average over the whole fight.</summary>
     public required long BytesPerFrame { get; init; }
 
     public required int FullCollections { get; init; }
@@ -31,5 +32,6 @@ internal sealed record BenchReport
     /// <summary>The most in any frame, over all passes.</summary>
     public int? Triangles { get; init; }
 
+    /// <summary>From the start of a step until its picture is finished and shown.</summary>
     public double? FrameMsMedian { get; init; }
 }

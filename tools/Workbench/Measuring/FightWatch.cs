@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Vantors.Engine.Desktop.Window;
+using Vantors.Engine.Drawing;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing;
 
@@ -31,20 +32,25 @@ internal sealed class FightWatch(GameWindow? window) : IOnlooker
         step();
         var elapsed = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 
+        // As in real play, the picture is warmed up behind the loading overlay.
+        if (Graphics.WantsWarmUp)
+            window?.Show();
+
         // The frame that ends the fight opens the next screen, and belongs to that.
         if (!isFight || !Data.LevelState.GameStarted)
             return;
 
         Bytes += GC.GetAllocatedBytesForCurrentThread() - bytes;
-        FullCollections += GC.CollectionCount(2) - collections;
         StepTimes.Add(elapsed);
         if (window is not null && StepTimes.Count % DrawEvery == 0)
             Draw(window, start);
+        FullCollections += GC.CollectionCount(2) - collections;
     }
 
     private void Draw(GameWindow shown, long frameStart)
     {
         shown.Show();
+        shown.Painter.AwaitPicture();
         FrameTimes.Add(Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds);
         MostDrawCalls = Math.Max(MostDrawCalls ?? 0, shown.Painter.Statistics.DrawCalls);
         MostTriangles = Math.Max(MostTriangles ?? 0, shown.Painter.Statistics.Triangles);

@@ -8,9 +8,6 @@ namespace Vantors.Engine.Desktop.Gpu.Passes;
 /// <summary>Draws the meshes of a list: into the shadow map, solid, as outlines, and see-through.</summary>
 internal sealed class MeshPasses(Device device, ShadowMap shadows)
 {
-    private static readonly MeshFeatures[] FigureEffects =
-        [MeshFeatures.Lamps, MeshFeatures.Effects, MeshFeatures.Lamps | MeshFeatures.Effects];
-
     private readonly MeshStore _store = new(device);
     private readonly MeshShaders _shaders = new(device);
     private readonly BoneBuffer _bones = new(device.Gl);
@@ -67,11 +64,8 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
         _batches.Fill(list, DrawPass.Solid);
         foreach (var batch in _batches.Batches)
         {
-            foreach (var features in batch.First.Material.IsFigure ? FigureEffects : [MeshFeatures.Lamps])
-            {
-                UseLit(batch, features);
-                _store.Draw(batch, MeshPart.Body, MeshPart.Details);
-            }
+            UseLit(batch, batch.First.Material.IsFigure ? MeshFeatures.Effects : MeshFeatures.Lamps);
+            _store.Draw(batch, MeshPart.Body, MeshPart.Details);
         }
     }
 

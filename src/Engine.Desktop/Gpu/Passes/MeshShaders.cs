@@ -42,10 +42,22 @@ internal sealed class MeshShaders
 
     public Shader Get(MeshFeatures features)
     {
-        if (!_device.IsSoftware && (features & (MeshFeatures.Depth | MeshFeatures.Outline)) == 0)
-            features |= Optional;
+        if ((features & (MeshFeatures.Depth | MeshFeatures.Outline)) == 0)
+            features |= _device.IsSoftware ? Companions(features) : Optional;
 
         return _variants.TryGetValue(features, out var shader) ? shader : _variants[features] = Compile(features);
+    }
+
+    /// <summary>Each variant takes megabytes in a software renderer, so those that would cover few pixels are folded into others.</summary>
+    private static MeshFeatures Companions(MeshFeatures features)
+    {
+        const MeshFeatures lit = MeshFeatures.Shadows | MeshFeatures.Shine;
+        if ((features & (MeshFeatures.Translucent | MeshFeatures.Effects)) != 0)
+            return lit | MeshFeatures.Lamps | MeshFeatures.Patterns;
+        if ((features & (MeshFeatures.Figure | MeshFeatures.Shadows)) != 0)
+            return features.HasFlag(MeshFeatures.Figure) ? lit | MeshFeatures.Lamps : lit;
+
+        return features.HasFlag(MeshFeatures.Lamps) ? MeshFeatures.Shine | MeshFeatures.Patterns : MeshFeatures.None;
     }
 
     private Shader Compile(MeshFeatures features) => new(_device, "mesh", features.ToString().ToUpperInvariant().Split(", "));

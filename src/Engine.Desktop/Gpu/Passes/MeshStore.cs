@@ -9,7 +9,7 @@ namespace Vantors.Engine.Desktop.Gpu.Passes;
 /// <summary>Keeps the meshes on the GPU that are being drawn, and frees those that no longer are.</summary>
 internal sealed unsafe class MeshStore(Device device)
 {
-    private const int FramesKept = 900;
+    private const int FramesKept = 120;
     private const int PartCount = (int)MeshPart.Shadow + 1;
 
     private readonly GL _gl = device.Gl;

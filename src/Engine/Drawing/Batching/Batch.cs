@@ -12,36 +12,35 @@ public readonly record struct Instance(Vector4 X, Vector4 Y, Vector4 Z, Color Ti
     }
 }
 
-/// <summary>Copies of a mesh that go into one draw call.</summary>
-public sealed class Batch
+/// <summary>Copies of a mesh that go into one draw call: a stretch of the lists that all batches of a pass share.</summary>
+public sealed class Batch(List<Instance> instances, List<Vector4> boneRows)
 {
-    private readonly List<Instance> _instances = [];
-    private readonly List<Vector4> _boneRows = [];
     private DrawItem _first;
+    private Range _instances;
+    private Range _boneRows;
 
     /// <summary>Speaks for all copies, but for its place, tint and bones.</summary>
     public ref readonly DrawItem First => ref _first;
 
-    public ReadOnlySpan<Instance> Instances => CollectionsMarshal.AsSpan(_instances);
+    public ReadOnlySpan<Instance> Instances => CollectionsMarshal.AsSpan(instances)[_instances];
 
     /// <summary>For each copy of a skinned mesh, three rows for each of the <see cref="SkinnedMeshRenderer.MostBones"/>.</summary>
-    public ReadOnlySpan<Vector4> BoneRows => CollectionsMarshal.AsSpan(_boneRows);
+    public ReadOnlySpan<Vector4> BoneRows => CollectionsMarshal.AsSpan(boneRows)[_boneRows];
 
     public Bounds Bounds { get; private set; }
 
-    internal void Begin(in DrawItem first)
-    {
-        (_first, Bounds) = (first, Bounds.Empty);
-        _instances.Clear();
-        _boneRows.Clear();
-    }
+    internal void Begin(in DrawItem first) =>
+        (_first, Bounds, _instances, _boneRows) = (first, Bounds.Empty, instances.Count.., boneRows.Count..);
 
+    /// <summary>Only for the batch that was begun last.</summary>
     internal void Add(in DrawItem item)
     {
-        _instances.Add(Instance.Of(item.Place, item.Tint));
-        Bounds = Bounds.Including(item.Bounds);
+        instances.Add(Instance.Of(item.Place, item.Tint));
         if (item.Bones is { } bones)
             AddBones(bones);
+
+        (_instances, _boneRows) = (_instances.Start..instances.Count, _boneRows.Start..boneRows.Count);
+        Bounds = Bounds.Including(item.Bounds);
     }
 
     private void AddBones(SceneObject?[] bones)
@@ -50,7 +49,7 @@ public sealed class Batch
         {
             // A missing bone has rows of zeros, which shrinks its triangles to a point.
             var rows = i < bones.Length && bones[i] is { IsAlive: true } bone ? Matrix4x4.Transpose(bone.LocalToWorld) : default;
-            _boneRows.AddRange(rows.X, rows.Y, rows.Z);
+            boneRows.AddRange(rows.X, rows.Y, rows.Z);
         }
     }
 }

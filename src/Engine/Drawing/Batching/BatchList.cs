@@ -19,9 +19,11 @@ public enum DrawPass
 /// <summary>Culls and sorts the meshes of a picture, and groups those that can be drawn in one call.</summary>
 public sealed class BatchList
 {
-    private readonly List<long> _order = [];
+    private readonly List<Entry> _order = [];
     private readonly List<Batch> _batches = [];
-    private readonly Dictionary<Key, Batch> _open = [];
+    private readonly Dictionary<Key, int> _leaders = [];
+    private readonly List<Instance> _instances = [];
+    private readonly List<Vector4> _boneRows = [];
     private int _count;
 
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(_batches)[.._count];
@@ -44,17 +46,16 @@ public sealed class BatchList
 
             // By the far side, or the ground, which is near everywhere, would be drawn before all that stands on it.
             var farSide = Vector3.Distance(items[i].Bounds.Center, list.View.Eye) + items[i].Bounds.Extents.Length();
-            _order.Add((long)BitConverter.SingleToInt32Bits(farSide) << 32 | (uint)i);
+            _order.Add(new Entry(Leader: 0, pass == DrawPass.SeeThrough ? -farSide : farSide, i));
         }
 
         _order.Sort();
-        if (pass == DrawPass.SeeThrough)
-            _order.Reverse();
+        _leaders.Clear();
+        for (var place = 0; place < _order.Count; place++)
+            _order[place] = _order[place] with { Leader = LeaderOf(items[_order[place].Item], place, pass) };
 
-        _open.Clear();
-        _count = 0;
-        foreach (var entry in _order)
-            BatchFor(items[(int)entry], pass).Add(items[(int)entry]);
+        _order.Sort();
+        Gather(items);
     }
 
     private static bool Belongs(in DrawItem item, DrawPass pass) => pass switch
@@ -64,24 +65,35 @@ public sealed class BatchList
         _ => item.Tint.A > 0 && (item.IsSeeThrough || item.Mesh.HasGlass),
     };
 
-    private Batch BatchFor(in DrawItem item, DrawPass pass)
+    private int LeaderOf(in DrawItem item, int place, DrawPass pass)
     {
         // The place of a dissolve is told to the GPU for a whole call.
         if (pass != DrawPass.Shadow && item.Props is { Dissolve: > 0 })
-            return Begin(item);
+            return place;
 
         var key = new Key(item.Mesh, IsSkinned: item.Bones is not null, item.IsMirrored, pass == DrawPass.Shadow ? default : Look.Of(item));
-        return CollectionsMarshal.GetValueRefOrAddDefault(_open, key, out _) ??= Begin(item);
+        return _leaders.TryAdd(key, place) ? place : _leaders[key];
     }
 
-    private Batch Begin(in DrawItem item)
+    private void Gather(ReadOnlySpan<DrawItem> items)
     {
-        if (_count == _batches.Count)
-            _batches.Add(new Batch());
+        _instances.Clear();
+        _boneRows.Clear();
+        _count = 0;
+        for (var i = 0; i < _order.Count; i++)
+        {
+            if (_count == _batches.Count)
+                _batches.Add(new Batch(_instances, _boneRows));
+            if (i == 0 || _order[i].Leader != _order[i - 1].Leader)
+                _batches[_count++].Begin(items[_order[i].Item]);
+            _batches[_count - 1].Add(items[_order[i].Item]);
+        }
+    }
 
-        var batch = _batches[_count++];
-        batch.Begin(item);
-        return batch;
+    /// <param name="Leader">The place, by depth, of the first item that can share a call with this one.</param>
+    private readonly record struct Entry(int Leader, float Depth, int Item) : IComparable<Entry>
+    {
+        public int CompareTo(Entry other) => (Leader, Depth, Item).CompareTo((other.Leader, other.Depth, other.Item));
     }
 
     /// <summary>What sets copies of a mesh apart, except in their shadows.</summary>

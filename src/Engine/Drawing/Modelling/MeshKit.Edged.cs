@@ -8,7 +8,7 @@ public sealed partial class MeshKit
     {
         var part = PartOf(size, paint);
         var half = Vector3.Abs(size) / 2;
-        bevel = MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.96f);
+        bevel = BevelOf(MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.96f));
 
         // A corner's number has one bit for each axis on whose positive side it lies.
         int AddCorner(int corner, Vector3 inset, Vector3 facing)
@@ -53,7 +53,7 @@ public sealed partial class MeshKit
     {
         var polygon = new Polygon(outline);
         var part = PartOf(new Vector3(polygon.Size, thickness), paint);
-        AddPrism(part, polygon, thickness / 2, paint, MathF.Min(bevel, thickness * 0.48f));
+        AddPrism(part, polygon, thickness / 2, paint, BevelOf(MathF.Min(bevel, thickness * 0.48f)));
         if (NeedsShadow(part))
             AddPrism(MeshPart.Shadow, polygon, thickness / 2, paint, bevel: 0);
     }

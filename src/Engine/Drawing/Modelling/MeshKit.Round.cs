@@ -15,7 +15,8 @@ public sealed partial class MeshKit
     [OverloadResolutionPriority(1)]
     public void Ball(Vector3 center, Vector3 size, Paint paint, int sides = 10, float roundness = 1)
     {
-        var rings = sides / 2 + 2;
+        sides = SidesOf(sides, MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / 2, fewest: roundness < 1 ? 8 : 6);
+        var rings = sides / 2 + (_isCoarse ? 1 : 2);
         Skin(rings, sides, (_, _) => paint, (ring, angle) =>
         {
             var lift = (ring / (rings - 1f) - 0.5f) * 180;
@@ -27,14 +28,15 @@ public sealed partial class MeshKit
     public void Ball(Vector3 center, float diameter, Paint paint, int sides = 10) => Ball(center, new Vector3(diameter), paint, sides);
 
     /// <summary>Turns a profile of (radius, height) points about y, from the bottom up. A repeated point makes a crease.</summary>
-    public void Lathe(Paint paint, int sides, params Vector2[] profile) => Skin(profile.Length, sides, (_, _) => paint, (ring, angle) =>
-        new Vector3(Mathx.Sin(angle), 0, Mathx.Cos(angle)) * MathF.Max(profile[ring].X, PoleRadius) + Vector3.Up * profile[ring].Y);
+    public void Lathe(Paint paint, int sides, params Vector2[] profile) =>
+        Skin(profile.Length, SidesOf(sides, profile.Max(point => point.X)), (_, _) => paint, (ring, angle) =>
+            new Vector3(Mathx.Sin(angle), 0, Mathx.Cos(angle)) * MathF.Max(profile[ring].X, PoleRadius) + Vector3.Up * profile[ring].Y);
 
     /// <summary>A cylinder with bevelled ends, or a cone when <paramref name="endRadius"/> is given.</summary>
     public void Rod(Vector3 from, Vector3 to, float radius, Paint paint, int sides = 8, float? endRadius = null)
     {
         var (length, end) = (Vector3.Distance(from, to), endRadius ?? radius);
-        var bevel = MathF.Min(radius * 0.25f, length * 0.3f);
+        var bevel = BevelOf(MathF.Min(radius * 0.25f, length * 0.3f));
 
         // A bevel too fine to be seen becomes a crease, which saves half the triangles.
         if (bevel < 0.012f)
@@ -49,18 +51,15 @@ public sealed partial class MeshKit
     public void Capsule(Vector3 from, Vector3 to, float radius, Paint paint, int sides = 10, float? endRadius = null)
     {
         var (top, end) = (new Vector2(0, Vector3.Distance(from, to)), endRadius ?? radius);
-        Vector2[] profile =
-        [
-            .. Enumerable.Range(0, 4).Select(i => Squircle(i * 30 - 90, 1) * radius),
-            .. Enumerable.Range(0, 4).Select(i => Squircle(i * 30, 1) * end + top),
-        ];
+        var arc = Enumerable.Sequence(0, 90, step: _isCoarse ? 45 : 30);
         using (Along(from, to - from))
-            Lathe(paint, sides, profile);
+            Lathe(paint, sides, [.. arc.Select(a => Squircle(a - 90, 1) * radius), .. arc.Select(a => Squircle(a, 1) * end + top)]);
     }
 
     /// <summary>A ring that lies flat: tyres, hoops, collars.</summary>
     public void Torus(Vector3 center, float radius, float tubeRadius, Paint paint, int sides = 14, int tubeSides = 6)
     {
+        tubeSides = SidesOf(tubeSides, tubeRadius, fewest: 4);
         var profile = Enumerable.Range(0, tubeSides + 1)
             .Select(i => Squircle(180 + i * 360f / tubeSides, 1) * tubeRadius + new Vector2(radius, 0));
         using (At(center))
@@ -70,6 +69,7 @@ public sealed partial class MeshKit
     /// <summary>A pipe with open ends along a path: rails, hoses, handles.</summary>
     public void Pipe(Vector3[] path, float radius, Paint paint, int sides = 6)
     {
+        sides = SidesOf(sides, radius, fewest: 4);
         var turns = new Quaternion[path.Length];
         for (var i = 0; i < path.Length; i++)
         {

@@ -8,11 +8,15 @@ public sealed partial class MeshKit
     /// <summary>A shape that is smaller than this in every direction has neither outline nor shadow.</summary>
     private const float DetailSize = 0.13f;
 
+    /// <summary>How far the surface of a coarse mesh may stray from the true one.</summary>
+    private const float CoarseError = 0.012f;
+
     private readonly MeshData _data = new();
+    private readonly bool _isCoarse;
     private Matrix4x4 _frame = Matrix4x4.Identity;
     private Matrix4x4 _normalFrame = Matrix4x4.Identity;
 
-    private MeshKit() { }
+    private MeshKit(bool isCoarse) => _isCoarse = isCoarse;
 
     /// <summary>For whatever stands on both sides: <c>foreach (var side in MeshKit.Sides)</c>.</summary>
     public static IReadOnlyList<float> Sides { get; } = [-1, 1];
@@ -71,14 +75,14 @@ public sealed partial class MeshKit
     public void Add(Mesh mesh)
     {
         var first = _data.Vertices.Count;
-        mesh.AppendTo(_data, _frame);
+        (_isCoarse ? mesh.Coarse : mesh).AppendTo(_data, _frame);
         for (var i = first; i < _data.Vertices.Count; i++)
             _data.Vertices[i] = _data.Vertices[i] with { Bone = (sbyte)Bone };
     }
 
-    internal static MeshData Run(Action<MeshKit> build)
+    internal static MeshData Run(Action<MeshKit> build, bool isCoarse)
     {
-        var kit = new MeshKit();
+        var kit = new MeshKit(isCoarse);
         build(kit);
         kit._data.TrimExcess();
         return kit._data;
@@ -97,6 +101,11 @@ public sealed partial class MeshKit
         var scaled = Vector3.Abs(size) * new Vector3(_frame.X.Length(), _frame.Y.Length(), _frame.Z.Length());
         return Vector3.LessThanAll(scaled, new Vector3(DetailSize)) ? MeshPart.Details : MeshPart.Body;
     }
+
+    private float BevelOf(float wanted) => _isCoarse && wanted < 2.5f * CoarseError ? 0 : wanted;
+
+    private int SidesOf(int wanted, float radius, int fewest = 6) =>
+        _isCoarse ? Math.Min(wanted, Math.Max(fewest, 2 * (int)MathF.Round(MathF.PI * MathF.Sqrt(radius / CoarseError / 8)))) : wanted;
 
     private bool NeedsShadow(MeshPart part) => CastsShadow && part == MeshPart.Body;
 

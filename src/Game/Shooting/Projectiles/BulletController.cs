@@ -57,7 +57,8 @@ public class BulletController : Behaviour, IPoolItem
 
     protected virtual float DefaultLifeTime => 1;
 
-    protected Hit[] TempHits { get; } = new Hit[100];
+    /// <summary>One buffer serves all projectiles, since each is done with its hits before the next one moves.</summary>
+    protected static Hit[] TempHits => Run.State<HitBuffer>().Hits;
 
     /// <summary>Each character is hit only once in a flight.</summary>
     protected HashSet<IKillable> DamagedCharacters { get; } = [];
@@ -258,4 +259,9 @@ public class BulletController : Behaviour, IPoolItem
         Effects = Effects,
         SecondaryBullet = _isSecondary,
     };
+
+    private sealed class HitBuffer
+    {
+        public Hit[] Hits { get; } = new Hit[100];
+    }
 }
