@@ -15,7 +15,7 @@ public sealed class EffectTests : RunTest
     [InlineData(ParticleSpace.Upright, 0, 5, -2.5, 10)]
     [InlineData(ParticleSpace.Attached, 0, 115, -2.5, 0)]
     [InlineData(ParticleSpace.Loose, 2, 11.32, -1.84, 0)]
-    public void AParticleFliesFromWhereItsObjectStoodAtTheEndOfItsFirstFrame(ParticleSpace space, float drag, float x, float y, float z)
+    public void A_particle_flies_from_where_its_object_stood_at_the_end_of_its_first_frame(ParticleSpace space, float drag, float x, float y, float z)
     {
         _object.Add(new ParticleSystem(new Emitter { Burst = 1, Speed = 10, Gravity = 10, Drag = drag, Space = space }));
         _object.SetPose(new Vector3(5, 0, 0), Quaternion.Yaw(90));
@@ -27,7 +27,7 @@ public sealed class EffectTests : RunTest
     }
 
     [Fact]
-    public void LayersKeepTheirTimesAndTheEndIsToldOnce()
+    public void Layers_keep_their_times_and_the_end_is_told_once()
     {
         var stops = 0;
         var late = new Emitter { Rate = 10, Delay = 0.5f, Duration = 1, Life = 2 };
@@ -45,7 +45,7 @@ public sealed class EffectTests : RunTest
     }
 
     [Fact]
-    public void AStoppedEffectLivesOutItsTimeAndADeactivatedOneStartsAfresh()
+    public void A_stopped_effect_lives_out_its_time_and_a_deactivated_one_starts_afresh()
     {
         var system = _object.Add(new ParticleSystem(new Emitter { Rate = 20 }));
         StepFor(3);
@@ -60,7 +60,7 @@ public sealed class EffectTests : RunTest
     }
 
     [Fact]
-    public void EffectsNeitherAllocateNorDrawFromTheGamesChance()
+    public void Effects_neither_allocate_nor_draw_from_the_games_chance()
     {
         var expected = Rand.Value;
         Rand.Seed(1);
@@ -80,7 +80,7 @@ public sealed class EffectTests : RunTest
     [Theory]
     [InlineData(1)]
     [InlineData(0.05)]
-    public void ATrailIsAsLongAsItsLifetimeAtAnyTimeScale(float timeScale)
+    public void A_trail_is_as_long_as_its_lifetime_at_any_time_scale(float timeScale)
     {
         var trail = _object.Add(new TrailRenderer { Lifetime = 0.21f });
         Time.Scale = timeScale;

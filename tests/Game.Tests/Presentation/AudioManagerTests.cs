@@ -10,7 +10,7 @@ public sealed class AudioManagerTests : GameTest
     private static AudioMixer Mixer => AudioManager.Config.MasterMixer;
 
     [Fact]
-    public void PlaysBeyondTheMaximumAreSkippedUntilOneHasEndedAlsoWhenMuted()
+    public void Plays_beyond_the_maximum_are_skipped_until_one_has_ended_also_when_muted()
     {
         AddEffect("Shot", countMax: 2);
         AudioManager.EnableSounds(false);
@@ -24,7 +24,7 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void EveryClipPlaysBeforeAnyRepeatsAndAnIndexIsHeldToTheLast()
+    public void Every_clip_plays_before_any_repeats_and_an_index_is_held_to_the_last()
     {
         AddEffect("Shot");
         PlayTimes("Shot", 3);
@@ -36,7 +36,7 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void RequestsDuringALoadShareItAndAFailedLoadEndsThemAll()
+    public void Requests_during_a_load_share_it_and_a_failed_load_ends_them_all()
     {
         AddEffect("Shot");
         Catalog.Latency = _ => 3;
@@ -51,7 +51,7 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void MusicIsReplacedByOtherMusicButNotRestartedByItself()
+    public void Music_is_replaced_by_other_music_but_not_restarted_by_itself()
     {
         AddEffect("Once", isMusic: true);
         AudioManager.Play(Sounds.MainTheme);
@@ -65,7 +65,7 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void APauseOfTheGameHoldsShotsAndRotorButNotClicks()
+    public void A_pause_of_the_game_holds_shots_and_rotor_but_not_clicks()
     {
         HelicopterSoundController.Create();
         Time.Scale = 0;
@@ -81,7 +81,7 @@ public sealed class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void APauseOfTheApplicationLeavesOnlyTheMusicAndTheRotorComesBackOnce()
+    public void A_pause_of_the_application_leaves_only_the_music_and_the_rotor_comes_back_once()
     {
         HelicopterSoundController.Create();
         HelicopterSoundController.Create();

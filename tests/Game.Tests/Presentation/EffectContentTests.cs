@@ -10,7 +10,7 @@ public sealed class EffectContentTests : GameTest
     private readonly DrawList _list = new();
 
     [Fact]
-    public void EveryPooledEffectShowsAtItsPlaceReturnsAndPlaysAgain()
+    public void Every_pooled_effect_shows_at_its_place_returns_and_plays_again()
     {
         var config = Asset.Require<PoolConfig>("Configs/PoolConfig.asset");
         Finish(PoolManager.SetPoolConfig(config));

@@ -6,7 +6,7 @@ namespace Vantors.Game.Tests.Presentation;
 public sealed class RelayTests : GameTest
 {
     [Fact]
-    public void AnAnimatorWaitsOutItsDelayAndThenReportsItsEventsAndItsRest()
+    public void An_animator_waits_out_its_delay_and_then_reports_its_events_and_its_rest()
     {
         var controller = new AnimatorController("Late").Parameter(DelayAnimationBehaviour.StartDelay, 0.5f).Parameter("isEmptyState");
         controller.Base.State("Waiting").With<DelayAnimationBehaviour>().To("Playing").On("Start");
@@ -24,7 +24,7 @@ public sealed class RelayTests : GameTest
     }
 
     [Fact]
-    public void AnObjectWithALifetimeGoesWhenItRunsOutOrIsSwitchedOff()
+    public void An_object_with_a_lifetime_goes_when_it_runs_out_or_is_switched_off()
     {
         var (kept, hidden) = (new SceneObject("Kept"), new SceneObject("Hidden"));
         kept.Add(new Lifetime { LifeTime = 0.5f });

@@ -8,7 +8,7 @@ public sealed class SoundContentTests : GameTest
     private const float FullScale = short.MaxValue;
 
     [Fact]
-    public void EveryNamedSoundHasCleanClips()
+    public void Every_named_sound_has_clean_clips()
     {
         Assert.All(typeof(Sounds).GetFields().Select(field => field.Name), name =>
         {
@@ -28,7 +28,7 @@ public sealed class SoundContentTests : GameTest
     [InlineData(Sounds.EnemyDeath, 0.55)]
     [InlineData(Sounds.ButtonClick, 0.55)]
     [InlineData(Sounds.MoneyChanged, 0.55)]
-    public void FrequentSoundsAreNoBeeps(string name, double largestShare)
+    public void Frequent_sounds_are_no_beeps(string name, double largestShare)
     {
         var energies = EnergyBySemitone(SamplesOf(Asset.Require<SoundEffect>(SoundEffect.KeyOf(name)).Clips[0]));
         Assert.InRange(energies.Max() / energies.Sum(), 0, largestShare);

@@ -32,7 +32,7 @@ public sealed class ContentTests : GameTest
     private static IReadOnlyList<BonusLevel> BonusLevels => BonusLevelsConfig.Instance.Levels;
 
     [Fact]
-    public void EveryKeyThatAConfigurationNamesExists()
+    public void Every_key_that_a_configuration_names_exists()
     {
         foreach (var (place, member, value) in ShippedConfigs.AllValues())
         {
@@ -50,7 +50,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void NoIdComesTwice()
+    public void No_id_comes_twice()
     {
         foreach (var (place, _, value) in ShippedConfigs.AllValues())
         {
@@ -69,7 +69,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void EveryWorldThatIsNamedExists()
+    public void Every_world_that_is_named_exists()
     {
         var tables = new BossEventConfig();
         string[] named =
@@ -87,7 +87,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void EveryWorldHasItsSkyAndMaterialsAndEveryClassicOneARoofAndItsSkins()
+    public void Every_world_has_its_sky_and_materials_and_every_classic_one_a_roof_and_its_skins()
     {
         foreach (var world in Worlds.Infos.Cast<WorldInfoBase>())
         {
@@ -109,7 +109,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void EveryNamedSkinHasATemplate()
+    public void Every_named_skin_has_a_template()
     {
         var bodies = Asset.Require<SkinPrefabConfig>(SkinPrefabConfig.Key);
         var heroes = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins;
@@ -127,7 +127,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void EveryLevelHasItsChunksAndItsBonusLevel()
+    public void Every_level_has_its_chunks_and_its_bonus_level()
     {
         var tables = new BossEventConfig();
         var cottagePoints = Asset.Require<CottagesConfig>(CottagesConfig.Key).Points.Count;
@@ -160,7 +160,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void EveryGunHasAPriceAndItsLevelABossMultiplier()
+    public void Every_gun_has_a_price_and_its_level_a_boss_multiplier()
     {
         var prices = WeaponCostConfigs.Instance;
         var multipliers = JsonHelper.RequireRows<MultiplierRow>(RemoteConfigWrapper.HealthBossGunMultiplierConfig);
@@ -174,7 +174,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void EveryGunOutfitPartAndHelicopterThatTheSettingsOfferExists()
+    public void Every_gun_outfit_part_and_helicopter_that_the_settings_offer_exists()
     {
         var outfits = Asset.Require<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key);
         var helicopters = Asset.Require<HelicopterCustomizationConfig>(HelicopterCustomizationConfig.Key);
@@ -193,7 +193,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void EveryHealthFamilyHasAValueForEachOfItsLevels()
+    public void Every_health_family_has_a_value_for_each_of_its_levels()
     {
         var health = new HealthConfig();
 
@@ -205,7 +205,7 @@ public sealed class ContentTests : GameTest
     }
 
     [Fact]
-    public void MusicHasNoPlayCount()
+    public void Music_has_no_play_count()
     {
         var music = Catalog.Keys.Where(key => key == SoundEffect.KeyOf(AssetKey.NameOf(key)))
             .Where(key => Asset.Require<SoundEffect>(key).IsMusic).ToList();

@@ -12,7 +12,7 @@ public sealed class CommonScreenTests : GameTest
     [InlineData(RewardedCard.TemplateKey)]
     [InlineData(SceneLoader.TemplateKey)]
     [InlineData(SceneLoaderWithProgress.TemplateKey)]
-    public void AnOverlayCoversEveryWindowAndCutsOffNoText(string key)
+    public void An_overlay_covers_every_window_and_cuts_off_no_text(string key)
     {
         var overlay = Asset.Require<Template>(key).Instantiate();
         foreach (var (width, height) in new[] { (1280, 720), (720, 1280), (2560, 1080), (900, 900) })
@@ -26,7 +26,7 @@ public sealed class CommonScreenTests : GameTest
     }
 
     [Fact]
-    public void TheCrossOfTheRewardedCardGivesTheRewardUp()
+    public void The_cross_of_the_rewarded_card_gives_the_reward_up()
     {
         var results = new List<bool>();
         Time.Scale = 0;

@@ -17,7 +17,7 @@ public sealed class ElementTests : GameTest
     [InlineData(2, "first", "first double")]
     [InlineData(3, "first triple", "first triple")]
     [InlineData(4, "first triple first", "first triple first single")]
-    public void QuickClicksAreToldApartInAPause(int clicks, string atOnce, string inTheEnd)
+    public void Quick_clicks_are_told_apart_in_a_pause(int clicks, string atOnce, string inTheEnd)
     {
         var heard = new List<string>();
         var controller = _target.Add<ClickController>();
@@ -41,7 +41,7 @@ public sealed class ElementTests : GameTest
     [Theory]
     [InlineData(true, 0.9f)]
     [InlineData(false, 1)]
-    public void OnlyAnEnabledButtonShrinksWhilePressed(bool enabled, float pressedScale)
+    public void Only_an_enabled_button_shrinks_while_pressed(bool enabled, float pressedScale)
     {
         _target.Add(new Button { Enabled = enabled });
         _target.Add<ButtonScale>();
@@ -54,7 +54,7 @@ public sealed class ElementTests : GameTest
     }
 
     [Fact]
-    public void TheFieldOfViewIsHorizontalInATallWindow()
+    public void The_field_of_view_is_horizontal_in_a_tall_window()
     {
         var config = Asset.Require<CameraConfig>(CameraConfig.Key);
         var camera = new SceneObject("Camera").Add<Camera>();
@@ -69,7 +69,7 @@ public sealed class ElementTests : GameTest
     }
 
     [Fact]
-    public void ABottomBarIsLiftedAboveTheBanner()
+    public void A_bottom_bar_is_lifted_above_the_banner()
     {
         Display.Dpi = 480;
         _target.Place(Placement.BottomStrip(100)).Add(new AdjustToSafeArea { Align = SafeAreaAlign.Bottom, CanHaveOrvaneBanner = true });
@@ -81,7 +81,7 @@ public sealed class ElementTests : GameTest
     [Theory]
     [InlineData(4, 1)]
     [InlineData(0.5f, 4)]
-    public void ConstantWorldScaleUndoesItsParentsUpToTheLastOne(float parentScale, float expected)
+    public void Constant_world_scale_undoes_its_parents_up_to_the_last_one(float parentScale, float expected)
     {
         var parent = new SceneObject("Ignored") { LocalScale = new Vector3(7) }.AddChild("Parent");
         parent.LocalScale = new Vector3(parentScale);
