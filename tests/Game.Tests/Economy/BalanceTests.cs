@@ -33,11 +33,7 @@ public sealed class BalanceTests : GameTest
 
         var story = $"Levels pay {string.Join(' ', pay)}; guns are bought after {string.Join(' ', purchases)}.";
         Assert.True(purchases[0] <= 5, story);
-        var waits = purchases.Zip(purchases.Skip(1), (earlier, later) => (Until: later, Levels: later - earlier)).ToList();
-        Assert.True(waits.Where(wait => wait.Until <= ListedLevels).All(wait => wait.Levels is >= 4 and <= 6), story);
-
-        // On later rounds the cheap early levels meet the dear late guns, so a single wait may be a level off.
-        Assert.True(waits.All(wait => wait.Levels is >= 3 and <= 7) && waits.Average(wait => wait.Levels) is >= 4 and <= 6, story);
+        Assert.True(purchases.Zip(purchases.Skip(1), (earlier, later) => later - earlier).All(wait => wait is >= 4 and <= 6), story);
         Assert.True(GunShopResolver.GetShopSlots().Count == 0, story);
     }
 
