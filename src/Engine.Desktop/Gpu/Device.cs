@@ -11,6 +11,9 @@ public readonly record struct DrawStatistics(int DrawCalls, int Triangles);
 /// </summary>
 public sealed class Device
 {
+    /// <summary>A software renderer is given its work in portions, so that its threads fill pixels while ours places vertices.</summary>
+    private const int PortionTriangles = 12_000;
+
     private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "software", "basic render"];
 
     private readonly uint _noVertices;
@@ -40,7 +43,14 @@ public sealed class Device
     /// <summary>Of the picture that is being drawn, or was drawn last.</summary>
     public DrawStatistics Statistics { get; internal set; }
 
-    public void CountDraw(int triangles) => Statistics = new(Statistics.DrawCalls + 1, Statistics.Triangles + triangles);
+    /// <summary>Follows every draw call.</summary>
+    public void CountDraw(int triangles)
+    {
+        var portion = Statistics.Triangles / PortionTriangles;
+        Statistics = new(Statistics.DrawCalls + 1, Statistics.Triangles + triangles);
+        if (IsSoftware && Statistics.Triangles / PortionTriangles > portion)
+            Gl.Flush();
+    }
 
     /// <summary>Covers the viewport with a quad whose corners the shader takes from <c>quadCorner()</c>.</summary>
     public void DrawFullQuad()
