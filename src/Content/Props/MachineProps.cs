@@ -140,7 +140,10 @@ internal static class MachineProps
         var (whole, burnt) = (root.AddLook("Whole", MachineModels.Station), root.AddLook("Burnt", MachineModels.BurntStation).Hidden());
         whole.OnLayer(Layers.Hard).Add(new BoxCollider { Center = Vector3.Up * 3.35f, Size = new Vector3(5, 0.5f, 3) });
         foreach (var side in MeshKit.Sides)
+        {
             AddFlyingPart(burnt, MachineModels.Pump, new(side * 0.75f, 0.9f, side * 0.3f)).Add(new GasStationParts { Force = 150 });
+            burnt.AddBurst(new(side * 0.75f, 0.6f, 0), PoolItemType.FireOnFloor);
+        }
 
         root.Add<KillCameraTarget>();
         root.Add(new GasStation

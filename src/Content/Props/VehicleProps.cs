@@ -25,7 +25,8 @@ internal static class VehicleProps
     private static void BuildCar(SceneObject root, Paint paint)
     {
         var whole = root.AddLook("Whole", VehicleModels.Car(paint));
-        var wreck = AddWreck(root, VehicleModels.Car(PropPaints.Soot));
+        var wreck = AddWreck(root, VehicleModels.Car(PropPaints.Soot), hop: 1.3f);
+        wreck.AddBurst(new(0, 0.8f, 1.3f), PoolItemType.FireOnFloor);
         var bonnet = whole.AddChild("Bonnet", new(0, 0.94f, 0.92f)).AddMesh(VehicleModels.Bonnet(paint)).Object;
         AddHull(root, new Vector3(1.8f, 1, 3.9f), root.Add(new DestructibleCar
         {
@@ -44,7 +45,8 @@ internal static class VehicleProps
     private static void BuildTruck(SceneObject root)
     {
         var whole = root.AddLook("Whole", VehicleModels.Truck(PropPaints.Orange));
-        var wreck = AddWreck(root, VehicleModels.Truck(PropPaints.Soot));
+        var wreck = AddWreck(root, VehicleModels.Truck(PropPaints.Soot), hop: 0.8f);
+        wreck.AddBurst(new(0, 0.9f, -1.1f), PoolItemType.FireOnFloor);
         var tank = root.AddChild("Tank", new(0, 0.95f, -1.1f), new(0, 90, 0));
         AddHull(root, new Vector3(2.1f, 0.95f, 5.3f), root.Add(new DestructibleTruckCar
         {
@@ -63,7 +65,7 @@ internal static class VehicleProps
 
     private static void BuildBus(SceneObject root)
     {
-        var wreck = AddWreck(root, VehicleModels.Bus(PropPaints.Soot));
+        var wreck = AddWreck(root, VehicleModels.Bus(PropPaints.Soot), hop: 0.6f);
         var size = new Vector3(2.4f, 2.75f, 7);
         root.Reacting(Layers.HardCustomInteraction).AddBox(size);
         wreck.OnLayer(Layers.Hard).AddBox(size with { Y = 1.5f });
@@ -81,10 +83,10 @@ internal static class VehicleProps
         });
     }
 
-    private static SceneObject AddWreck(SceneObject root, Mesh mesh)
+    private static SceneObject AddWreck(SceneObject root, Mesh mesh, float hop)
     {
         var wreck = root.AddChild("Wreck").Hidden();
-        wreck.AddChild("Shell", Vector3.Down * 0.12f, new(1.5f, 4, 3)).AddMesh(mesh);
+        wreck.AddChild("Shell", Vector3.Down * 0.12f, new(1.5f, 4, 3)).AddMesh(mesh).Object.Add(new WreckHop { Height = hop });
         return wreck;
     }
 

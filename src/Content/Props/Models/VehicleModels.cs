@@ -47,13 +47,15 @@ internal static class VehicleModels
         var isWreck = paint == Soot;
         kit.Block(new(0, 0.35f, 0), new(2.4f, 1.2f, 7), paint, 0.2f);
         kit.Block(new(0, 1.15f, 0), new(2.44f, 0.16f, 7.04f), isWreck ? Rust : Teal, 0.06f);
-        kit.Block(new(0, 1.45f, 0), isWreck ? new(1.9f, 0.16f, 6.4f) : new(2.28f, 1, 6.88f), isWreck ? Ember : Window, 0.07f);
+        kit.Block(new(0, 1.45f, 0), isWreck ? new(1.9f, 0.16f, 6.4f) : new(2.28f, 1, 6.88f), isWreck ? Ink : Window, 0.07f);
         kit.Block(new(0, 2.35f, 0), new(2.4f, 0.4f, 7), isWreck ? paint : White, 0.17f);
         kit.Block(new(0, 2.7f, -0.8f), new(1.3f, 0.22f, 2), isWreck ? Rust : Chrome, 0.08f);
         for (var post = -3; post <= 3; post++)
         {
             foreach (var side in MeshKit.Sides)
                 kit.Block(new(side * 1.11f, 1.45f, post * 1.12f), new(0.14f, 1, 0.18f), paint);
+            if (isWreck)
+                kit.Ball(new(Scatter.Wobble(post) * 0.5f, 1.62f, post * 0.9f), new Vector3(0.7f, 0.24f, 0.5f), Ember, 6);
         }
 
         kit.Plate(new(0, 2.54f, 3.495f), 1.2f, 0.16f, isWreck ? Ink : Ember);

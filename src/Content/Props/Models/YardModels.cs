@@ -123,7 +123,7 @@ internal static class YardModels
         kit.Block(new(0, 1.2f, 0), new(2.6f, 1.9f, 0.2f), White, 0.07f);
         kit.Around(2, _ =>
         {
-            kit.Plate(new(0, 2.15f, 0.095f), 2.36f, 1.66f, Violet);
+            kit.Plate(new(0, 2.15f, 0.095f), 2.36f, 1.66f, Teal);
             using var poster = kit.At(new Vector3(0, 2.15f, 0.11f));
             kit.Prism([new(0.62f, -0.7f), new(0.9f, 0.05f), new(0.34f, 0.05f)], 0.04f, LightWood, 0);
             kit.Ball(new(0.62f, 0.16f, 0), new Vector3(0.66f, 0.5f, 0.12f), Pink);

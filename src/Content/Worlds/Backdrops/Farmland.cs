@@ -85,7 +85,7 @@ internal static class Farmland
         {
             var (place, petals) = (center + Polar(i * 22.5f + 11, land.Between(12.8f, 15)), land.AnyOf(White, Gold, Pink));
             if (i % 2 == 0)
-                land.Plant(place, Trees.Bush, 0.8f, 1.4f);
+                land.Plant(place, Trees.Bush, 0.7f, 1);
             else
                 land.Put(place, kit => Daisies(kit, petals));
         }
