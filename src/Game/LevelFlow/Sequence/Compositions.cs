@@ -81,7 +81,13 @@ public static class Compositions
         [new DefaultPatternsElement(), new UpdateBackgroundElement(), new DefaultLevelGeneratorElement(), new DefaultLevelBarElement()];
 
     private static ILevelSequenceElement[] BuildLevel() =>
-        [new DefaultSkyboxElement(), new DefaultBannerElement(), new DefaultPostInitElement(), new DefaultGenerationElement()];
+    [
+        new DefaultSkyboxElement(),
+        new DefaultBannerElement(),
+        new DefaultPostInitElement(),
+        new BonusSkinElement(),
+        new DefaultGenerationElement(),
+    ];
 
     private static ILevelSequenceElement[] Play() =>
         [new DefaultStartAnimationElement(), new DefaultGameControllerElement(), new ShowBannerElement()];

@@ -44,6 +44,17 @@ public sealed class ShieldBoosterElement : ILevelSequenceElement
     }
 }
 
+/// <summary>Sets an accepted bonus level's costume in time: enemies dress as they are generated, before the offer's step.</summary>
+public sealed class BonusSkinElement : InstantElement
+{
+    protected override void Apply(SequenceContext context)
+    {
+        var isAccepted = Var.LastBonusLevelChoiceLevel == Var.CurrentLevel && !Var.CurrentBonusLevelSkipped;
+        if (isAccepted && BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is { } bonus && bonus.Id == Var.CurrentBonusLevel)
+            GlobalSettings.BonusLevelTerroristSkin = bonus.Skin;
+    }
+}
+
 /// <summary>Warns of a hard or a boss level, and waits for the player's answer to the offer of a bonus level.</summary>
 public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
 {

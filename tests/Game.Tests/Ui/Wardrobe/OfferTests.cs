@@ -89,7 +89,7 @@ public sealed class OfferTests : LevelTest
     }
 
     [Fact]
-    public void A_bonus_level_that_is_taken_starts_anew_with_its_gun_and_is_not_offered_again()
+    public void A_bonus_level_that_is_taken_starts_anew_with_its_gun_and_costume_and_is_not_offered_again()
     {
         var offer = MeetBonusLevel();
         Assert.Equal(("+150", "SNOWMAN SIEGE"), (offer.RewardText.Text, offer.TitleText.Text));
@@ -97,6 +97,9 @@ public sealed class OfferTests : LevelTest
         StepToNextScene();
         StepUntil(() => Data.LevelState.GameStarted);
         Assert.Equal(("automate_2", "snowman"), (Data.SceneLinks.WeaponHolder.WeaponSkin.Name, GlobalSettings.BonusLevelTerroristSkin));
+
+        // The record by which the enemies were last dressed.
+        Assert.Equal("snowman", Data.Preferences.EnemyCustomSkinAdditionalInfo);
     }
 
     [Theory]
