@@ -9,6 +9,9 @@ internal sealed class JetPack(Killable wearer) : Behaviour, IDrawable
 {
     private static readonly Vector3 Nozzle = new(0.27f, -0.3f, -0.3f);
 
+    /// <summary>The flames splay outward, or the wearer's legs would hide them from the front.</summary>
+    private static readonly Vector3 Exhaust = new(0.45f, -0.95f, 0);
+
     private static readonly Mesh Tanks = Mesh.Build(kit =>
     {
         kit.Box(new(0, 0.1f, -0.25f), new(0.42f, 0.4f, 0.16f), Dark);
@@ -32,9 +35,9 @@ internal sealed class JetPack(Killable wearer) : Behaviour, IDrawable
             for (var puff = 0; puff < 4; puff++)
             {
                 var age = Mathx.Repeat(Time.Now * 5 + puff / 4f, 1);
-                var centre = _pack.TransformPoint(Nozzle with { X = Nozzle.X * side } + Vector3.Down * age * 0.75f);
+                var centre = _pack.TransformPoint((Nozzle + Exhaust * age) * new Vector3(side, 1, 1));
                 var heat = new Color(1.2f - 0.6f * age, 0, 0);
-                list.Sprites.AddBillboard(SpriteShape.Fire, centre, new Vector2(0.17f * (1.1f - age)), heat, seed: puff);
+                list.Sprites.AddBillboard(SpriteShape.Fire, centre, new Vector2(0.22f * (1.2f - age)), heat, seed: puff);
             }
         }
     }
