@@ -69,10 +69,17 @@ public sealed class FirstLessonTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(WindowsAndSchemes))]
-    public void The_first_armored_enemy_is_pointed_out(int width, bool dragsCursor)
+    [InlineData(1280, false, false)]
+    [InlineData(1280, true, false)]
+    [InlineData(720, false, false)]
+    [InlineData(720, true, false)]
+    [InlineData(1280, false, true)]
+    [InlineData(720, false, true)]
+    public void The_first_armored_enemy_is_pointed_out(int width, bool dragsCursor, bool isQuick)
     {
         Start(level: 4, width, dragsCursor);
+        if (isQuick)
+            Until(() => Message is not null, Fight);
 
         FollowLesson(Layers.Enemy);
 
@@ -85,6 +92,15 @@ public sealed class FirstLessonTests : IDisposable
     {
         const int Solid = LayerMaskCustom.SmallCharacter | LayerMaskCustom.Explosive | LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
         return Physics.Raycast(View.ScreenRay(point), out var hit, 40, Solid) ? hit.Object!.Layer : null;
+    }
+
+    /// <summary>What is drawn over the middle of the target at a screen point, or over its sides.</summary>
+    private static List<string> SceneryBefore(Vector2 point)
+    {
+        const float HalfWidth = 0.25f;
+        Physics.Raycast(View.ScreenRay(point), out var target, 40, LayerMaskCustom.SmallCharacter | LayerMaskCustom.Explosive);
+        var (eye, side) = (View.Object.Position, View.Object.Right * HalfWidth);
+        return new DrawnScenery().CrossedBy((eye, target.Point), (eye, target.Point - side), (eye, target.Point + side));
     }
 
     private void Start(int level, int width, bool dragsCursor)
@@ -104,6 +120,7 @@ public sealed class FirstLessonTests : IDisposable
         Pass(1);
         var point = Canvas.ToScreen(Message!.TutorialPositionAnchor.Position.XY);
         Assert.Equal((0, targetLayer), (Time.Scale, SeenAt(point)));
+        Assert.Empty(SceneryBefore(point));
         Assert.InRange(point.X / Display.Width, 0.25f, 0.85f);
         Assert.InRange(point.Y / Display.Height, 0.3f, 0.8f);
 

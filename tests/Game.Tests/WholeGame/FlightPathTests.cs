@@ -1,6 +1,6 @@
 using Vantors.Engine.Drawing;
-using Vantors.Game.Characters;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing;
 
@@ -8,15 +8,14 @@ namespace Vantors.Game.Tests.WholeGame;
 
 public sealed class FlightPathTests
 {
+    /// <summary>A tower on each kind of plinth, a street, and every village. In the tall window the helicopter hangs lower.</summary>
+    public static MatrixTheoryData<int, int> LevelsAndWindows => new([1, 4, 8, 11, 16, 19, 23, 27], [1280, 720]);
+
     [Theory]
-    [InlineData(11)]
-    [InlineData(16)]
-    [InlineData(19)]
-    [InlineData(23)]
-    [InlineData(27)]
-    public void The_helicopter_flies_over_the_cottages_and_not_through_them(int level)
+    [MemberData(nameof(LevelsAndWindows))]
+    public void Helicopter_and_camera_stay_clear_of_the_scenery_from_the_menu_to_the_win(int level, int width)
     {
-        var settings = new PlaySettings { From = level, FramesPerSecond = 20 };
+        var settings = new PlaySettings { From = level, FramesPerSecond = 20, Size = (width, 2000 - width) };
         using var rig = new Rig(settings);
         var lookout = new Lookout();
         rig.Add(lookout);
@@ -27,22 +26,38 @@ public sealed class FlightPathTests
 
     private sealed class Lookout : IOnlooker
     {
-        private const float Clearance = 1;
+        private const float LensRoom = 0.5f;
+        private const float RotorRadius = 3.8f;
+
+        private static readonly Vector3[] Directions =
+            [.. from x in (int[])[-1, 1] from y in (int[])[-2, 0, 2] from z in (int[])[-1, 0, 1] select new Vector3(x, y, z)];
+
+        private static readonly Vector3[] LensTips = [.. Directions.Select(direction => direction.Normalized * LensRoom)];
+
+        private static readonly Vector3[] BladeTips =
+            [.. Enumerable.Range(0, 8).Select(i => new Vector3(Mathx.Sin(i * 45), Mathx.Cos(i * 45), 0) * RotorRadius)];
+
+        private readonly DrawnScenery _scenery = new();
+        private Vector3[]? _hullTips;
 
         public HashSet<string> Grazed { get; } = [];
 
         public void Frame(Run run, Action step)
         {
             step();
-            if (!Data.LevelState.GameStarted || !Data.SceneLinks.IsLinked)
+            if (!GameBoot.IsLevelShown || !Data.SceneLinks.IsLinked || Time.FrameCount % 2 == 0)
                 return;
 
-            var gunner = Data.SceneLinks.Player.Object.Position;
-            Grazed.UnionWith(
-                from chunk in Scene.FindAll<PatternController>()
-                from part in chunk.Object.GetAllInChildren<MeshRenderer>()
-                where part.Bounds.Grown(Clearance).Contains(gunner) && part.Object.GetInParents<Killable>() is null
-                select part.Object.Name);
+            var hull = DrawnScenery.Helicopter.GetInChildren<MeshRenderer>()!;
+            Feel(hull.Object, _hullTips ??= [.. Directions.Select(direction => _scenery.TipOf(hull.Mesh!, direction)).Distinct()]);
+            Feel(hull.Object.Find("Rotor")!, BladeTips);
+
+            // The replay of a shot flies among the furniture, and cuts away what is near its lens.
+            if (!KillEnemyCameraAnimator.IsAnimation)
+                Feel(Data.SceneLinks.MainCameraTransform, LensTips);
         }
+
+        private void Feel(SceneObject part, Vector3[] tips) => Grazed.UnionWith(
+            _scenery.CrossedBy([.. tips.Select(tip => (part.Position, part.TransformPoint(tip)))]).Select(name => $"{part.Name} in {name}"));
     }
 }
