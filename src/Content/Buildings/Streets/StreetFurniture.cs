@@ -94,7 +94,7 @@ internal static class StreetFurniture
         kit.Block(new(-1.4f, height - 0.6f, 0), new(0.8f, 0.7f, 0.7f), Silver);
         kit.Slab(Vector3.Up * height, new(0.3f, 1.5f, 0.3f), Gold, 0.3f);
         kit.Bar(new(0, height + 1.5f, 0), new(5.4f, height + 0.3f, 0), 0.05f, Steel);
-        kit.Slab(new(4, 4.6f, 0), new(0.05f, height - 4.6f, 0.05f), Steel);
+        kit.Slab(new(4, 5.5f, 0), new(0.05f, height - 5.5f, 0.05f), Steel);
     }
 
     private static void PosterColumn(MeshKit kit)
