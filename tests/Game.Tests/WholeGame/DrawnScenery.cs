@@ -1,5 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game.Characters;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.State;

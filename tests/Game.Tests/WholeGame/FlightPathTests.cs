@@ -58,6 +58,7 @@ public sealed class FlightPathTests
         }
 
         private void Feel(SceneObject part, Vector3[] tips) => Grazed.UnionWith(
-            _scenery.CrossedBy([.. tips.Select(tip => (part.Position, part.TransformPoint(tip)))]).Select(name => $"{part.Name} in {name}"));
+            _scenery.CrossedBy([.. tips.Select(tip => (part.Position, part.TransformPoint(tip)))])
+                .Select(name => $"{part.Name} in {name}"));
     }
 }
