@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -20,6 +21,7 @@ internal static class Bench
         GameBoot.WarmUpCode();
         var (bootMs, level, loadMs, growth) = MeasureLoads(chosenLevel);
         using var window = openWindow();
+        AwaitIdleCompiler();
         var fight = MeasureFight(level, window);
         var steps = fight.StepTimes;
         return new BenchReport
@@ -55,6 +57,13 @@ internal static class Bench
         for (var i = 0; i < RepeatedLoads; i++)
             Load(rig, level);
         return (bootMs, level, loadMs, GC.GetTotalMemory(forceFullCollection: true) - heap);
+    }
+
+    /// <summary>Dozens of loads in a row leave the compiler a backlog, behind which the fight's code would have to queue.</summary>
+    private static void AwaitIdleCompiler()
+    {
+        for (long compiled = 0; compiled != JitInfo.GetCompiledMethodCount(); Thread.Sleep(250))
+            compiled = JitInfo.GetCompiledMethodCount();
     }
 
     private static FightWatch MeasureFight(int level, GameWindow? window)
