@@ -1,6 +1,5 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
 using Vantors.Game.Tests.Characters;

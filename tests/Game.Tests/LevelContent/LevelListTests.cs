@@ -1,6 +1,6 @@
+using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Config.Worlds;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.State;
 

@@ -2,7 +2,6 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.Characters.Health;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;

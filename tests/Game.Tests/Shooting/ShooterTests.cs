@@ -3,7 +3,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Projectiles;
-using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
 

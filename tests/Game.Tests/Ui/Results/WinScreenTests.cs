@@ -1,7 +1,6 @@
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
-using Vantors.Game.Ui.Results;
 using Vantors.Game.Ui.Results.Plates;
 using static Vantors.Game.Ui.Results.WinSequence;
 
