@@ -8,6 +8,9 @@ public static class MasterMixer
 {
     private const string Key = "Audio/MasterMixer";
 
+    /// <summary>Most blasts go off in deep slow motion. Slowed as much as the game, half of their power would lie below hearing.</summary>
+    private const float SlowMotionResponse = 0.5f;
+
     public static string KeyOf(SoundBus bus) => $"{Key}/{bus}";
 
     public static void Register(AssetCatalog catalog)
@@ -25,7 +28,7 @@ public static class MasterMixer
         mixer.AddGroup(nameof(SoundBus.Theme), music, volume: "MainThemeVolume");
 
         var sounds = mixer.AddGroup("Sounds", volume: "SoundVolume");
-        mixer.AddGroup(nameof(SoundBus.World), sounds, pitch: AudioManager.Slowmopitch);
+        mixer.AddGroup(nameof(SoundBus.World), sounds, pitch: AudioManager.Slowmopitch).PitchResponse = SlowMotionResponse;
         mixer.AddGroup(nameof(SoundBus.Interface), sounds);
         mixer.AddGroup(nameof(SoundBus.Helicopter), sounds, HelicopterSoundController.VolumeTag, HelicopterSoundController.PitchTag);
         return mixer;

@@ -10,9 +10,12 @@ public sealed class MixerGroup
     internal MixerGroup(MixerGroup? parent, MixerParameter volume, MixerParameter pitch) =>
         (_parent, _volume, _pitch) = (parent, volume, pitch);
 
+    /// <summary>The power to which the pitch parameter is raised. Below 1 the group slows less than asked, and still stands at 0.</summary>
+    public float PitchResponse { get; set; } = 1;
+
     /// <summary>The factor on the samples of the sounds in this group.</summary>
     public float Gain => Decibels.ToGain(_volume.Value) * (_parent?.Gain ?? 1);
 
     /// <summary>The factor on the speed of the sounds in this group.</summary>
-    public float Pitch => MathF.Max(0, _pitch.Value) * (_parent?.Pitch ?? 1);
+    public float Pitch => MathF.Pow(MathF.Max(0, _pitch.Value), PitchResponse) * (_parent?.Pitch ?? 1);
 }

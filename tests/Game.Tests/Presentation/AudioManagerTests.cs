@@ -80,6 +80,24 @@ public sealed class AudioManagerTests : GameTest
         Assert.InRange(Mixer.GetFloat(HelicopterSoundController.PitchTag), 0.45f, 0.7f);
     }
 
+    [Theory]
+    [InlineData(0.15f, 0.35f, 0.5f)]
+    [InlineData(1, 1, 1)]
+    public void A_blast_deepens_with_slow_motion_but_stays_within_hearing(float timeScale, float lowest, float highest)
+    {
+        Time.Scale = timeScale;
+        AudioManager.Play(Sounds.ExplosionMedium);
+        Step();
+        Assert.InRange(Assert.Single(Playing()).Group!.Pitch, lowest, highest);
+    }
+
+    [Fact]
+    public void The_rotor_starts_no_louder_than_in_the_menu()
+    {
+        HelicopterSoundController.Create();
+        Assert.Equal(Decibels.ToGain(AudioManager.Config.HelicopterSoundMenu), Assert.Single(Playing()).Group!.Gain);
+    }
+
     [Fact]
     public void A_pause_of_the_application_leaves_only_the_music_and_the_rotor_comes_back_once()
     {

@@ -29,7 +29,12 @@ public sealed class HelicopterSoundController : Behaviour
             config.MasterMixer.FadeFloat(VolumeTag, level, config.HelicopterSoundChangeTime);
     }
 
-    protected override void OnCreate() => AudioManager.Play(Sounds.HelicopterLoop);
+    protected override void OnCreate()
+    {
+        // The mixer starts at full volume, which would open the game with a burst of rotor.
+        _config.MasterMixer.SetFloat(VolumeTag, _config.HelicopterSoundMenu);
+        AudioManager.Play(Sounds.HelicopterLoop);
+    }
 
     protected override void OnUpdate() => _config.MasterMixer.SetFloat(PitchTag, _config.TimescaleToHelicopterPitch.Evaluate(Time.Scale));
 
