@@ -5,7 +5,7 @@ namespace Vantors.Engine.Animation;
 /// <summary>Writes the values of one channel to the object that it names.</summary>
 internal sealed class Binding(Channel channel, SceneObject target)
 {
-    private readonly IFadeable? _fadeable = channel.Property == Property.Alpha ? target.Get<IFadeable>() : null;
+    private readonly IFadeable? _fadeable = channel.Property == Property.Alpha ? FindFadeable(target) : null;
     private readonly Camera? _camera =
         channel.Property == Property.FieldOfView ? target.GetInChildren<Camera>(includeInactive: true) : null;
     private Vector3 _place;
@@ -52,5 +52,17 @@ internal sealed class Binding(Channel channel, SceneObject target)
         if (target.LocalPosition != _shifted)
             _place = target.LocalPosition;
         _shifted = target.LocalPosition = _place + offset;
+    }
+
+    /// <summary>The last one counts, so that a group added to a panel fades what is on the panel too.</summary>
+    private static IFadeable? FindFadeable(SceneObject target)
+    {
+        for (var i = target.Behaviours.Count - 1; i >= 0; i--)
+        {
+            if (target.Behaviours[i] is IFadeable fadeable)
+                return fadeable;
+        }
+
+        return null;
     }
 }

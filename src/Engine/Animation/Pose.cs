@@ -25,7 +25,7 @@ public sealed class Pose
 
     public Pose Scale(float localScale, string path = "") => Scale(new Vector3(localScale), path);
 
-    /// <summary>The opacity of the object's <see cref="IFadeable"/>.</summary>
+    /// <summary>The opacity of the object's last <see cref="IFadeable"/>.</summary>
     public Pose Alpha(float alpha, string path = "") => Set(path, Property.Alpha, new Vector4(alpha));
 
     /// <summary>The field of view of the first camera on or below the object. Give it in every pose, or in the rest pose.</summary>

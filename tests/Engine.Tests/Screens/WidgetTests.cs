@@ -1,3 +1,4 @@
+using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
@@ -30,6 +31,17 @@ public sealed class WidgetTests : RunTest
         Step();
 
         Assert.Equal(new Area(new Vector2(132.5f, 0), new Vector2(232.5f, 25)), corner.Require<Widget>().ScreenArea);
+    }
+
+    [Fact]
+    public void An_animated_panel_with_a_group_fades_as_a_whole()
+    {
+        var panel = _canvas.AddWidget("Panel", new Image { Artwork = Panel }, Placement.Center(200, 100));
+        var group = panel.Object.Add<AlphaGroup>();
+
+        panel.Object.Add(new Animator { Controller = ScreenParts.Fade, Clock = Clock.Unscaled });
+
+        Assert.Equal((0, 1), (group.Alpha, panel.Alpha));
     }
 
     [Fact]

@@ -30,11 +30,10 @@ public static class Motions
     /// <summary>Pops in when it is switched on, and follows the <see cref="ButtonParameters"/>.</summary>
     public static AnimatorController Button { get; } = MakeButton();
 
-    /// <summary>Lets an object play a controller in real time, so that it also moves in a pause.</summary>
+    /// <summary>Lets an object play a controller in real time, so that it also moves in a pause. It fades with all below it.</summary>
     public static Animator Animate(this SceneObject target, AnimatorController controller)
     {
-        if (target.Get<IFadeable>() is null)
-            target.Add<Engine.Screens.AlphaGroup>();
+        target.GetOrAdd<Engine.Screens.AlphaGroup>();
         return target.Add(new Animator { Controller = controller, Clock = Clock.Unscaled });
     }
 

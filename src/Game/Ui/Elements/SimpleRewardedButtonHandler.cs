@@ -45,7 +45,7 @@ public sealed class SimpleRewardedButtonHandler : Behaviour
 
     public void PlayInAnimation() => Animator?.PlayButtonIn();
 
-    /// <summary>Changes the look only: the button stays clickable.</summary>
+    /// <summary>Fades the button out until <see cref="PlayInAnimation"/>.</summary>
     public void Disable() => Animator?.SetTrigger(ButtonParameters.Disabled);
 
     protected override void OnStart() => SetShouldPump(ShouldPump);
