@@ -41,23 +41,8 @@ internal sealed class Podium : Behaviour
     public static void AddDisc(SceneObject stage, float radius = Radius) =>
         stage.AddChild("Disc").AddMesh(Disc, Material.Figure).Object.LocalScale = new Vector3(radius / Radius, 1, radius / Radius);
 
-    protected override void OnStart()
-    {
-        AddDisc(View.Stage);
-        View.Focus = Bounds.Around(new Vector3(0, 0.92f, 0), new Vector3(Radius * 0.92f, 1.33f, 0.3f));
-        View.Pitch = 12;
-    }
-
-    protected override void OnUpdate()
-    {
-        View.Object.SetActive(Canvas.IsWide || Continue.ActiveSelf);
-        Rewards.Align = !Canvas.IsWide && Continue.ActiveSelf ? 0.95f : 0.5f;
-        View.Yaw = 172 + SwayDegrees * Mathx.Sin(Time.UnscaledNow * 40);
-        if (_figures is null || _shown != Worn)
-            PlaceFigures();
-    }
-
-    private static void AddGunner(SceneObject place)
+    /// <summary>Stands the gunner at a place, in the outfit and with the gun that the player chose.</summary>
+    public static void AddGunner(SceneObject place)
     {
         var skeleton = new Skeleton(place);
         skeleton.Wear(LookOf(GlobalSettings.GetCurrentHeadSkinInfo()).Head);
@@ -75,6 +60,22 @@ internal sealed class Podium : Behaviour
             poses.UpdateGunPose(gun, isShow: true);
         else
             poses.InitGunPose();
+    }
+
+    protected override void OnStart()
+    {
+        AddDisc(View.Stage);
+        View.Focus = Bounds.Around(new Vector3(0, 0.92f, 0), new Vector3(Radius * 0.92f, 1.33f, 0.3f));
+        View.Pitch = 12;
+    }
+
+    protected override void OnUpdate()
+    {
+        View.Object.SetActive(Canvas.IsWide || Continue.ActiveSelf);
+        Rewards.Align = !Canvas.IsWide && Continue.ActiveSelf ? 0.95f : 0.5f;
+        View.Yaw = 172 + SwayDegrees * Mathx.Sin(Time.UnscaledNow * 40);
+        if (_figures is null || _shown != Worn)
+            PlaceFigures();
     }
 
     private static void AddHostage(SceneObject place)

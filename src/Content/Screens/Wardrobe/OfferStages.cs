@@ -8,7 +8,7 @@ using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Content.Screens.Wardrobe;
 
-/// <summary>What the offers show: a turning gun, a figure within a ring of shields, and the enemies of each bonus level.</summary>
+/// <summary>What the offers show: a turning gun, the gunner within a ring of shields, and the enemies of each bonus level.</summary>
 internal static class OfferStages
 {
     private const float TurnDegreesPerSecond = 22.5f;
@@ -54,7 +54,7 @@ internal static class OfferStages
     {
         var view = root.Place(Placement.Fill).AddModel("Shields", Placement.Inset(0, 0, 0, 70));
         view.Focus = Bounds.Around(new Vector3(0, 0.84f, 0), new Vector3(1.15f, 1.1f, 0.3f));
-        view.Show(FigureParts.FigureKey(WorkOutfits.Gunner));
+        Podium.AddGunner(view.Stage.AddChild("Gunner"));
         Podium.AddDisc(view.Stage, radius: 0.8f);
         var slot = view.Stage.AddChild("Slot");
         slot.AddMesh(Shields, Material.Figure);

@@ -4,7 +4,7 @@ using Vantors.Game.Publisher;
 
 namespace Vantors.Game.Ui.Elements;
 
-/// <summary>A short notice that floats up from a button and removes itself.</summary>
+/// <summary>A short notice that floats up from a button and removes itself. A new one takes its place.</summary>
 public sealed class FlyText : Behaviour
 {
     public required Animator Animator { get; init; }
@@ -13,7 +13,9 @@ public sealed class FlyText : Behaviour
     /// <summary>Shows the message of a key at a widget: above all screens, and whole even at the window's edge.</summary>
     public static void Show(Template template, SceneObject anchor, string textKey)
     {
-        var notice = template.Instantiate(anchor.GetInParents<Canvas>()?.Object ?? anchor);
+        var parent = anchor.GetInParents<Canvas>()?.Object ?? anchor;
+        parent.GetAllInChildren<FlyText>().ForEach(earlier => earlier.Object.Destroy());
+        var notice = template.Instantiate(parent);
         notice.Require<FlyText>().Label.Text = LocalisedString.GetLocalisedString(textKey);
         var reach = MathF.Max(0, Canvas.Extent.X - notice.Require<Widget>().Size.X) / 2;
         notice.Position = anchor.Position with { X = Math.Clamp(anchor.Position.X, -reach, reach) };
