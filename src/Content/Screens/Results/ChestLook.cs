@@ -94,6 +94,7 @@ internal static class ChestLook
             back.AddRays(Placement.Top(260, 260, -10), Placement.Top(200, 200, 10), Color.White.WithAlpha(0.6f));
             Views.Add(ChestModel.AddView(tile, Placement.BottomStrip(290, 6, 4)));
             var preview = tile.AddModel("IconGunContainer", PrizePlace);
+            preview.Yaw = 130;
             preview.Object.Add<ShowingOff>();
 
             var buttons = slot.AddArea("Buttons", Placement.BottomStrip(102, 0, 6));
