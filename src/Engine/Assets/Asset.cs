@@ -46,7 +46,7 @@ public static class Asset
     {
         var scene = Scene.Alive;
         var template = await LoadAsync<Template>(key);
-        if (parent?.IsAlive == false || (parent is null && scene.IsCancellationRequested))
+        if (parent?.Exists == false || (parent is null && scene.IsCancellationRequested))
             throw new OperationCanceledException();
 
         return template.Instantiate(parent);

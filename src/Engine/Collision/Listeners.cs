@@ -20,7 +20,7 @@ internal static class Listeners
         for (var i = 0; i < target.Behaviours.Count; i++)
         {
             var behaviour = target.Behaviours[i];
-            if (behaviour is not TListener listener || !behaviour.IsRunning || !behaviour.IsAlive)
+            if (behaviour is not TListener listener || !behaviour.IsRunning || !behaviour.Exists)
                 continue;
 
             try

@@ -132,7 +132,7 @@ public sealed class DrawList
 
     private void Visit(SceneObject visited, bool worldOnly)
     {
-        if (!visited.ActiveInScene || !visited.IsAlive)
+        if (!visited.ActiveInScene || !visited.Exists)
             return;
 
         // Merged scenery goes before the other behaviours of its object, which it may draw in their stead.
@@ -152,7 +152,7 @@ public sealed class DrawList
         for (var i = 0; i < behaviours.Count; i++)
         {
             var behaviour = behaviours[i];
-            if (behaviour is StillScenery != scenery || behaviour is not IDrawable drawable || !behaviour.IsRunning || !behaviour.IsAlive)
+            if (behaviour is StillScenery != scenery || behaviour is not IDrawable drawable || !behaviour.IsRunning || !behaviour.Exists)
                 continue;
 
             try

@@ -23,7 +23,7 @@ public sealed class SkinnedMeshRenderer : Renderer
 
             for (var i = 0; i < Math.Min(Bones.Length, MostBones); i++)
             {
-                if (Bones[i] is { IsAlive: true } bone && Mesh.BoneBounds[i] is { IsEmpty: false } own)
+                if (Bones[i] is { Exists: true } bone && Mesh.BoneBounds[i] is { IsEmpty: false } own)
                     bounds = bounds.Including(own.Transformed(bone.LocalToWorld));
             }
 

@@ -39,7 +39,7 @@ public sealed class StillScenery : Behaviour, IDrawable
     }
 
     private static bool CanMerge(MeshRenderer renderer) =>
-        renderer is { IsRunning: true, IsAlive: true, Mesh.TriangleCount: <= MostTriangles, Props: null }
+        renderer is { IsRunning: true, Exists: true, Mesh.TriangleCount: <= MostTriangles, Props: null }
         && renderer.Material is { IsFigure: false, Tint.A: 1 } && DrawList.IsInWorld(renderer.Object);
 
     private static bool HasMoved(in Matrix4x4 from, in Matrix4x4 to)

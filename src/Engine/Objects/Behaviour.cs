@@ -27,14 +27,14 @@ public abstract class Behaviour
     public bool IsRunning { get; private set; }
 
     /// <summary>False from the moment that the behaviour or its object is told to go.</summary>
-    public bool IsAlive => !_isDestroyed && Object.IsAlive;
+    public bool Exists => !_isDestroyed && Object.Exists;
 
     /// <summary>Owns the waits that end when this behaviour is destroyed.</summary>
-    public CancellationToken Alive => IsAlive ? (_alive ??= new()).Token : new CancellationToken(canceled: true);
+    public CancellationToken Alive => Exists ? (_alive ??= new()).Token : new CancellationToken(canceled: true);
 
     /// <summary>Owns the waits that end when the object is deactivated or destroyed.</summary>
     public CancellationToken WhileActive =>
-        IsAlive && Object.ActiveInScene ? (_whileActive ??= new()).Token : new CancellationToken(canceled: true);
+        Exists && Object.ActiveInScene ? (_whileActive ??= new()).Token : new CancellationToken(canceled: true);
 
     /// <summary>Lower numbers are called first within each step of the frame.</summary>
     protected internal virtual int Order => 0;
@@ -47,7 +47,7 @@ public abstract class Behaviour
     /// <summary>Removes this behaviour alone, at the end of the frame.</summary>
     public void Destroy()
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
 
         _isDestroyed = true;
@@ -89,14 +89,14 @@ public abstract class Behaviour
         if (!Object.ActiveInScene)
             EndActiveWaits();
 
-        if (!_isCreated && Object.ActiveInScene && IsAlive)
+        if (!_isCreated && Object.ActiveInScene && Exists)
         {
             _isCreated = true;
             Guard(nameof(OnCreate), static self => self.OnCreate());
         }
 
         // What has been told to go runs until the end of the frame, but is not enabled anew.
-        var shouldRun = _isCreated && !_isRemoved && Enabled && Object.ActiveInScene && (IsRunning || IsAlive);
+        var shouldRun = _isCreated && !_isRemoved && Enabled && Object.ActiveInScene && (IsRunning || Exists);
         if (shouldRun == IsRunning)
             return;
 
@@ -114,7 +114,7 @@ public abstract class Behaviour
 
     internal void StartOnce()
     {
-        if (IsStarted || !IsRunning || !IsAlive)
+        if (IsStarted || !IsRunning || !Exists)
             return;
 
         IsStarted = true;

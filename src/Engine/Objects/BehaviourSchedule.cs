@@ -90,7 +90,7 @@ internal sealed class BehaviourSchedule
 
             foreach (var member in _members)
             {
-                if (member is { IsRunning: true, IsStarted: true, IsAlive: true })
+                if (member is { IsRunning: true, IsStarted: true, Exists: true })
                     member.Call(phase);
             }
         }

@@ -10,7 +10,7 @@ public sealed partial class SceneObject
     {
         foreach (var behaviour in _behaviours)
         {
-            if (behaviour is T match && behaviour.IsAlive)
+            if (behaviour is T match && behaviour.Exists)
                 return match;
         }
 
@@ -52,7 +52,7 @@ public sealed partial class SceneObject
     {
         foreach (var behaviour in _behaviours)
         {
-            if (behaviour is T match && behaviour.IsAlive)
+            if (behaviour is T match && behaviour.Exists)
                 found.Add(match);
         }
 
@@ -74,13 +74,13 @@ public sealed partial class SceneObject
 
     /// <summary>Every object below this one, active or not, depth first.</summary>
     public IEnumerable<SceneObject> Descendants() =>
-        _children.Where(child => child.IsAlive).SelectMany(child => child.Descendants().Prepend(child));
+        _children.Where(child => child.Exists).SelectMany(child => child.Descendants().Prepend(child));
 
     private SceneObject? ChildNamed(ReadOnlySpan<char> name)
     {
         foreach (var child in _children)
         {
-            if (child.IsAlive && name.SequenceEqual(child.Name))
+            if (child.Exists && name.SequenceEqual(child.Name))
                 return child;
         }
 

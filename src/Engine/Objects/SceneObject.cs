@@ -17,7 +17,7 @@ public sealed partial class SceneObject
         Parent = parent;
         Layer = parent?.Layer ?? 0;
         _isUnderConstruction = underConstruction;
-        IsAlive = parent?.IsAlive ?? true;
+        Exists = parent?.Exists ?? true;
         ActiveInScene = ShouldBeActive;
         Siblings.Add(this);
     }
@@ -44,7 +44,7 @@ public sealed partial class SceneObject
     public bool ActiveInScene { get; private set; }
 
     /// <summary>False from the moment that the object or an ancestor is told to go.</summary>
-    public bool IsAlive { get; private set; }
+    public bool Exists { get; private set; }
 
     /// <summary>The names from the topmost ancestor down, as "a/b/c".</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
@@ -114,7 +114,7 @@ public sealed partial class SceneObject
     /// <summary>Moves the object under another, or to the top for null, keeping either its world or its local pose.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose)
     {
-        if (parent == Parent || !IsAlive)
+        if (parent == Parent || !Exists)
             return;
         if (parent?.IsAtOrBelow(this) == true)
             throw new InvalidOperationException($"\"{Path}\" cannot become a child of \"{parent.Path}\".");
@@ -127,7 +127,7 @@ public sealed partial class SceneObject
         if (keepWorldPose)
             SetWorldPose(position, rotation, scale);
 
-        if (parent?.IsAlive == false)
+        if (parent?.Exists == false)
             Destroy();
 
         // Even if its activity stays the same: a callback may be moving it out of a branch that has not heard of a change yet.
@@ -147,7 +147,7 @@ public sealed partial class SceneObject
     /// <summary>Ends the object's waits and hides it from lookups at once, and removes it at the end of the frame.</summary>
     public void Destroy()
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
 
         Run.State<SceneGraph>().RemoveLater(this);
@@ -168,7 +168,7 @@ public sealed partial class SceneObject
     /// <summary>Marks the object and all below it as dead, before any of them hears of it.</summary>
     internal void Doom()
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
 
         SpreadDeath();
@@ -184,7 +184,7 @@ public sealed partial class SceneObject
 
     private void SpreadDeath()
     {
-        IsAlive = false;
+        Exists = false;
         foreach (var child in _children)
             child.SpreadDeath();
     }

@@ -114,7 +114,7 @@ public static class ScreenPointer
     {
         for (var i = 0; target is not null && i < target.Behaviours.Count; i++)
         {
-            if (target.Behaviours[i] is not PointerTrigger { IsRunning: true, IsAlive: true } trigger)
+            if (target.Behaviours[i] is not PointerTrigger { IsRunning: true, Exists: true } trigger)
                 continue;
 
             try
@@ -130,7 +130,7 @@ public static class ScreenPointer
 
     private static SceneObject? HitBelow(SceneObject target, Vector2 point)
     {
-        if (!target.ActiveSelf || !target.IsAlive || target.Get<IModelStage>() is not null)
+        if (!target.ActiveSelf || !target.Exists || target.Get<IModelStage>() is not null)
             return null;
         if (target.Get<AlphaGroup>() is { TakesPointer: false } or { Alpha: < FaintestTouchable })
             return null;

@@ -24,7 +24,7 @@ internal sealed class Displacements
     {
         foreach (var (target, displaced) in _objects)
         {
-            if (!target.IsAlive || displaced.Apply() == Vector3.Zero)
+            if (!target.Exists || displaced.Apply() == Vector3.Zero)
                 _objects.Remove(target);
         }
     }

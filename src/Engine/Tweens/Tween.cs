@@ -62,7 +62,7 @@ public abstract partial class Tween
 
     internal float TotalDuration => _rounds == Endless ? float.PositiveInfinity : _delay + Duration * _rounds;
 
-    private protected bool IsDead => _isKilled || _owner is SceneObject { IsAlive: false } or Behaviour { IsAlive: false };
+    private protected bool IsDead => _isKilled || _owner is SceneObject { Exists: false } or Behaviour { Exists: false };
 
     private static TweenSchedule Schedule => Run.State<TweenSchedule>();
 

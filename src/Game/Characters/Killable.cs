@@ -36,7 +36,7 @@ public abstract class Killable : Behaviour, IKillable
     public bool IsInitialized { get; private set; }
 
     /// <summary>In play and not yet killed. Whether a corpse still exists is told by its object.</summary>
-    public new bool IsAlive => _isInPlay && !IsKilled && base.IsAlive;
+    public bool IsAlive => _isInPlay && !IsKilled && Exists;
 
     public bool IsKilled { get; protected set; }
 
@@ -67,7 +67,7 @@ public abstract class Killable : Behaviour, IKillable
         if (!IsInitialized)
             await Wait.Until(() => IsInitialized || _hasStartFailed, Alive);
 
-        if (IsInitialized && !IsKilled && !_isInPlay && Object.IsAlive)
+        if (IsInitialized && !IsKilled && !_isInPlay && Object.Exists)
             OnActivated();
     }
 

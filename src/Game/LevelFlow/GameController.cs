@@ -158,7 +158,7 @@ public sealed partial class GameController : IGameController
 
         void Show()
         {
-            if (LevelBar is { IsAlive: true })
+            if (LevelBar is { Exists: true })
                 LevelBar.SetProgress(_lastFinishedPatterns);
         }
     }

@@ -84,7 +84,7 @@ public sealed class LevelController : Behaviour, ILevelController
             Bus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnHomeButtonPressed);
 
             _startSequence = InitGameSequence.Create();
-            if (await _startSequence.Start() is { } controller && IsAlive)
+            if (await _startSequence.Start() is { } controller && Exists)
                 await StartGame((GameController)controller);
         }
         catch (Exception exception) when (exception is not OperationCanceledException && SceneLoaderWithProgress.IsActive)

@@ -23,7 +23,7 @@ public class LocalAds : IAdNetwork
 
     public virtual void ShowRewarded(string place, Action<bool> onClose)
     {
-        if (!IsRewardedAvailable(place) || _card?.IsAlive == true)
+        if (!IsRewardedAvailable(place) || _card?.Exists == true)
         {
             onClose(false);
             return;

@@ -37,7 +37,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         _ignited.Remove(explosive);
         explosive.IsDestroyed = true;
         explosive.TryBurnFloor();
-        if (explosive.IsAlive)
+        if (explosive.Exists)
             ExplodeBomb(explosive, bullet);
         if (!bullet)
             DoHaptic(explosive.HapticPower);
@@ -108,7 +108,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         var reached = ArrayPool<Collider>.Shared.Rent(MostColliders);
         foreach (var collider in reached.AsSpan(0, Physics.OverlapSphere(center, bomb.ExplosionRadius, reached)))
         {
-            if (collider.IsAlive && collider.Bounds.Center.Y is var y && y >= bottom && y <= bottom + height)
+            if (collider.Exists && collider.Bounds.Center.Y is var y && y >= bottom && y <= bottom + height)
                 Reach(collider, bomb, isBullet, damaged);
         }
 

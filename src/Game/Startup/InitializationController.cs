@@ -101,5 +101,5 @@ public class InitializationController : Behaviour
         PurchaseRewardLogic.TryRestore();
     }
 
-    private FrameWait WaitForGdrp() => Wait.Until(() => OrvaneGdprUi is not { IsAlive: true, ActiveSelf: true }, Alive);
+    private FrameWait WaitForGdrp() => Wait.Until(() => OrvaneGdprUi is not { Exists: true, ActiveSelf: true }, Alive);
 }

@@ -65,7 +65,7 @@ public sealed class ScreenManager : Behaviour
     /// <summary>Hides the active screens and remembers them as one group, even if there are none.</summary>
     public void PushAllScreensToStack(BaseScreen? hider = null)
     {
-        var active = _shownScreens.Where(entry => entry.Value is { IsAlive: true, Object.ActiveSelf: true }).ToList();
+        var active = _shownScreens.Where(entry => entry.Value is { Exists: true, Object.ActiveSelf: true }).ToList();
         _screensStack.Add(new HiddenGroup(hider, active.ConvertAll(entry => entry.Key)));
         active.ForEach(entry => entry.Value.Deactivate());
     }
@@ -116,7 +116,7 @@ public sealed class ScreenManager : Behaviour
             await screen.Show();
             return screen;
         }
-        catch when (IsAlive)
+        catch when (Exists)
         {
             root.Get<BaseScreen>()?.OnShowFailed();
             Discard(root);

@@ -22,7 +22,7 @@ public static class TransformExtension
         while (pending.TryDequeue(out var next))
         {
             byName.TryAdd(next.Name, next);
-            foreach (var child in next.Children.Where(child => child.IsAlive))
+            foreach (var child in next.Children.Where(child => child.Exists))
                 pending.Enqueue(child);
         }
     }

@@ -121,7 +121,7 @@ public sealed class WaitTests : RunTest
         {
             Finally(new TaskCompletionSource().Task.WaitAsync(guard.Alive), () =>
             {
-                living.Add(guards.Count(other => other.IsAlive));
+                living.Add(guards.Count(other => other.Exists));
                 guards.ForEach(other => other.Object.DestroyNow());
             }).Forget();
         }

@@ -47,7 +47,7 @@ public sealed class LifeCycleTests : RunTest
         _calls.Clear();
 
         probe.Object.Destroy();
-        Assert.False(probe.IsAlive);
+        Assert.False(probe.Exists);
         Assert.Null(parent.GetInChildren<Probe>());
         Assert.Null(parent.Find("child"));
         Assert.Empty(_calls);
@@ -88,7 +88,7 @@ public sealed class LifeCycleTests : RunTest
         Finish(Load());
 
         Assert.StartsWith("old disable, old destroy, new create, new enable, loaded, new start", TakeCalls());
-        Assert.True(survivor.IsAlive);
+        Assert.True(survivor.Exists);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class ReentrancyTests : RunTest
             if (frame % 8 == 0)
                 Scene.LoadAsync("Next").Forget();
             Step();
-            Assert.All(_meddlers.Where(meddler => meddler.IsAlive), meddler =>
+            Assert.All(_meddlers.Where(meddler => meddler.Exists), meddler =>
                 Assert.Equal(meddler.Enabled && meddler.Object.ActiveInScene, meddler.IsRunning));
         }
 

@@ -78,11 +78,11 @@ public sealed class DressingTests : PropTest
     {
         var dressing = new SceneObject("Dressing").Add<DisableAfterStartGame>().Object;
         Step(2);
-        Assert.True(dressing.IsAlive);
+        Assert.True(dressing.Exists);
 
         GlobalEventDispatcher.Instance.Dispatch(new StartGameAnimationTriggeredEvent());
         Step();
-        Assert.False(dressing.IsAlive);
+        Assert.False(dressing.Exists);
     }
 
     private SceneObject Drop(int layer, string tag = "")

@@ -182,7 +182,7 @@ public sealed class LevelRoadTests : LevelTest
         var settings = (SettingsScreen)Finish(ScreenManager.Instance.Show(UIScreens.SettingsScreen));
         Assert.False(settings.Parts.SupportButton.Object.ActiveSelf);
         settings.Close();
-        StepUntil(() => !settings.IsAlive);
+        StepUntil(() => !settings.Exists);
         ClearChunk();
         StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
 

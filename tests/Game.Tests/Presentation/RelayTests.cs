@@ -32,8 +32,8 @@ public sealed class RelayTests : GameTest
 
         hidden.SetActive(false);
         StepFor(0.4f);
-        Assert.Equal((true, false), (kept.IsAlive, hidden.IsAlive));
+        Assert.Equal((true, false), (kept.Exists, hidden.Exists));
         StepFor(0.2f);
-        Assert.False(kept.IsAlive);
+        Assert.False(kept.Exists);
     }
 }

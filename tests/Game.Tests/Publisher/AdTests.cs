@@ -38,7 +38,7 @@ public sealed class AdTests : RunTest
         card.Close();
         Step();
         Assert.Equal([false, true], _results);
-        Assert.False(card.IsAlive);
+        Assert.False(card.Exists);
     }
 
     [Theory]

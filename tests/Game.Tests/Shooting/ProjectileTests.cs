@@ -209,7 +209,7 @@ public sealed class ProjectileTests : RangeTest
         StepUntil(() => _blasts.Count > 0);
 
         Assert.InRange(_blasts[0].Object.Position.Y, 0.05f, 0.5f);
-        Assert.False(_blasts[0].IsAlive);
+        Assert.False(_blasts[0].Exists);
     }
 
     [Fact]

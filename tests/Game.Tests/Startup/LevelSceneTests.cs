@@ -119,7 +119,7 @@ public sealed class LevelSceneTests : StartupTest
 
         Assert.Equal(1, overlay.FadeCanvasGroup.Alpha);
         Finish(load);
-        Assert.Equal((0, false), (overlay.FadeCanvasGroup.Alpha, overlay.IsAlive));
+        Assert.Equal((0, false), (overlay.FadeCanvasGroup.Alpha, overlay.Exists));
     }
 
     [Fact]

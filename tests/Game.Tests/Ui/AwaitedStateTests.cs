@@ -30,7 +30,7 @@ public sealed class AwaitedStateTests : GameTest
             Check(screen.Object);
             screen.Object.SetActive(true);
             screen.Close();
-            if (!Comes(() => !screen.IsAlive))
+            if (!Comes(() => !screen.Exists))
                 missed.Add($"{screen} does not close");
         }
 

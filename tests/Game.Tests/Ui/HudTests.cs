@@ -181,13 +181,13 @@ public sealed class HudTests : LevelTest
         Shown<LevelBar>().Object.SetActive(false);
         var screen = (StoreRateGameScreen)Finish(ScreenManager.Instance.Show(UIScreens.StoreRateGameScreen));
         PressEscape();
-        Assert.True(screen.IsAlive && !screen.RateButton.Interactable && !screen.CloseButton.Object.ActiveSelf);
+        Assert.True(screen.Exists && !screen.RateButton.Interactable && !screen.CloseButton.Object.ActiveSelf);
 
         Press(screen.RateStars.Stars[2].Object.Require<Button>());
         Assert.Equal(3, screen.RateStars.StarsOn);
         Press(screen.RateButton);
         StepFor(1);
-        Assert.False(screen.IsAlive);
+        Assert.False(screen.Exists);
     }
 
     [Fact]
@@ -204,7 +204,7 @@ public sealed class HudTests : LevelTest
         PressEscape();
         PressEscape();
         StepFor(1);
-        Assert.False(ribbon.IsAlive);
+        Assert.False(ribbon.Exists);
     }
 
     [Fact]

@@ -91,7 +91,7 @@ public sealed class ScreenManagerTests : GameTest
         Assert.True(_manager.IsScreenShown(Animated));
 
         StepFor(1);
-        Assert.Equal((1, false, false), (closes, _manager.IsScreenShown(Animated), screen.IsAlive));
+        Assert.Equal((1, false, false), (closes, _manager.IsScreenShown(Animated), screen.Exists));
     }
 
     [Fact]

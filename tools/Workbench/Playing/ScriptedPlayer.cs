@@ -55,7 +55,7 @@ public sealed class ScriptedPlayer
         {
             _hand.BeginLevel();
             _walker.BeginScene();
-            while (attempt.Controller.IsAlive && attempt.Result != Outcome.Stuck && !_rig.HasQuit)
+            while (attempt.Controller.Exists && attempt.Result != Outcome.Stuck && !_rig.HasQuit)
                 PlayFrame(attempt, isLast);
             if (attempt.Result is not null)
                 return attempt;

@@ -4,5 +4,5 @@ namespace Vantors.Engine.Collision.Queries;
 internal readonly record struct QueryFilter(int Mask, Triggers Triggers)
 {
     public bool Admits(Collider collider) =>
-        (Mask >> collider.Object.Layer & 1) != 0 && (Triggers == Triggers.Include || !collider.IsTrigger) && collider.IsAlive;
+        (Mask >> collider.Object.Layer & 1) != 0 && (Triggers == Triggers.Include || !collider.IsTrigger) && collider.Exists;
 }

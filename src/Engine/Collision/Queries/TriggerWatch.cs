@@ -76,7 +76,7 @@ internal sealed class TriggerWatch
 
     private readonly record struct Pair(Collider Watcher, Collider Other) : IComparable<Pair>
     {
-        public bool IsOn => Watcher.IsRunning && Other is { IsRunning: true, IsAlive: true };
+        public bool IsOn => Watcher.IsRunning && Other is { IsRunning: true, Exists: true };
 
         public int CompareTo(Pair pair) => Watcher == pair.Watcher ? Other.Id - pair.Other.Id : Watcher.Id - pair.Watcher.Id;
     }

@@ -73,7 +73,7 @@ internal sealed class Simulation : IDisposable
     {
         foreach (var source in _newBodies)
         {
-            if (source is { IsFree: true, IsAlive: true, Simulated: null })
+            if (source is { IsFree: true, Exists: true, Simulated: null })
                 Add(source);
         }
 

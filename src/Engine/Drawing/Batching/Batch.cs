@@ -48,7 +48,7 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows)
         for (var i = 0; i < SkinnedMeshRenderer.MostBones; i++)
         {
             // A missing bone has rows of zeros, which shrinks its triangles to a point.
-            var rows = i < bones.Length && bones[i] is { IsAlive: true } bone ? Matrix4x4.Transpose(bone.LocalToWorld) : default;
+            var rows = i < bones.Length && bones[i] is { Exists: true } bone ? Matrix4x4.Transpose(bone.LocalToWorld) : default;
             boneRows.AddRange(rows.X, rows.Y, rows.Z);
         }
     }

@@ -70,7 +70,7 @@ public sealed class PaintList(IFieldAtlas atlas)
         for (var i = 0; i < target.Children.Count; i++)
         {
             var child = target.Children[i];
-            if (child.ActiveSelf && child.IsAlive && child.Get<IModelStage>() is null)
+            if (child.ActiveSelf && child.Exists && child.Get<IModelStage>() is null)
                 Paint(child, brush with { Matrix = LocalMatrix(child) * brush.Matrix });
         }
     }

@@ -40,7 +40,7 @@ public class DestructibleCar : Behaviour, IKillable
     public int CurrentHealth { get; private set; }
 
     /// <summary>In play and not yet wrecked.</summary>
-    public new bool IsAlive => _isInPlay && !IsKilled && base.IsAlive;
+    public bool IsAlive => _isInPlay && !IsKilled && Exists;
 
     public bool IsKilled { get; private set; }
 

@@ -25,7 +25,7 @@ internal sealed class StageEffect
         _stage++;
 
         // An effect that has run out may be showing for another prop by now.
-        if (_shown is { IsAlive: true } && _shown.Position == _place)
+        if (_shown is { Exists: true } && _shown.Position == _place)
             _shown.SetActive(false);
         _shown = null;
     }

@@ -12,7 +12,7 @@ public sealed class BotService : Behaviour
 
     public static bool IsActive => Instance is not null;
 
-    private static BotService? Instance => Run.State<Seat>().Service is { IsAlive: true } service ? service : null;
+    private static BotService? Instance => Run.State<Seat>().Service is { Exists: true } service ? service : null;
 
     /// <summary>Call before the level subscribes its own handlers: the test player judges a loss before it has been counted.</summary>
     public static void InitializeLevelData(IGameController gameController) => Instance?.Bind(gameController);

@@ -35,7 +35,7 @@ public sealed class PriceTextWrapper
     private void Update()
     {
         _timer += Time.UnscaledDelta;
-        if (!_text.IsAlive)
+        if (!_text.Exists)
         {
             DeInit();
         }

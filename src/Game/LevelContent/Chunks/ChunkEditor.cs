@@ -18,7 +18,7 @@ public static class ChunkEditor
         {
             var file = ChunkFile.Read(asset.Bytes);
             await templates.LoadAssetsAsync(file.Objects.Select(record => record.PrefabId).Where(id => id != 0));
-            return root.IsAlive ? Build(file, templates, root) : throw new OperationCanceledException();
+            return root.Exists ? Build(file, templates, root) : throw new OperationCanceledException();
         }
         catch (ChunkException exception)
         {

@@ -21,7 +21,7 @@ public sealed class CameraRotation : CameraTransformManager
 
     protected override void UpdateAfterStart()
     {
-        if (_isCameraRotationEnabled && CameraTransform.IsAlive)
+        if (_isCameraRotationEnabled && CameraTransform.Exists)
             CameraTransform.Rotate(Vector3.Down * (MoveSpeed * Time.Delta));
     }
 }

@@ -65,7 +65,7 @@ public sealed class KillCameraAnimator : Behaviour
             return;
 
         _currentTime += Time.Delta;
-        if (_currentTime >= _totalTime || _bullet is not { IsAlive: true, ActiveInScene: true } || _camera.Parent is not { } pivot)
+        if (_currentTime >= _totalTime || _bullet is not { Exists: true, ActiveInScene: true } || _camera.Parent is not { } pivot)
         {
             EndAnimation();
             return;

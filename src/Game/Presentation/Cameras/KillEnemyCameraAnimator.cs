@@ -128,7 +128,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
     /// <summary>A bullet goes on through its victim and later back to the pool. The camera follows it to neither place.</summary>
     private void FollowBullet()
     {
-        if (_bullet is not { IsAlive: true, ActiveInScene: true })
+        if (_bullet is not { Exists: true, ActiveInScene: true })
         {
             _bullet = null;
             return;

@@ -5,7 +5,7 @@ internal sealed class ReplaySlot<T> where T : Behaviour
 {
     private CancellationTokenSource? _attempt;
 
-    public T? Running { get => field is { IsAlive: true } ? field : null; private set; }
+    public T? Running { get => field is { Exists: true } ? field : null; private set; }
 
     public bool IsLoading => _attempt is { IsCancellationRequested: false };
 

@@ -11,7 +11,7 @@ public sealed class ZoomCameraAnimator : Behaviour
     private float _currentCameraZoom;
     private float _targetCameraZoom;
 
-    private static ZoomCameraAnimator? Instance => Run.State<Slot>().Instance is { IsAlive: true } instance ? instance : null;
+    private static ZoomCameraAnimator? Instance => Run.State<Slot>().Instance is { Exists: true } instance ? instance : null;
 
     public static void Create() => Run.State<Slot>().Instance = Instance ?? new SceneObject("ZoomCameraObject").Add<ZoomCameraAnimator>();
 

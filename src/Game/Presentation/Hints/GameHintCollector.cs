@@ -61,7 +61,7 @@ public sealed class GameHintCollector : Behaviour
 
     public required IReadOnlyList<Artwork> SmileFaces { get; init; }
 
-    private static GameHintCollector? Instance => Run.State<Slot>().Instance is { IsAlive: true } instance ? instance : null;
+    private static GameHintCollector? Instance => Run.State<Slot>().Instance is { Exists: true } instance ? instance : null;
 
     public static void ShowHint(GameHintType hintType, Vector3 worldPosition)
     {

@@ -33,7 +33,7 @@ public sealed class WorldPaletteChanger : Behaviour
         if (Waiting.Count == 0)
             return;
 
-        var batch = Waiting.FindAll(changer => changer.IsAlive);
+        var batch = Waiting.FindAll(changer => changer.Exists);
         Waiting.Clear();
         if (Data.LevelState.World is not { ArchitecturePalette: { } architecture, GlassMaterial: { } glass, WaterMaterial: { } water })
         {

@@ -65,7 +65,7 @@ public sealed class PoolManager
     /// <summary>Called by the items themselves, once they have deactivated their object.</summary>
     public static void ReturnToPool(IPoolItem item)
     {
-        if (Shared.Instance?.FreeItems(item.PoolItemType) is not { } free || free.Contains(item) || !item.GetSceneObject().IsAlive)
+        if (Shared.Instance?.FreeItems(item.PoolItemType) is not { } free || free.Contains(item) || !item.GetSceneObject().Exists)
             return;
 
         // Detached, the item is not taken along when its former parent is destroyed.
@@ -117,7 +117,7 @@ public sealed class PoolManager
         while (free is [.., var item])
         {
             free.RemoveAt(free.Count - 1);
-            if (item.GetSceneObject().IsAlive)
+            if (item.GetSceneObject().Exists)
                 return item;
         }
 

@@ -55,7 +55,7 @@ public sealed class BoltController : BulletController
 
         var sweep = Sweep.Between(_oldPosition, Arrowhead.Position);
         _oldPosition = Arrowhead.Position;
-        if (_carrier is { IsAlive: false, Object.IsAlive: true })
+        if (_carrier is { IsAlive: false, Object.Exists: true })
             RideFallingBody(sweep);
     }
 

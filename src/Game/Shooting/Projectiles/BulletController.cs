@@ -90,7 +90,7 @@ public class BulletController : Behaviour, IPoolItem
     public virtual void Die()
     {
         (Dead, LifeTime) = (true, AfterDeatTime);
-        if (!Body.IsAlive)
+        if (!Body.Exists)
             return;
 
         Body.SetActive(false);
@@ -231,7 +231,7 @@ public class BulletController : Behaviour, IPoolItem
             return;
 
         // What broke under the hit would take the effect with it.
-        if (hit.Object is { IsAlive: true, ActiveInScene: true })
+        if (hit.Object is { Exists: true, ActiveInScene: true })
             effect.SetParent(hit.Object, keepWorldPose: true);
         ProcessInstantiatedHitEffect(effect);
     }

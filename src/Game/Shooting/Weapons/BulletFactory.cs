@@ -12,7 +12,7 @@ internal static class BulletFactory
         if (await PoolManager.GetItem(weapon.Stats.BulletPrefab) is not { } item)
             return null;
 
-        if (!weapon.IsAlive)
+        if (!weapon.Exists)
         {
             item.ReturnToPool();
             return null;

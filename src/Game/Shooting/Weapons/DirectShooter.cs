@@ -144,13 +144,13 @@ public sealed class DirectShooter
             var direction = isTimed ? line.TurnTowards(Vector3.Up, weapon.Stats.BurstRecoilAdditionalAngle * volley) : line;
             var isExact = volley == 0 && IsExactBurst(weapon.Stats) && (!isTimed || weapon == MainWeapon);
             await SingleShot(burst, weapon, isExact ? direction : weapon.Scatter(direction), secondary: volley > 0);
-            if (isNoticed && weapon.IsAlive && (isTimed || weapon == MainWeapon))
+            if (isNoticed && weapon.Exists && (isTimed || weapon == MainWeapon))
                 weapon.ShootEffects();
             weapon.Shoot();
         }
 
         burst.VolleysUnderWay--;
-        if (isNoticed && _holder.IsAlive)
+        if (isNoticed && _holder.Exists)
             ShotFeedback.Play(_holder.WeaponSkin, isShotgun: !isTimed && burst.VolleyCount > 1);
     }
 

@@ -54,7 +54,7 @@ internal sealed class WeaponBurst
     {
         for (var i = _flying.Count - 1; i >= 0; i--)
         {
-            if (!_flying[i].Dead && _flying[i].Object.IsAlive)
+            if (!_flying[i].Dead && _flying[i].Object.Exists)
                 continue;
 
             _hasHit |= !_flying[i].Miss;

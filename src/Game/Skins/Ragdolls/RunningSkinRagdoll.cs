@@ -13,7 +13,7 @@ public sealed class RunningSkinRagdoll : BaseSkinRagdoll
 
     public override bool Deactivate()
     {
-        if (!IsAlive || GetRigidbodies() is not [var trunk, ..])
+        if (!Exists || GetRigidbodies() is not [var trunk, ..])
             return true;
 
         var wasResting = trunk.Velocity.LengthSquared() < RestingSpeedSquared;

@@ -117,7 +117,7 @@ public sealed class ChestTests : ResultsTest
     {
         Settings.winscreen_chests_rewards = """{ "config": [] }""";
         var screen = Win(ChestLevel);
-        StepUntil(() => !screen.IsAlive);
+        StepUntil(() => !screen.Exists);
         Assert.Single(TakeErrors());
         Assert.Equal(LevelCoins, Var.Coins);
     }

@@ -28,7 +28,7 @@ public sealed class ShopTests : ResultsTest
 
         PressBack();
         PressBack();
-        StepUntil(() => !screen.IsAlive);
+        StepUntil(() => !screen.Exists);
         Assert.Contains($"\"choosed_1\":\"{gun.Name}\"", Assert.Single(analytics.Lines, line => line.Contains("shop_result")));
     }
 
@@ -52,7 +52,7 @@ public sealed class ShopTests : ResultsTest
         Assert.Equal((gun.Id, 0, 0), (Var.WeaponSkinInfoId, Var.Coins, Var.Gears));
         Assert.True(CanPress("Buy"));
         Press("NoThanks");
-        StepUntil(() => !screen.IsAlive);
+        StepUntil(() => !screen.Exists);
     }
 
     [Fact]
@@ -64,7 +64,7 @@ public sealed class ShopTests : ResultsTest
         Assert.True(screen.WeaponShop.ComingSoonPlate.IsRunning);
         AssertReadableInEveryWindow();
         Press("NoThanks");
-        StepUntil(() => !screen.IsAlive);
+        StepUntil(() => !screen.Exists);
     }
 
     private static void Own(IEnumerable<int> guns) => guns.ToList().ForEach(Var.SetOwnedWeapon);

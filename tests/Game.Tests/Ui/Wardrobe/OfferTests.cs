@@ -28,7 +28,7 @@ public sealed class OfferTests : LevelTest
         Press(offer.AdsWithNumbersButton.Button);
         Controls.Queue.PressBack();
         StepFor(RewardedCard.Duration + 1);
-        Assert.Equal((0, true), (Var.ShieldBoosterCount, offer.IsAlive));
+        Assert.Equal((0, true), (Var.ShieldBoosterCount, offer.Exists));
 
         Press(offer.AdsWithNumbersButton.Button);
         StepUntil(() => Data.LevelState.GameStarted);
@@ -43,7 +43,7 @@ public sealed class OfferTests : LevelTest
         var offer = MeetShields();
         Controls.Queue.PressBack();
         StepFor(RemoteConfigWrapper.DelayContinueBoosters - 0.5f);
-        Assert.True(offer.IsAlive && !offer.NoThanksButton.IsRunning);
+        Assert.True(offer.Exists && !offer.NoThanksButton.IsRunning);
 
         StepFor(0.6f);
         Assert.Empty(Label.FindCutOff());

@@ -12,7 +12,7 @@ public sealed class SkinInfo3dUiParams(
             await initAction(target);
 
         // The screen may have been closed while the preview's parts were loading.
-        if (isMask && maskingAction is not null && target.IsAlive)
+        if (isMask && maskingAction is not null && target.Exists)
             await maskingAction(target);
     }
 }
