@@ -40,7 +40,7 @@ public sealed class PlaythroughTests
     }
 
     [Theory]
-    [MemberData(nameof(Guns), DisableDiscoveryEnumeration = true)]
+    [MemberData(nameof(Guns))]
     public void Every_gun_can_win_a_level(int gun) => AssertAllWon(new PlaySettings { From = 4, Gun = gun });
 
     [Fact]

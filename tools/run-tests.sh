@@ -1,0 +1,27 @@
+#!/usr/bin/env bash
+# Runs the built suites, each shared among as many processes as there are cores, or as TEST_PROCESSES says. Arguments go to the runner.
+set -euo pipefail
+root=$(cd "$(dirname "$0")/.." && pwd)
+processes=${TEST_PROCESSES:-$(getconf _NPROCESSORS_ONLN)}
+work=$(mktemp -d)
+trap 'jobs -p | xargs kill 2>/dev/null || true; rm -rf "$work"' EXIT
+
+status=0
+for suite in Engine.Tests Game.Tests; do
+  mkdir "$work/$suite"
+  workers=()
+  for ((i = 0; i < processes; i++)); do
+    VANTORS_TEST_CLAIMS=$work/$suite dotnet "$root/artifacts/bin/$suite/release/Vantors.$suite.dll" \
+      -noColor -noLogo -preEnumerateTheories "$@" >"$work/$suite.$i.txt" 2>&1 &
+    workers+=($!)
+  done
+  for i in "${!workers[@]}"; do
+    wait "${workers[i]}" || { status=1; cat "$work/$suite.$i.txt"; }
+  done
+done
+
+# A process that crashed has written no summary, and counts as one failure.
+awk -v started=$((2 * processes)) -F '[:,] +' '
+  / Total: [0-9]+/ { ended++; passed += $2 - $6 - $8 - $10; failed += $4 + $6 }
+  END { printf "%d passed, %d failed\n", passed, failed + started - ended }' "$work"/*.txt
+exit $status
