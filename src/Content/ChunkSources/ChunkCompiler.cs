@@ -1,6 +1,6 @@
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
-using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 
 namespace Vantors.Content.ChunkSources;
 

@@ -4,6 +4,7 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Shooting;

@@ -1,8 +1,8 @@
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Patterns;
-using Vantors.Game.LevelFlow.Chunks;
-using Vantors.Game.LevelFlow.Generators;
-using Vantors.Game.LevelFlow.Intro;
+using Vantors.Game.Modes.Classic.Chunks;
+using Vantors.Game.Modes.Classic.Generators;
+using Vantors.Game.Modes.Classic.Intro;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 

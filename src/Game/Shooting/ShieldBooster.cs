@@ -4,7 +4,7 @@ using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;

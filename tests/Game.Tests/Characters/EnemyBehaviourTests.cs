@@ -1,6 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;

@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Startup;

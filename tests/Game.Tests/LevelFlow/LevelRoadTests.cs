@@ -7,7 +7,7 @@ using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
 using Vantors.Game.Debugging;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;

@@ -7,7 +7,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
-using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;

@@ -3,7 +3,7 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Screens;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Characters.Signs;
-using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.State;

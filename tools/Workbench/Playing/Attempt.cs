@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.State;
 
 namespace Vantors.Workbench.Playing;

@@ -1,4 +1,5 @@
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 

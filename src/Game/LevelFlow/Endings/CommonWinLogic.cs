@@ -1,6 +1,7 @@
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;

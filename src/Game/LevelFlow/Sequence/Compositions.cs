@@ -1,4 +1,5 @@
 using Vantors.Game.Debugging.Bot;
+using Vantors.Game.Modes.Classic.Sequence;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;
 

@@ -1,5 +1,5 @@
 using Vantors.Engine.Tweens;
-using Vantors.Game.LevelFlow.Generators;
+using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;

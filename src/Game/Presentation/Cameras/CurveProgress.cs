@@ -1,4 +1,4 @@
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 
 namespace Vantors.Game.Presentation.Cameras;
 

@@ -1,4 +1,4 @@
-using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Presentation.Cameras;

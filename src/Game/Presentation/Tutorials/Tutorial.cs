@@ -2,7 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;

@@ -2,6 +2,7 @@ using Vantors.Engine.Cameras;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;

@@ -1,4 +1,4 @@
-using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 

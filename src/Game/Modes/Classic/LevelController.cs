@@ -1,5 +1,6 @@
 using Vantors.Game.Debugging;
 using Vantors.Game.Debugging.Bot;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Services;
@@ -9,7 +10,7 @@ using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Menus;
 
-namespace Vantors.Game.LevelFlow;
+namespace Vantors.Game.Modes.Classic;
 
 /// <summary>The root of a classic level's scene: brings the level up, steps it, sees to its end, and tears it down.</summary>
 public sealed class LevelController : Behaviour, ILevelController

@@ -8,7 +8,7 @@ using Vantors.Game.Presentation;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Chunks;
+namespace Vantors.Game.Modes.Classic.Chunks;
 
 /// <summary>Stands on the root of a classic chunk: measures it, brings it into play when the camera arrives, and puts it to rest.</summary>
 public sealed class PatternController : Behaviour, ILoggablePattern

@@ -1,9 +1,9 @@
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelContent.Patterns;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Generators;
+namespace Vantors.Game.Modes.Classic.Generators;
 
 /// <summary>Sets the floors on the points of a village. Cottages bring their own roofs.</summary>
 public class CottagesLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)

@@ -2,8 +2,9 @@ using Vantors.Engine.Animation;
 using Vantors.Game.Analytics;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.LevelFlow.Generators;
+using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
@@ -11,7 +12,7 @@ using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
 
-namespace Vantors.Game.LevelFlow.Sequence;
+namespace Vantors.Game.Modes.Classic.Sequence;
 
 /// <summary>Finds the source of the level's chunks.</summary>
 public sealed class DefaultPatternsElement : InstantElement

@@ -2,10 +2,10 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Generators;
+namespace Vantors.Game.Modes.Classic.Generators;
 
 /// <summary>Builds a classic level from its chunk files, floor by floor. Play starts at the floor that is built last.</summary>
 public abstract class LevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)

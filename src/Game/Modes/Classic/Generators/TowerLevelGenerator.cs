@@ -1,7 +1,7 @@
 using Vantors.Game.LevelContent.Patterns;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 
-namespace Vantors.Game.LevelFlow.Generators;
+namespace Vantors.Game.Modes.Classic.Generators;
 
 /// <summary>Stacks the floors and puts the roof on the last.</summary>
 public class TowerLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)

@@ -10,7 +10,7 @@ using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow;
+namespace Vantors.Game.Modes.Classic;
 
 // The way from a touch to a shot, and what shots do to the level.
 public sealed partial class GameController

@@ -1,13 +1,14 @@
 using Vantors.Game.Config;
-using Vantors.Game.LevelFlow.Chunks;
-using Vantors.Game.LevelFlow.Generators;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Modes.Classic.Chunks;
+using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
 
-namespace Vantors.Game.LevelFlow.Sequence;
+namespace Vantors.Game.Modes.Classic.Sequence;
 
 /// <summary>Turns the screens to play, and waits while the intro carries the camera to the start chunk.</summary>
 public sealed class DefaultStartAnimationElement : ILevelSequenceElement

@@ -1,11 +1,12 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Chunks;
+namespace Vantors.Game.Modes.Classic.Chunks;
 
 /// <summary>
 /// Takes a classic level from chunk to chunk: notices that the one in play is cleared, finishes it, saves the checkpoint and carries

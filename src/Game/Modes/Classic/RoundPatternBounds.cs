@@ -1,4 +1,4 @@
-namespace Vantors.Game.LevelFlow;
+namespace Vantors.Game.Modes.Classic;
 
 /// <summary>Says from which side the camera begins its lap around a tower floor or a cottage.</summary>
 public sealed class RoundPatternBounds : Behaviour

@@ -1,10 +1,10 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Config.Tuning;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Intro;
+namespace Vantors.Game.Modes.Classic.Intro;
 
 /// <summary>Swings about the tower, down to the start of the floor's lap.</summary>
 public sealed class StartAroundTowerGameAnimation(IReadOnlyList<PatternController> patterns, SceneObject cameraParent, float? rotateTo)

@@ -1,10 +1,11 @@
 using Vantors.Engine.Tweens;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Intro;
+namespace Vantors.Game.Modes.Classic.Intro;
 
 /// <summary>A classic level's intro: skips to the checkpoint, wakes the chunk to be played, and swoops the camera to it.</summary>
 public abstract class StartGameAnimation(IReadOnlyList<PatternController> patterns, SceneObject cameraParent)

@@ -1,6 +1,6 @@
 using Vantors.Game.Config.Tuning;
 
-namespace Vantors.Game.LevelFlow.Chunks;
+namespace Vantors.Game.Modes.Classic.Chunks;
 
 /// <summary>Where the camera's pivot stands when the play of a chunk begins, by the layout of the level.</summary>
 internal static class CameraStops

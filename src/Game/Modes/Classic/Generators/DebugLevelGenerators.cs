@@ -1,6 +1,6 @@
 using Vantors.Game.LevelContent.Patterns;
 
-namespace Vantors.Game.LevelFlow.Generators;
+namespace Vantors.Game.Modes.Classic.Generators;
 
 /// <summary>A tower of the test chunk alone.</summary>
 public sealed class DebugTowerLevelGenerator : TowerLevelGenerator

@@ -1,7 +1,7 @@
 using Vantors.Game.LevelContent.Patterns;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.Modes.Classic.Chunks;
 
-namespace Vantors.Game.LevelFlow.Generators;
+namespace Vantors.Game.Modes.Classic.Generators;
 
 /// <summary>Lines the floors up along x, each under a roof of its own.</summary>
 public sealed class StreetLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)

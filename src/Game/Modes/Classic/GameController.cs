@@ -3,7 +3,8 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
-using Vantors.Game.LevelFlow.Chunks;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
@@ -12,7 +13,7 @@ using Vantors.Game.State;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Utilities;
 
-namespace Vantors.Game.LevelFlow;
+namespace Vantors.Game.Modes.Classic;
 
 /// <summary>
 /// The play of a classic level. It is won when every enemy of every unfinished chunk is down, and lost when a shot reaches the gunner

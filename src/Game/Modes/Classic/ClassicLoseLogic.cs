@@ -1,4 +1,6 @@
 using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
@@ -7,7 +9,7 @@ using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Results;
 
-namespace Vantors.Game.LevelFlow.Endings;
+namespace Vantors.Game.Modes.Classic;
 
 /// <summary>Books the loss of a classic level, opens the game-over screen when the kill camera has ended, and takes its ways out.</summary>
 public sealed class ClassicLoseLogic

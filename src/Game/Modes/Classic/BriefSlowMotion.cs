@@ -1,7 +1,7 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Services;
 
-namespace Vantors.Game.LevelFlow;
+namespace Vantors.Game.Modes.Classic;
 
 /// <summary>A moment of slow motion that marks a feat. It sets in quickly and lets go gently.</summary>
 internal static class BriefSlowMotion

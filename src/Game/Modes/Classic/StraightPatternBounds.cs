@@ -1,4 +1,4 @@
-namespace Vantors.Game.LevelFlow;
+namespace Vantors.Game.Modes.Classic;
 
 /// <summary>Says which stretch of a street a chunk covers. It is set along the chunk's own x axis, and answers in world x.</summary>
 public sealed class StraightPatternBounds : Behaviour

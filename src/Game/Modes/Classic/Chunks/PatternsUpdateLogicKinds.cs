@@ -1,7 +1,7 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Config.Tuning;
 
-namespace Vantors.Game.LevelFlow.Chunks;
+namespace Vantors.Game.Modes.Classic.Chunks;
 
 /// <summary>Spirals down to the floor below.</summary>
 public sealed class AroundTowerPatternUpdateLogic(

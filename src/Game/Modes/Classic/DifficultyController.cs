@@ -1,8 +1,9 @@
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Endings;
+namespace Vantors.Game.Modes.Classic;
 
 /// <summary>The adaptive difficulty: a win makes the helicopter faster, a loss slower.</summary>
 public static class DifficultyController
