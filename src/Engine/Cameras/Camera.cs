@@ -6,20 +6,22 @@ namespace Vantors.Engine.Cameras;
 /// </summary>
 public sealed class Camera : Behaviour
 {
+    public const float UsualFieldOfView = 48;
+    public const float UsualNearClip = 0.3f;
+
     /// <summary>The camera that the world is drawn from: of those that run, the one that was enabled last.</summary>
     public static Camera? Main => Running.Count > 0 ? Running[^1] : null;
 
     /// <summary>The vertical field of view in degrees.</summary>
-    public float FieldOfView { get; set; } = 48;
+    public float FieldOfView { get; set; } = UsualFieldOfView;
 
-    public float NearClip { get; set; } = 0.3f;
+    public float NearClip { get; set; } = UsualNearClip;
 
     public float FarClip { get; set; } = 1500;
 
     private static List<Camera> Running => Run.State<List<Camera>>();
 
-    /// <summary>Half the width and height of the view at depth 1.</summary>
-    private Vector2 HalfView => new Vector2(Display.Aspect, 1) * MathF.Tan(FieldOfView / 2 * Mathx.DegreesToRadians);
+    private Vector2 HalfView => HalfViewAt(FieldOfView);
 
     /// <summary>The vertical field of view that gives a horizontal one at an aspect.</summary>
     public static float VerticalFieldOfView(float horizontalDegrees, float aspect) =>
@@ -41,6 +43,10 @@ public sealed class Camera : Behaviour
 
     /// <summary>Whether a point lies in front of the camera and inside the picture, edges included.</summary>
     public bool Sees(Vector3 point) => WorldToViewport(point) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+
+    /// <summary>Half the width and height of the view at depth 1.</summary>
+    internal static Vector2 HalfViewAt(float fieldOfView) =>
+        new Vector2(Display.Aspect, 1) * MathF.Tan(fieldOfView / 2 * Mathx.DegreesToRadians);
 
     protected override void OnEnable() => Running.Add(this);
 

@@ -1,10 +1,15 @@
+using Vantors.Engine.Cameras.Rails;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
-/// <summary>Kind 13: a camera's dolly cart. Dollies belong to cover and boss levels, so no template carries one.</summary>
+/// <summary>Kind 13: a camera's dolly cart.</summary>
 public sealed class CameraCartExtension : ListExtension<CameraCartData>
 {
-    protected override void Apply(CameraCartData record, IReadOnlyList<SceneObject> transforms) =>
-        throw Lacks(transforms, record.Id, "dolly cart");
+    protected override void Apply(CameraCartData record, IReadOnlyList<SceneObject> transforms)
+    {
+        var cart = Carried<PathCart>(transforms, record.Id);
+        (cart.Path, cart.Speed) = (Carried<CameraPath>(transforms, record.PathObject), record.Speed);
+    }
 }
 
 /// <summary>A dolly cart, the object of the path that it runs on, and its speed.</summary>

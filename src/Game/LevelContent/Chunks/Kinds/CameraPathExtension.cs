@@ -1,10 +1,12 @@
+using Vantors.Engine.Cameras.Rails;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
-/// <summary>Kind 14: a camera's dolly path. Dollies belong to cover and boss levels, so no template carries one.</summary>
+/// <summary>Kind 14: a camera's dolly path.</summary>
 public sealed class CameraPathExtension : ListExtension<CameraPathData>
 {
     protected override void Apply(CameraPathData record, IReadOnlyList<SceneObject> transforms) =>
-        throw Lacks(transforms, record.Id, "dolly path");
+        Carried<CameraPath>(transforms, record.Id).Waypoints = [.. record.Waypoints.Select(point => point.ToWaypoint())];
 }
 
 /// <summary>The points of one dolly path.</summary>
@@ -23,6 +25,8 @@ public sealed record CameraPathData(ushort Id, IReadOnlyList<WaypointData> Waypo
 public readonly record struct WaypointData(Vector3 Position, Vector3 Tangent, float Roll) : IChunkRecord<WaypointData>
 {
     public static WaypointData LoadData(ChunkReader reader) => new(reader.ReadVector(), reader.ReadVector(), reader.ReadSingle());
+
+    public Waypoint ToWaypoint() => new(Position, Roll, Tangent);
 
     public void SaveData(ChunkWriter writer)
     {
