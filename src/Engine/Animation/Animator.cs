@@ -53,7 +53,7 @@ public sealed class Animator : Behaviour
         if (layer < _layers.Length)
             _layers[layer].Weight = Mathx.Clamp01(weight);
         else
-            WarnOfMissing($"layer {layer}");
+            ReportMissing($"layer {layer}");
     }
 
     /// <summary>True from the frame in which the state begins to fade in.</summary>
@@ -63,7 +63,7 @@ public sealed class Animator : Behaviour
     public void Play(string state, int layer = 0)
     {
         if (layer >= _layers.Length || !_layers[layer].TryPlay(state))
-            WarnOfMissing($"state \"{state}\"");
+            ReportMissing($"state \"{state}\"");
     }
 
     /// <summary>Calls a handler with the argument of every event of this name.</summary>
@@ -104,7 +104,7 @@ public sealed class Animator : Behaviour
     {
         BindAndWrite();
         if (Array.IndexOf(_bindings, null) is >= 0 and var unbound)
-            WarnOfMissing($"object \"{Controller!.Channels[unbound].Path}\"");
+            ReportMissing($"object \"{Controller!.Channels[unbound].Path}\"");
     }
 
     protected override void OnAnimate() => Advance(Time.DeltaOf(Clock) * Speed);
@@ -164,9 +164,9 @@ public sealed class Animator : Behaviour
     {
         var index = Controller?.IndexOf(parameter) ?? -1;
         if (index < 0)
-            WarnOfMissing($"parameter \"{parameter}\"");
+            ReportMissing($"parameter \"{parameter}\"");
         return index;
     }
 
-    private void WarnOfMissing(string what) => Log.Once(LogLevel.Warning, $"The animator of \"{Controller?.Name}\" has no {what}.");
+    private void ReportMissing(string what) => Log.Once(LogLevel.Error, $"The animator of \"{Controller?.Name}\" has no {what}.");
 }

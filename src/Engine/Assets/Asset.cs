@@ -32,9 +32,12 @@ public static class Asset
     }
 
     /// <summary>Like <see cref="Require{T}"/>. The task is complete on return unless the catalog holds the asset back.</summary>
-    public static async Task<T> LoadAsync<T>(string key) where T : class
+    public static Task<T> LoadAsync<T>(string key) where T : class => LoadAsync<T>(key, Run.Alive);
+
+    /// <summary>A load that ends with its owner, like a <see cref="Wait"/>, so that nothing after it runs.</summary>
+    public static async Task<T> LoadAsync<T>(string key, CancellationToken owner) where T : class
     {
-        await Wait.Frames(Catalog.Latency(key), Run.Alive);
+        await Wait.Frames(Catalog.Latency(key), owner);
         return Require<T>(key);
     }
 

@@ -19,8 +19,19 @@ public static class CodeWarmUp
 
     private static void Compile(Assembly assembly)
     {
-        var methods = assembly.GetTypes().SelectMany(type => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)));
-        foreach (var method in methods.Where(method => !method.ContainsGenericParameters && method.GetMethodBody() is not null))
-            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        try
+        {
+            foreach (var method in assembly.GetTypes().SelectMany(MethodsOf))
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+        catch (Exception exception)
+        {
+            // The log belongs to the main thread. What was not reached is compiled at its first call.
+            Console.Error.WriteLine($"The warm-up of {assembly.GetName().Name} stopped early: {exception.Message}");
+        }
     }
+
+    private static IEnumerable<MethodBase> MethodsOf(Type type) => type.GetMethods(Declared)
+        .Concat<MethodBase>(type.GetConstructors(Declared))
+        .Where(method => !method.ContainsGenericParameters && method.GetMethodBody() is not null);
 }

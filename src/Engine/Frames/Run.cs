@@ -76,6 +76,7 @@ public sealed class Run : IDisposable
         State<PhysicsLoop>().Smooth(State<Clocks>().StepShare);
         behaviours.StartNewcomers();
         ScreenPointer.Update();
+        BackKey.Update();
         behaviours.Call(Phase.Update);
         Tween.Step();
         waits.Resume(WaitPoint.AfterUpdate);

@@ -18,9 +18,6 @@ public static class Controls
     /// <summary>Notches that the wheel was turned in this frame; positive is away from the player.</summary>
     public static float Wheel => Queue.Wheel;
 
-    /// <summary>The back key (Escape) went down in this frame.</summary>
-    public static bool BackPressed => Queue.BackPressed;
-
     /// <summary>The fingers on a touch screen, oldest first. A finger that has lifted is listed one last time.</summary>
     public static ReadOnlySpan<Touch> Touches => Queue.Touches;
 

@@ -39,6 +39,22 @@ public static class Rand
 
     public static T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
 
+    /// <summary>A shuffled copy.</summary>
+    public static List<T> Shuffle<T>(this List<T> list)
+    {
+        List<T> shuffled = [.. list];
+        for (var last = shuffled.Count - 1; last > 0; last--)
+        {
+            var other = Range(0, last + 1);
+            (shuffled[other], shuffled[last]) = (shuffled[last], shuffled[other]);
+        }
+
+        return shuffled;
+    }
+
+    /// <summary>Collides on purpose with LINQ's shuffle, which ignores the seed: on anything but a list the call won't compile.</summary>
+    public static List<T> Shuffle<T>(this IEnumerable<T> items) => items.ToList().Shuffle();
+
     private sealed class Source
     {
         public Random Generator { get; set; } = new(Run.Options.Seed);

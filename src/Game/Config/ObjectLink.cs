@@ -18,13 +18,16 @@ public abstract class ObjectLink<T>(string path) : IAssetLink, IEquatable<Object
     public T? Load() => Key.Length == 0 ? null : Asset.Load<T>(Key);
 
     /// <summary>Fails for an empty link or a missing asset.</summary>
-    public Task<T> LoadAsync()
+    public Task<T> LoadAsync() => LoadAsync(Run.Alive);
+
+    /// <summary>A load that ends with its owner.</summary>
+    public Task<T> LoadAsync(CancellationToken owner)
     {
         _isHeld = true;
-        return Asset.LoadAsync<T>(Key);
+        return Asset.LoadAsync<T>(Key, owner);
     }
 
-    /// <summary>Releases what <see cref="LoadAsync"/> loaded.</summary>
+    /// <summary>Releases what <see cref="LoadAsync()"/> loaded.</summary>
     public void Unload()
     {
         if (_isHeld)

@@ -6,7 +6,7 @@ namespace Vantors.Game.Publisher;
 /// Takes the place of a rewarded video: it earns the reward by staying up for three seconds, and none if it goes earlier in any way.
 /// It sits on the root of its template, whose look follows <see cref="Progress"/>.
 /// </summary>
-public sealed class RewardedCard : Behaviour
+public sealed class RewardedCard : Behaviour, IBackKeyListener
 {
     public const string TemplateKey = "Screens/RewardedCard";
     public const float Duration = 3;
@@ -21,11 +21,12 @@ public sealed class RewardedCard : Behaviour
 
     public int SecondsLeft => (int)MathF.Ceiling(Duration * (1 - Progress));
 
-    /// <summary>After the screens, which leave the back key alone while they see a card.</summary>
-    protected override int Order => 100;
+    public BackKeyRank? BackRank => BackKeyRank.Overlay;
 
     /// <summary>Gives the reward up.</summary>
     public void Close() => Finish(earned: false);
+
+    public void OnBackKey() => Close();
 
     internal void Begin(string place, Action<bool> onClose) => (Place, _onClose) = (place, onClose);
 
@@ -34,8 +35,6 @@ public sealed class RewardedCard : Behaviour
         _elapsed += Time.UnscaledDelta;
         if (_elapsed >= Duration)
             Finish(earned: true);
-        else if (Controls.BackPressed)
-            Close();
     }
 
     protected override void OnDestroy() => Report(earned: false);

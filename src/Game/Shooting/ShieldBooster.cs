@@ -57,9 +57,8 @@ public sealed class ShieldBooster : Behaviour
 
     public void Kill() => ShieldCollider.Enabled = false;
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<CameraAnimationListener.Event>(OnCameraAnimation);
-
-    protected override void OnDestroy() => GlobalEventDispatcher.Instance.RemoveListener<CameraAnimationListener.Event>(OnCameraAnimation);
+    protected override void OnCreate() =>
+        GlobalEventDispatcher.Instance.AddListener<CameraAnimationListener.Event>(OnCameraAnimation, Alive);
 
     protected override void OnUpdate()
     {

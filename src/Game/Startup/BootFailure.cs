@@ -34,10 +34,10 @@ internal static class BootFailure
     {
         Log.Error($"{Title}. {cause.Message}", cause is AssetException { InnerException: null } ? null : cause);
         Run.ExitCodeOnClose = ExitCode;
-        SceneObject.Build(nameof(BootFailure), parent: null, root => Build(root, cause.Message));
+        var notice = SceneObject.Build(nameof(BootFailure), parent: null, root => Build(root, cause.Message)).Add<Notice>();
 
         var deadline = Time.UnscaledNow + ReadingSeconds;
-        await Wait.Until(() => Controls.Released || Controls.BackPressed || Time.UnscaledNow >= deadline, Run.Alive);
+        await Wait.Until(() => Controls.Released || notice.IsDismissed || Time.UnscaledNow >= deadline, Run.Alive);
         Run.Quit(ExitCode);
     }
 
@@ -53,5 +53,14 @@ internal static class BootFailure
 
         static void AddText(SceneObject parent, string name, string text, TextStyle style, Placement placement) =>
             parent.AddWidget(name, new Label { Text = text, Wraps = true, Style = style }, placement);
+    }
+
+    private sealed class Notice : Behaviour, IBackKeyListener
+    {
+        public bool IsDismissed { get; private set; }
+
+        public BackKeyRank? BackRank => BackKeyRank.Overlay;
+
+        public void OnBackKey() => IsDismissed = true;
     }
 }

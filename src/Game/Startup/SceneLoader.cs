@@ -1,10 +1,11 @@
+using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Services;
 
 namespace Vantors.Game.Startup;
 
 /// <summary>The overlay that fades in and out over a change of scene, with a label whose dots count up meanwhile.</summary>
-public sealed class SceneLoader : Behaviour
+public sealed class SceneLoader : Behaviour, IBackKeyListener
 {
     public const string TemplateKey = "Prefabs/SceneLoader.prefab";
 
@@ -17,6 +18,8 @@ public sealed class SceneLoader : Behaviour
     public required AlphaGroup FadeCanvasGroup { get; init; }
 
     public Label? LoadingLabel { get; init; }
+
+    public BackKeyRank? BackRank => BackKeyRank.Overlay;
 
     public static Task Load(string sceneName, float fadeTime) => Load(sceneName, fadeTime, waitForChunk: false);
 

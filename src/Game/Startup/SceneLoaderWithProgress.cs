@@ -1,4 +1,5 @@
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.State;
 
@@ -8,7 +9,7 @@ namespace Vantors.Game.Startup;
 /// The overlay with a progress bar that covers a change of scene until the new level's first chunk stands. It follows real time, so a
 /// level that starts paused is not left covered.
 /// </summary>
-public sealed class SceneLoaderWithProgress : Behaviour
+public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
 {
     public const string TemplateKey = "Prefabs/SceneLoaderWithProgress.prefab";
 
@@ -23,6 +24,8 @@ public sealed class SceneLoaderWithProgress : Behaviour
     public static bool IsLoadStarted => Current.IsLoadStarted;
 
     public required Image ProgressMask { get; init; }
+
+    public BackKeyRank? BackRank => BackKeyRank.Overlay;
 
     private static Loading Current => Run.State<Loading>();
 

@@ -7,7 +7,7 @@ using Vantors.Game.State;
 namespace Vantors.Game.Ui;
 
 /// <summary>What every screen does: it adds its headers, answers the back key, plays its close animations and reports its end.</summary>
-public abstract class BaseScreen : Behaviour
+public abstract class BaseScreen : Behaviour, IBackKeyListener
 {
     public const string TRIGGER_CLOSE_SCREEN = "Disappear";
 
@@ -25,6 +25,8 @@ public abstract class BaseScreen : Behaviour
     public event Action<BaseScreen>? Deactivated;
 
     public bool CloseOnBack { get; set; }
+
+    public virtual BackKeyRank? BackRank => BackKeyRank.Screen;
 
     /// <summary>True once the screen has had its last answer; see <see cref="TrySettle"/>.</summary>
     protected bool IsSettled { get; private set; }
@@ -96,6 +98,8 @@ public abstract class BaseScreen : Behaviour
 
     public SceneObject? GetUIComponent(UIComponents componentType) => _instantiatedComponents.GetValueOrDefault(componentType);
 
+    void IBackKeyListener.OnBackKey() => OnBack();
+
     internal virtual void OnShowFailed() { }
 
     /// <summary>True only the first time. From then on the screen takes no pointer, however long it stays up.</summary>
@@ -134,13 +138,6 @@ public abstract class BaseScreen : Behaviour
         {
             Object.Destroy();
         }
-    }
-
-    protected override void OnUpdate()
-    {
-        // While the rewarded card covers the screens, the key is the card's.
-        if (Controls.BackPressed && Scene.FindFirst<RewardedCard>() is null)
-            OnBack();
     }
 
     private async Task PlayCloseAnimation(DisappearAnimationData animation)

@@ -55,7 +55,23 @@ public sealed class ScreenManager : Behaviour
         return screen;
     }
 
+    /// <summary>For a caller that goes on to fill the screen in. An id that is mapped to another kind of screen fails.</summary>
+    public async Task<T> Show<T>(UIScreens screenType, bool showInNotHide = false) where T : BaseScreen =>
+        (T)await Show(screenType, showInNotHide);
+
     public BaseScreen? TryGetScreen(UIScreens screenType) => _shownScreens.GetValueOrDefault(screenType);
+
+    /// <summary>The shown screen of a kind that has only one id.</summary>
+    public T? TryGetScreen<T>() where T : BaseScreen
+    {
+        foreach (var screen in _shownScreens.Values)
+        {
+            if (screen is T found)
+                return found;
+        }
+
+        return null;
+    }
 
     /// <summary>True from the end of a screen's opening to the end of its close animation.</summary>
     public bool IsScreenShown(UIScreens screenType) => _shownScreens.ContainsKey(screenType);

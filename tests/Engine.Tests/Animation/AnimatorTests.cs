@@ -91,7 +91,7 @@ public sealed class AnimatorTests : RunTest
         var animator = Animate();
         animator.SetTrigger("Nonsense");
         animator.SetTrigger("Nonsense");
-        Assert.Single(Logged);
+        Assert.Single(TakeErrors());
 
         var broken = new AnimatorController("Broken");
         broken.Base.State("First").Then("Missing");

@@ -46,7 +46,7 @@ internal static class ResultSamples
         Orvane.gameConfig.clothes_customize_start_level = hasBar ? 1 : int.MaxValue;
         _ = (GlobalSettings.GetCurrentWeaponSkinInfo(), GlobalSettings.GetCurrentHelicopterSkinInfo());
         prepare?.Invoke();
-        var screen = (WinScreen)await ScreenManager.Instance.Show(UIScreens.LevelCompleteScreen);
+        var screen = await ScreenManager.Instance.Show<WinScreen>(UIScreens.LevelCompleteScreen);
         screen.Init(level, type, new CommonWinLogic.WinResultData(SimpleEnemiesCount: 12, HostagesCount: level > 1 ? 2 : 0), bonus);
         await Wait.Seconds(1.5f, screen.Alive, Clock.Unscaled);
         screen.Object.GetAllInChildren<Button>().Find(button => button.Object.Name == press)?.Click();
@@ -56,7 +56,7 @@ internal static class ResultSamples
     {
         Var.CurrentLevel = level;
         Var.SetGameoversInARowCount(losses);
-        var screen = (LoseScreen)await ScreenManager.Instance.Show(UIScreens.GameOverScreen);
+        var screen = await ScreenManager.Instance.Show<LoseScreen>(UIScreens.GameOverScreen);
         screen.SetGameOverInfo(new LoseScreen.GameOverInfo(Progress: 2, ProgressPoints: 5, reason));
     }
 

@@ -12,9 +12,7 @@ public sealed class BackgroundPartLoader : Behaviour
     /// <summary>It shows the backdrop of the level's start.</summary>
     public bool IsStartPart { get; init; }
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<UpdateWorldBackgroundEvent>(Refresh);
-
-    protected override void OnDestroy() => GlobalEventDispatcher.Instance.RemoveListener<UpdateWorldBackgroundEvent>(Refresh);
+    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<UpdateWorldBackgroundEvent>(Refresh, Alive);
 
     private void Refresh(UpdateWorldBackgroundEvent news) => Load().Forget(this);
 

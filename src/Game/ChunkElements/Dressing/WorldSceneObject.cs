@@ -10,12 +10,10 @@ public sealed class WorldSceneObject : Behaviour
 
     protected override void OnStart()
     {
-        GlobalEventDispatcher.Instance.AddListener<WorldUpdatedEvent>(OnWorldUpdated);
+        GlobalEventDispatcher.Instance.AddListener<WorldUpdatedEvent>(OnWorldUpdated, Alive);
         if (Data.LevelState.LevelStarted)
             Init();
     }
-
-    protected override void OnDestroy() => GlobalEventDispatcher.Instance.RemoveListener<WorldUpdatedEvent>(OnWorldUpdated);
 
     private void OnWorldUpdated(WorldUpdatedEvent news) => Init();
 

@@ -89,8 +89,8 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
     private async Task RegularWinScenario()
     {
         var won = Var.CurrentLevel - 1;
-        var screen = await Screens.Show(UIScreens.LevelCompleteScreen);
-        ((WinScreen)screen).Init(won, LevelConfigWrapper.Instance.GetLevelType(won), winResultData, _bonusLevel);
+        var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);
+        screen.Init(won, LevelConfigWrapper.Instance.GetLevelType(won), winResultData, _bonusLevel);
         screen.onClose += OnLevelCompletedNextButton;
     }
 

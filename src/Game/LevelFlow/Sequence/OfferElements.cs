@@ -77,7 +77,7 @@ public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
             return;
         }
 
-        var offer = (BonusLevelOffer)await context.Show(UIScreens.BonusLevelScreen);
+        var offer = await context.Show<BonusLevelOffer>(UIScreens.BonusLevelScreen);
         offer.Init(bonus);
         await context.Closing(offer);
     }
@@ -86,6 +86,6 @@ public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
     {
         var type = LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel);
         if (type is LevelType.Boss or LevelType.Hard or LevelType.BossMode)
-            ((BossMessage)await context.Show(UIScreens.BossMessage)).Init(type);
+            (await context.Show<BossMessage>(UIScreens.BossMessage)).Init(type);
     }
 }

@@ -30,7 +30,7 @@ public sealed class DefaultLevelBarElement : ILevelSequenceElement
     public async Task Start(SequenceContext context)
     {
         var floors = context.Get<LevelGenerator>(ContextTags.LevelGenerator).CountFloors;
-        var bar = (LevelBar)await context.Show(UIScreens.LevelBar);
+        var bar = await context.Show<LevelBar>(UIScreens.LevelBar);
         bar.SetLevel(Data.LevelState.LevelNumber);
         bar.SetFloors(floors);
         bar.SetProgress(Math.Max(0, Math.Min(Var.StartFromChunk, floors) - 1));
@@ -55,7 +55,7 @@ public sealed class DefaultWaitStartElement : ILevelSequenceElement
 {
     public async Task Start(SequenceContext context)
     {
-        var menu = (MainMenu)ScreenManager.Instance.TryGetScreen(UIScreens.MainMenu)!;
+        var menu = ScreenManager.Instance.TryGetScreen<MainMenu>()!;
         var isClicked = false;
         menu.StartClicked += OnStartClicked;
         await Wait.Until(() => isClicked, context.Cancellation);

@@ -20,7 +20,9 @@ public sealed class SequenceContext(CancellationToken cancellation) : Dictionary
 
     public T Get<T>(string tag) => (T)this[tag];
 
-    public Task<BaseScreen> Show(UIScreens screen) => ScreenManager.Instance.Show(screen).WaitAsync(Cancellation);
+    public Task<BaseScreen> Show(UIScreens screen) => Show<BaseScreen>(screen);
+
+    public Task<T> Show<T>(UIScreens screen) where T : BaseScreen => ScreenManager.Instance.Show<T>(screen).WaitAsync(Cancellation);
 
     /// <summary>Waits until a screen has been closed.</summary>
     public async Task Closing(BaseScreen screen)

@@ -64,8 +64,8 @@ public sealed class ClassicLoseLogic
     private static async Task ShowGameOverScreen(GameOverReason reason)
     {
         var screens = ScreenManager.Instance;
-        var screen = (LoseScreen)await screens.Show(UIScreens.GameOverScreen);
-        var floors = (screens.TryGetScreen(UIScreens.LevelBar) as LevelBar)?.Floors;
+        var screen = await screens.Show<LoseScreen>(UIScreens.GameOverScreen);
+        var floors = screens.TryGetScreen<LevelBar>()?.Floors;
         screen.SetGameOverInfo(new LoseScreen.GameOverInfo(floors?.Progress ?? 0, floors?.ProgressPoints ?? 0, reason));
         screen.RestartButtonClicked += DidSelectGameOverRestartButton;
         screen.SkipButtonVideoSuccess += OnSkipLevel;

@@ -12,9 +12,7 @@ public sealed class BackgroundSwitcher : Behaviour
             background.LocalPosition = world.BackgroundOffset;
     }
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<UpdateWorldBackgroundEvent>(OnAsked);
-
-    protected override void OnDestroy() => GlobalEventDispatcher.Instance.RemoveListener<UpdateWorldBackgroundEvent>(OnAsked);
+    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<UpdateWorldBackgroundEvent>(OnAsked, Alive);
 
     private void OnAsked(UpdateWorldBackgroundEvent request) => UpdateBackgrounds().Forget(this);
 

@@ -27,11 +27,9 @@ public sealed class HelicopterSkinChanger : Behaviour
 
     protected override void OnStart()
     {
-        GlobalEventDispatcher.Instance.AddListener<HelicopterSkinChangedEvent>(OnSkinChanged);
+        GlobalEventDispatcher.Instance.AddListener<HelicopterSkinChangedEvent>(OnSkinChanged, Alive);
         UpdateHelicopterSkin().Forget(this);
     }
-
-    protected override void OnDestroy() => GlobalEventDispatcher.Instance.RemoveListener<HelicopterSkinChangedEvent>(OnSkinChanged);
 
     private void OnSkinChanged(HelicopterSkinChangedEvent change) => UpdateHelicopterSkin().Forget(this);
 }

@@ -22,7 +22,7 @@ public class ConfigurableSkinMeshRenderer : DissolvableSkinMeshRenderer
     {
         await base.Init();
         Data = Source.RequireData();
-        _bodyRenderer = SetSkin(await Data.Prefab.LoadAsync().WaitAsync(Alive));
+        _bodyRenderer = SetSkin(await Data.Prefab.LoadAsync(Alive));
     }
 
     public override void DeathEffect(PlayerBulletEffect effects, Vector3 position)

@@ -7,7 +7,6 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
-using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.Ui.Hud;
 
@@ -111,8 +110,7 @@ public sealed class LevelBar : BaseScreen
 
     protected override void OnBack()
     {
-        // An offer covers the bar, and the key is its way out.
-        if (ButtonPause.Object.ActiveSelf && Scene.FindFirst<OfferScreen>() is null)
+        if (ButtonPause.Object.ActiveSelf)
             OnPauseButton();
     }
 

@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Ui.Elements;
@@ -14,6 +15,8 @@ public abstract class OfferScreen : BaseScreen
 
     /// <summary>Takes the offer without a video.</summary>
     public required Button FreeButton { get; init; }
+
+    public override BackKeyRank? BackRank => BackKeyRank.Dialog;
 
     public override void Close()
     {

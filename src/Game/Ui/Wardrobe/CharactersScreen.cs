@@ -81,7 +81,7 @@ public sealed class CharactersScreen : WardrobeScreen
     {
         var fill = ++_newestFill;
         Page.Clear();
-        var template = await GridElementTemplate.LoadAsync().WaitAsync(Alive);
+        var template = await GridElementTemplate.LoadAsync(Alive);
         foreach (var part in PartsOf(type).TakeWhile(_ => IsWanted()))
             await AddCell(template, part).UpdateSkinView().WaitAsync(Alive);
 

@@ -34,7 +34,7 @@ public sealed class DefaultStartAnimationElement : ILevelSequenceElement
     private static void ShowPlayScreens()
     {
         Screens.Show(UIScreens.GameScreen).Forget();
-        if (Screens.TryGetScreen(UIScreens.LevelBar) is not LevelBar bar)
+        if (Screens.TryGetScreen<LevelBar>() is not { } bar)
             return;
 
         bar.EnableProgress(true);

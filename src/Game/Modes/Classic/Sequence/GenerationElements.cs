@@ -89,7 +89,7 @@ public sealed class DefaultGameControllerElement : InstantElement
         Patterns = context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns,
         Camera = Data.SceneLinks.MainCamera,
         CameraParent = Data.SceneLinks.CameraPivot,
-        LevelBar = ScreenManager.Instance.TryGetScreen(UIScreens.LevelBar) as LevelBar,
+        LevelBar = ScreenManager.Instance.TryGetScreen<LevelBar>(),
         Difficulty = context.Get<GlobalSettings.GameDifficulty>(ContextTags.GameDifficulty),
         Shooter = ShooterFabric.GetShooter(Data.LevelState.Mode),
     });

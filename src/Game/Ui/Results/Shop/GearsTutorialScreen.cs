@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Presentation.Relays;
 using Vantors.Game.Publisher;
@@ -16,6 +17,8 @@ public sealed class GearsTutorialScreen : BaseScreen
     public required Label DescriptionText { get; init; }
     public required Animator Animator { get; init; }
     public required AnimationEventHandler AnimationEventHandler { get; init; }
+
+    public override BackKeyRank? BackRank => BackKeyRank.Dialog;
 
     public override UIScreens GetScreenType() => UIScreens.GearsTutorialScreen;
 

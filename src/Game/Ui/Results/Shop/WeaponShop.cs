@@ -77,7 +77,7 @@ public sealed class WeaponShop : Behaviour
 
     private void ShowExit()
     {
-        _parentScreen.OnBackButtonPressed += OnBack;
+        _parentScreen.OnBackButtonPressed += Finish;
         NoThanksButton.Object.SetActive(true);
         NoThanksButton.SetBig();
         NoThanksButton.Button.Clicked += Finish;
@@ -85,16 +85,10 @@ public sealed class WeaponShop : Behaviour
     }
 
     // The tutorial lies over the shop without hiding it.
-    private void OnBack()
-    {
-        if (!ScreenManager.Instance.IsScreenShown(UIScreens.GearsTutorialScreen))
-            Finish();
-    }
-
     private void Finish()
     {
         LogAnalytics.LogShopResult(_offeredSkins.Count, _offeredSkins, _currentPlate.WeaponsObtained);
-        _parentScreen.OnBackButtonPressed -= OnBack;
+        _parentScreen.OnBackButtonPressed -= Finish;
         NoThanksButton.Button.Clicked -= Finish;
         _currentPlate.DeInit();
         Finished?.Invoke();
