@@ -2,7 +2,7 @@ using Vantors.Game.Services;
 
 namespace Vantors.Game.LevelFlow;
 
-/// <summary>A classic level was won.</summary>
+/// <summary>A level was won.</summary>
 public sealed record LevelWinEvent : GameEvent;
 
 /// <summary>The slow motion or kill camera of a lost level has ended.</summary>

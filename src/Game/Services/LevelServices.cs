@@ -3,6 +3,8 @@ using Vantors.Engine.Tweens;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services.Instancing;
@@ -43,6 +45,12 @@ public sealed class LevelServices
 
     public static BoosterManager BoosterManager => Standing(Instance?._gameplay).Boosters;
 
+    /// <summary>What the level's mode adds; null in a classic level.</summary>
+    public static ModeLevelServices? Mode => Instance?._gameplay?.Mode;
+
+    /// <summary>Exists only during cover and destroy-boss levels.</summary>
+    public static CoverModeLevelServices? Cover => Mode as CoverModeLevelServices;
+
     private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
 
     /// <summary>A scene that is no level gets no camera mover, boosters, touch input or boss event.</summary>
@@ -57,6 +65,7 @@ public sealed class LevelServices
         PauseLogic.ResumeGame();
         if (isGameplay)
             services._gameplay = new Gameplay();
+        Mode?.Init();
         services._isInitialized = true;
     }
 
@@ -80,6 +89,7 @@ public sealed class LevelServices
         services._poolManager.DeInit();
         services._gameplay?.Touch.DeInit();
         services._instanceRendering.DeInit();
+        Mode?.DeInit();
         GlobalEventDispatcher.Instance.Clear();
         Tween.KillAll();
         Instance = null;
@@ -110,6 +120,8 @@ public sealed class LevelServices
         public TouchController Touch { get; } = new();
 
         public BossEventConfigWrapper BossEvent { get; } = new();
+
+        public ModeLevelServices? Mode { get; } = ModeServicesFabric.GetLevelServices(Data.LevelState.Mode);
 
         public void Update()
         {

@@ -1,8 +1,10 @@
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.Modes;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Modes.Classic.Intro;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 
@@ -19,6 +21,12 @@ public static class ModeServicesFabric
         GameMode.AroundTower or GameMode.Cottages => new CameraRotation(cameraTransform),
         GameMode.BetweenBuildings => new CameraMovement(cameraTransform),
         _ => new CameraDefault(cameraTransform),
+    };
+
+    public static ModeLevelServices? GetLevelServices(GameMode mode) => Supported(mode) switch
+    {
+        GameMode.Cover or GameMode.DestroyBossMode => new CoverModeLevelServices(),
+        _ => null,
     };
 
     public static LevelGenerator GetLevelGenerator(

@@ -7,6 +7,7 @@ namespace Vantors.Game.Startup;
 public static class LevelSceneLoader
 {
     public const string GameplayScene = "GameplayScene";
+    public const string CoverScene = "CoverMode";
 
     public static async Task LoadScene(int level)
     {
@@ -17,10 +18,17 @@ public static class LevelSceneLoader
     /// <summary>Leaves the scene for the saved level.</summary>
     public static void LoadCurrentLevel() => LoadScene(Var.CurrentLevel).Forget();
 
+    /// <summary>Leaves a scene that is still being loaded for the saved level.</summary>
+    public static async Task LoadCurrentLevelInstead()
+    {
+        await SceneLoaderWithProgress.Abandon();
+        await LoadScene(Var.CurrentLevel);
+    }
+
     /// <summary>The key of the scene in which levels of a type are played.</summary>
     public static string SceneOf(LevelType type) => type switch
     {
-        LevelType.CoverMode => "CoverMode",
+        LevelType.CoverMode => CoverScene,
         LevelType.BossMode => "BossMode",
         LevelType.DestroyBossMode => "DestroyBossMode",
         _ => GameplayScene,

@@ -35,7 +35,7 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
         if (IsLoadStarted)
             return;
 
-        (Current.IsLoadStarted, Current.Failure) = (true, null);
+        (Current.IsLoadStarted, Current.IsAbandoned, Current.Failure) = (true, false, null);
         var start = Time.RealNow;
         SceneObject? overlay = null;
         try
@@ -56,6 +56,13 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
     /// <summary>Tells the load under way that the new level will never be ready. The load then fails with this error.</summary>
     public static void Fail(Exception cause) => Current.Failure = cause;
 
+    /// <summary>Ends the load under way without an error, for a level that gives way to another.</summary>
+    public static async Task Abandon()
+    {
+        Current.IsAbandoned = true;
+        await Wait.Until(() => !IsLoadStarted, Run.Alive);
+    }
+
     protected override void OnUpdate()
     {
         if (IsActive)
@@ -67,9 +74,11 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
         Current.IsActive = true;
         Data.Session.IsChunkReady = false;
         await Scene.LoadAsync(sceneName);
-        await Wait.Until(() => Data.Session.IsChunkReady || Current.Failure is not null, Alive);
+        await Wait.Until(() => Data.Session.IsChunkReady || Current.IsAbandoned || Current.Failure is not null, Alive);
         if (Current.Failure is { } failure)
             await Task.FromException(failure);
+        if (Current.IsAbandoned)
+            return;
 
         Log.Info("WaitForChunkReady - OK");
         Current.IsActive = false;
@@ -93,6 +102,8 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
         public bool IsLoadStarted { get; set; }
 
         public bool IsActive { get; set; }
+
+        public bool IsAbandoned { get; set; }
 
         public Exception? Failure { get; set; }
     }

@@ -18,7 +18,10 @@ public sealed partial class SceneLinks
     }
 
     /// <summary>The links of a cover or destroy-boss level.</summary>
-    public sealed class CoverModeSceneLinks : ModeSceneLinks;
+    public sealed class CoverModeSceneLinks : ModeSceneLinks
+    {
+        public CoverPatternController? PatternController { get; set; }
+    }
 
     /// <summary>The links of a boss level.</summary>
     public sealed class BossModeSceneLinks : ModeSceneLinks;

@@ -1,7 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
@@ -13,7 +12,8 @@ using Vantors.Game.Ui.Results;
 namespace Vantors.Game.LevelFlow.Endings;
 
 /// <summary>Books a won level and leads, by way of the win screen, at most one advertisement and the rate screen, to the next.</summary>
-public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
+/// <param name="setupGameDifficulty">What a win does to the difficulty in the level's mode.</param>
+public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, Action setupGameDifficulty)
 {
     private BonusLevel? _bonusLevel;
 
@@ -34,7 +34,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
         Data.SceneLinks.Player.Deactivate();
 
         Var.LevelAttempt = 1;
-        SetupGameDifficulty();
+        setupGameDifficulty();
         _bonusLevel = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel);
         AdvanceLevel();
         Var.ResetCoverCheckpoint();
@@ -44,13 +44,6 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
         else
             LevelSceneLoader.LoadCurrentLevel();
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
-    }
-
-    private static void SetupGameDifficulty()
-    {
-        Var.WinStreak++;
-        (Var.LoseStreak, Var.ShieldLoseStreak) = (0, 0);
-        DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
     }
 
     private static void AfterInterstitial(bool isDue, Action next)
@@ -83,6 +76,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
     private void ShowWinScreen()
     {
         Screens.TryGetScreen(UIScreens.LevelBar)?.Object.SetActive(false);
+        Screens.Hide(UIScreens.CoverModeKillCounter);
         AfterInterstitial(RemoteConfigWrapper.InterstitialBeforeWinscreen, () => RegularWinScenario().Forget());
     }
 
@@ -102,6 +96,9 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData)
         int HostagesCount = 0,
         int DestroyBossCount = 0,
         int CoverModeBigEnemiesCount = 0,
-        int CoverModeStrongEnemiesCount = 0,
-        bool IsCoverMode = false);
+        int CoverModeStrongEnemiesCount = 0)
+    {
+        public int EnemiesCount => SimpleEnemiesCount + ArmoredEnemiesCount + BossCount + DestroyBossCount
+            + CoverModeBigEnemiesCount + CoverModeStrongEnemiesCount;
+    }
 }

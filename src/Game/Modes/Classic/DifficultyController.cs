@@ -8,6 +8,13 @@ namespace Vantors.Game.Modes.Classic;
 /// <summary>The adaptive difficulty: a win makes the helicopter faster, a loss slower.</summary>
 public static class DifficultyController
 {
+    public static void CountWin()
+    {
+        Var.WinStreak++;
+        (Var.LoseStreak, Var.ShieldLoseStreak) = (0, 0);
+        ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
+    }
+
     /// <summary>The caller has already counted this result into the streaks.</summary>
     public static void ChangeGameDifficulty(int level, bool isWin, bool isShield)
     {

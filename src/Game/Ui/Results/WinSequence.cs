@@ -1,5 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
 using WinResultData = Vantors.Game.LevelFlow.Endings.CommonWinLogic.WinResultData;
 
@@ -22,11 +23,15 @@ public static class WinSequence
 
     private static int WonLevel => Var.CurrentLevel - 1;
 
-    public static int CoinsFor(WinResultData result) =>
-        result.SimpleEnemiesCount * RemoteConfigWrapper.EnemiesToMoneyMultiplier
-        + result.ArmoredEnemiesCount * RemoteConfigWrapper.ArmoredToMoneyMultiplier
-        + result.BossCount * RemoteConfigWrapper.BossToMoneyMultiplier
-        + result.HostagesCount * RemoteConfigWrapper.HostagesToMoneyMultiplier;
+    public static int CoinsFor(WinResultData result) => CoinsFor(result, LevelConfigWrapper.Instance.GetLevelType(WonLevel, isPrev: true));
+
+    public static int CoinsFor(WinResultData result, LevelType levelType) => levelType switch
+    {
+        LevelType.CoverMode => ChaseCoins(result),
+        LevelType.BossMode => result.BossCount * RemoteConfigWrapper.BossModeBossToMoneyMultiplier,
+        LevelType.DestroyBossMode => ChaseCoins(result) + result.DestroyBossCount * RemoteConfigWrapper.DestroyBossToMoneyMultiplier,
+        _ => ClassicCoins(result),
+    };
 
     public static bool ShouldShowBossReward() =>
         Var.CurrentLevel >= RemoteConfigWrapper.FirstBossLevel && WonLevel % RemoteConfigWrapper.LevelsOnStage == 0;
@@ -59,4 +64,16 @@ public static class WinSequence
 
     public static bool ShowsGunShop(ScreenType type) =>
         type == ScreenType.GunShop || (type == ScreenType.MoneyX3 && Var.CurrentLevel >= RemoteConfigWrapper.GunShopStartLevel);
+
+    private static int ClassicCoins(WinResultData result) =>
+        result.SimpleEnemiesCount * RemoteConfigWrapper.EnemiesToMoneyMultiplier
+        + result.ArmoredEnemiesCount * RemoteConfigWrapper.ArmoredToMoneyMultiplier
+        + result.BossCount * RemoteConfigWrapper.BossToMoneyMultiplier
+        + result.HostagesCount * RemoteConfigWrapper.HostagesToMoneyMultiplier;
+
+    private static int ChaseCoins(WinResultData result) =>
+        result.SimpleEnemiesCount * RemoteConfigWrapper.EnemiesToMoneyMultiplierCover
+        + result.HostagesCount * RemoteConfigWrapper.HostagesToMoneyMultiplierCover
+        + result.CoverModeBigEnemiesCount * RemoteConfigWrapper.CoverModeBigEnemyToMoneyMultiplier
+        + result.CoverModeStrongEnemiesCount * RemoteConfigWrapper.CoverModeStrongEnemyToMoneyMultiplier;
 }

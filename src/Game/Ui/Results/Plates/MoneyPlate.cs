@@ -52,7 +52,7 @@ public sealed class MoneyPlate : Behaviour
     public void Owe(int coins, WinResultData result)
     {
         (_levelMoney, _earnedMoney, _isLevelPaid, Result) = (coins, coins, false, result);
-        EnemiesText.Text = $"{result.SimpleEnemiesCount + result.ArmoredEnemiesCount + result.BossCount}";
+        EnemiesText.Text = $"{result.EnemiesCount}";
         HostagesText.Text = $"{result.HostagesCount}";
     }
 

@@ -1,0 +1,88 @@
+using Vantors.Game.Config;
+using Vantors.Game.Debugging.Bot;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Modes.Classic;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Menus;
+
+namespace Vantors.Game.LevelFlow;
+
+/// <summary>The root of a level's scene, in any mode: starts the game that the start sequence makes, steps it, and pauses it.</summary>
+public abstract class LevelSceneController<TGame> : SceneController, ILevelController where TGame : class, IGameController
+{
+    private bool _isGameRunning;
+
+    /// <summary>Null until the start sequence has ended.</summary>
+    public TGame? GameController { get; private set; }
+
+    public abstract void OnGameWin();
+
+    public abstract void OnGameLose();
+
+    /// <summary>Listens for the game's result.</summary>
+    protected abstract void Bind(TGame game);
+
+    /// <summary>The player gives the level up from the pause screen.</summary>
+    protected abstract void ExitLevel();
+
+    protected override async Task BringUp()
+    {
+        await Wait.Until(() => RemoteConfigWrapper.IsInitialized, Alive);
+        await Data.Init().WaitAsync(Alive);
+        StartServices(isGameplay: true);
+        Bus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
+
+        Log.Info("Creating game sequence");
+        if (await RunSequence(InitGameSequence.Create()) is { } game && Exists)
+            await StartGame((TGame)game);
+    }
+
+    protected void DeInitGameController()
+    {
+        if (!_isGameRunning)
+            return;
+
+        _isGameRunning = false;
+        GameController!.DeInit();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (Data.LevelState.GameStarted)
+            GameController?.Update();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (Data.LevelState.GameStarted)
+            GameController?.LateUpdate();
+    }
+
+    protected override void OnAppPause(bool paused) => LevelControllerApplication.OnApplicationPause(paused);
+
+    protected override void OnAppFocus(bool focused) => LevelControllerApplication.OnApplicationFocus(focused);
+
+    protected override void OnDestroy()
+    {
+        DeInitGameController();
+        BotService.DeInitializeLevelData();
+        base.OnDestroy();
+    }
+
+    protected void StopHearingHomeButton() => Bus.RemoveListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
+
+    private Task StartGame(TGame game)
+    {
+        (GameController, _isGameRunning) = (game, true);
+        BotService.InitializeLevelData(game);
+        Bind(game);
+        return game.Start();
+    }
+
+    private void OnPauseMenuHomeButtonClicked(PauseScreen.HomeButtonPressedEvent pressed)
+    {
+        StopHearingHomeButton();
+        ExitLevel();
+    }
+}

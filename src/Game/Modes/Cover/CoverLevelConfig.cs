@@ -1,0 +1,11 @@
+using Vantors.Game.Config;
+
+namespace Vantors.Game.Modes.Cover;
+
+/// <summary>The chunks of a mode that a developer can pick by their place in a list.</summary>
+public sealed class CoverLevelConfig
+{
+    public const string Key = "Configs/CoverLevelsConfig.asset";
+
+    public IReadOnlyList<TextAssetLink> Levels { get; init; } = [];
+}

@@ -1,0 +1,24 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover;
+
+/// <summary>The level services of cover and destroy-boss levels.</summary>
+public sealed class CoverModeLevelServices() : ModeLevelServices(FindTimeManager())
+{
+    /// <summary>A scene without one cannot be played: its start is broken off, and the next level is loaded.</summary>
+    private static CoverModeTimeManager FindTimeManager()
+    {
+        if (Data.SceneLinks.GameRoot.Get<CoverModeTimeManager>() is { } manager)
+            return manager;
+
+        LogAnalytics.ReportError("CoverModeLevelServices.Init", $"Current Level: {Var.CurrentLevel} Mode: {Data.LevelState.Mode}");
+        Var.ResetStartFromChunk();
+        Var.IsRestarted = false;
+        Var.CurrentLevel++;
+        LevelSceneLoader.LoadCurrentLevelInstead().Forget();
+        throw new OperationCanceledException();
+    }
+}

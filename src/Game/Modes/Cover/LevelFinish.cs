@@ -1,0 +1,24 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover;
+
+/// <summary>The end of the hostage's route. Its trigger is the only road to a win.</summary>
+public sealed class LevelFinish : Behaviour, ITriggerListener
+{
+    /// <summary>Whether the chasers gather here once the hostage has got away.</summary>
+    public bool IsCrowding { get; set; }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Tag != Tags.RunningAgent)
+            return;
+
+        GlobalEventDispatcher.Instance.Dispatch(new AgentReachedFinish(other.Object));
+        GlobalSettings.ForceHideBullets = !GlobalSettings.ShootOnWinAnimation;
+    }
+}
+
+/// <summary>A running hostage has entered the finish.</summary>
+public sealed record AgentReachedFinish(SceneObject Agent) : GameEvent;
