@@ -55,6 +55,7 @@ check_without_display() {
   local said
   said=$(env -u DISPLAY XDG_RUNTIME_DIR="$work" timeout $patience "${game[@]}" 2>&1) && fail "the game reports success without a display"
   [[ $said == *"No display"* && $said != *$'\n'* ]] || fail "without a display the game says: $said"
+  rm -f "$data/log.txt"
   passed "without a display the game says so in one line"
 }
 
@@ -85,6 +86,30 @@ check_published_game() {
   passed "it makes sound"
 }
 
+# The game takes an unknown renderer for a graphics card, and two threads of a software renderer make a slow one.
+check_slow_graphics_card() {
+  force_gl_renderer="Some GPU" LP_NUM_THREADS=2 SDL_AUDIO_DRIVER=dummy "${game[@]}" --size 640x360 2>"$work/game.txt" &
+  watched=$!
+  for quality in "a high picture" "now medium" "now plain"; do
+    await "the log told of \"$quality\"" grep -qs "$quality" "$data/log.txt"
+  done
+
+  kill "$watched"
+  wait "$watched" || fail "the game ended with the code $?"
+  ! grep -q Error: "$data/log.txt" || fail "errors were logged"
+  passed "on a slow graphics card the picture steps down through all three qualities"
+}
+
+check_old_graphics_card() {
+  MESA_GL_VERSION_OVERRIDE=2.1 "${game[@]}" 2>"$work/game.txt" &
+  watched=$!
+  await "the log gave the reason" grep -qs "OpenGL 3.3 is not available" "$data/log.txt"
+  await "a message box was shown" xdotool search --onlyvisible --name '^Vantors$' >/dev/null
+  kill -9 "$watched"
+  wait "$watched" 2>/dev/null || true
+  passed "without OpenGL 3.3 a message box and the log say so"
+}
+
 # The game's time stands still while a frame is drawn or an event is sent, so the play is the same on every machine.
 check_winning_level_1() {
   SDL_AUDIO_DRIVER=dummy timeout 600 "$root/workbench" play --window --xdotool --fps 15 --size 640x360 >"$work/play.txt" 2>&1 ||
@@ -110,4 +135,6 @@ cd /
 check_without_display
 start_screen
 check_published_game
+check_slow_graphics_card
+check_old_graphics_card
 check_winning_level_1

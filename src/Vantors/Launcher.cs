@@ -13,44 +13,52 @@ internal static class Launcher
     public static int Play(string dataFolder, (int Width, int Height) size, string bootScene)
     {
         GameBoot.WarmUpCode();
+        using var log = new LogFile(dataFolder);
         try
         {
             using var window = GameWindow.Open(Title, size);
-            return Play(window, dataFolder, bootScene);
+            return Play(window, log, dataFolder, bootScene);
         }
         catch (WindowException exception)
         {
-            Console.Error.WriteLine($"{Title} cannot open its window. {exception.Message}");
-            return 1;
+            return Stop(log, $"{Title} cannot open its window. {exception.Message}");
+        }
+        catch (Exception exception)
+        {
+            return Stop(log, $"{Title} has to stop. {exception.Message}", exception);
         }
     }
 
-    private static int Play(GameWindow window, string dataFolder, string bootScene)
+    private static int Play(GameWindow window, LogFile log, string dataFolder, string bootScene)
     {
-        using var log = new LogFile(dataFolder);
         using var run = new Run(new RunOptions
         {
             DataFolder = dataFolder,
             Assets = GameContent.CreateCatalog(),
             Size = window.Size,
-            LogSink = entry =>
-            {
-                log.Write(entry);
-                if (entry.Level != LogLevel.Info)
-                    Console.Error.WriteLine(entry);
-            },
+            LogSink = entry => Write(log, entry),
         });
 
-        try
-        {
-            Log.Info($"{Title} starts on \"{window.DeviceName}\".");
-            GameBoot.Start(bootScene);
-            return new FrameLoop(window, run).Play();
-        }
-        catch (Exception exception)
-        {
-            Log.Error($"{Title} has to stop.", exception);
-            return 1;
-        }
+        // These lines go past the log's threshold: no bug report about the picture makes sense without them.
+        var loop = new FrameLoop(window, run);
+        loop.QualityLowered += quality => log.Write(new LogEntry(LogLevel.Info, $"Frames take too long; the picture is now {quality}."));
+        log.Write(new LogEntry(LogLevel.Info, $"{Title} starts on \"{window.DeviceName}\" with a {window.Painter.Quality} picture."));
+
+        GameBoot.Start(bootScene);
+        return loop.Play();
+    }
+
+    private static int Stop(LogFile log, string reason, Exception? cause = null)
+    {
+        Write(log, new LogEntry(LogLevel.Error, reason, cause));
+        GameWindow.ShowError(Title, reason);
+        return 1;
+    }
+
+    private static void Write(LogFile log, LogEntry entry)
+    {
+        log.Write(entry);
+        if (entry.Level != LogLevel.Info)
+            Console.Error.WriteLine(entry);
     }
 }

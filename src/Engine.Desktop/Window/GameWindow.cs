@@ -38,8 +38,16 @@ public sealed unsafe class GameWindow : IDisposable
             throw new WindowException($"OpenGL 3.3 is not available ({reason}).");
         }
 
-        _device = new Device(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
-        Painter = new FramePainter(_device);
+        try
+        {
+            _device = new Device(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
+            Painter = new FramePainter(_device);
+        }
+        catch (Exception exception)
+        {
+            Dispose();
+            throw new WindowException($"The graphics driver cannot draw the game. {exception.Message}");
+        }
     }
 
     public FramePainter Painter { get; }
@@ -79,7 +87,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
-    /// <exception cref="WindowException">There is no display, or no OpenGL 3.3.</exception>
+    /// <exception cref="WindowException">There is no display, no OpenGL 3.3, or the driver refuses a shader.</exception>
     public static GameWindow Open(string title, (int Width, int Height) size)
     {
         // Left to itself, the library would fall back on a screen that nobody can see.
@@ -100,6 +108,10 @@ public sealed unsafe class GameWindow : IDisposable
 
         return new GameWindow("", SmallestSide, SmallestSide, SDL_WindowFlags.SDL_WINDOW_HIDDEN) { Painter = { Quality = Quality.High } };
     }
+
+    /// <summary>Shows an error in the system's own message box, where there is a display, and returns when it is dismissed.</summary>
+    public static void ShowError(string title, string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
 
     /// <summary>Tells the run what has happened to the window and in it since the last call.</summary>
     public void ReadEvents(Run run)
