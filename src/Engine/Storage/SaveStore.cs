@@ -9,11 +9,12 @@ internal sealed class SaveStore : IDisposable
     private FileLock? _ownership;
     private SaveWriter? _writer;
     private float? _flushTime;
-    private bool _hasComplained;
 
     public IReadOnlyCollection<string> Keys => Values.Keys;
 
     public bool IsSaving => Values is not null && _writer is not null;
+
+    public bool HasFailed { get; private set; }
 
     private Dictionary<string, SavedValue> Values => _values ??= Open();
 
@@ -104,10 +105,10 @@ internal sealed class SaveStore : IDisposable
 
     private void Complain(Exception cause)
     {
-        if (_hasComplained)
+        if (HasFailed)
             return;
 
-        _hasComplained = true;
+        HasFailed = true;
         Log.Error($"Progress cannot be saved in \"{Run.Options.DataFolder}\": the folder cannot be written, or another copy of the game " +
             $"is using it. The game goes on without saving. ({cause.Message})");
     }

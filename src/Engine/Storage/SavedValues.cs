@@ -10,6 +10,9 @@ public static class SavedValues
     /// <summary>False when the data folder cannot be written or belongs to another copy of the game.</summary>
     public static bool IsSaving => Store.IsSaving;
 
+    /// <summary>True from the first time in this run that the values could not be read or written.</summary>
+    public static bool HasFailed => Store.HasFailed;
+
     private static SaveStore Store => Run.State<SaveStore>();
 
     public static IReadOnlyCollection<string> Keys => Store.Keys;

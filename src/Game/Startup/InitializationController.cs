@@ -47,6 +47,7 @@ public class InitializationController : Behaviour
         GlobalSettings.BloodEnabled = Var.BloodEnabled;
         await LevelSceneLoader.LoadScene(Var.CurrentLevel);
         LogAnalytics.ApplicationLoaded();
+        SaveNotice.ShowWhenSavingFails().Forget();
     }
 
     private static void OpenSupportPage() => Orvane.OpenSupportPage("");

@@ -84,4 +84,33 @@ public sealed class BootTests : StartupTest
 
         Assert.Contains("tower", Assert.Single(TakeErrors()));
     }
+
+    [Fact]
+    public void A_later_level_that_cannot_start_says_so_and_ends_the_run()
+    {
+        Boot();
+        Replace(LevelSceneLoader.GameplayScene, _ => SceneLoaderWithProgress.Fail(new AssetException("tower", "is broken")));
+        Asset.Release(LevelSceneLoader.GameplayScene);
+
+        LevelSceneLoader.LoadCurrentLevel();
+        StepUntil(() => CurrentRun.ExitCode == 1);
+
+        Assert.Contains(Scene.FindAll<Label>(), label => label.Text.Contains("tower"));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void A_save_that_fails_is_told_once_in_the_window()
+    {
+        Directory.CreateDirectory(Path.Combine(DataFolder, "save.json.new"));
+
+        // The write fails on another thread, in its own time.
+        Boot();
+        StepUntil(() => Scene.FindFirst<SaveNotice>() is not null, atMostSeconds: 6000);
+        Var.Coins++;
+        StepFor(12);
+
+        Assert.Null(Scene.FindFirst<SaveNotice>());
+        Assert.Single(TakeErrors());
+    }
 }

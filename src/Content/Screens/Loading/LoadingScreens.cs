@@ -7,7 +7,7 @@ using Vantors.Game.Startup;
 
 namespace Vantors.Content.Screens.Loading;
 
-/// <summary>The boot scene and the two overlays that cover a change of scene.</summary>
+/// <summary>The boot scene, the two overlays that cover a change of scene, and the notice of a failed save.</summary>
 internal static class LoadingScreens
 {
     /// <summary>Above every screen and the rewarded card.</summary>
@@ -22,6 +22,7 @@ internal static class LoadingScreens
         catalog.Add(BotConfig.Key, () => Asset.Require<BotConfig>(BotConfig.Key + DataFile.Ending));
         catalog.AddTemplate(SceneLoaderWithProgress.TemplateKey, BuildProgressOverlay);
         catalog.AddTemplate(SceneLoader.TemplateKey, BuildFadingOverlay);
+        catalog.AddTemplate(SaveNotice.TemplateKey, BuildSaveNotice);
     }
 
     private static void BuildBoot(SceneObject root)
@@ -52,6 +53,15 @@ internal static class LoadingScreens
         // Aligned to the left, so that the word holds still while dots come and go.
         var label = root.AddText("Loading", "LOADING", Lettering.White(72), Placement.Bottom(400, 90, 110, x: 60)).Aligned(TextAlign.Left);
         root.Add(new SceneLoader { FadeCanvasGroup = root.Add<AlphaGroup>(), LoadingLabel = label });
+    }
+
+    private static void BuildSaveNotice(SceneObject root)
+    {
+        root.Add(new Canvas { SortOrder = OverlayOrder + 1 });
+        var look = Panels.Box(Color.Hex(0xF5384A), radius: 36, outline: 6);
+        var card = root.AddImage("Card", look, Placement.Top(1100, 170, 190), Placement.Top(680, 230, 250)).Object;
+        card.AddText("Text", LocalisedString.GetLocalisedString("save_failed"), Lettering.White(38), Placement.Inset(24)).Wraps = true;
+        root.Add(new SaveNotice { Fade = root.Add(new AlphaGroup { Alpha = 0 }) });
     }
 
     private static void AddTitlePicture(SceneObject root, int sortOrder)

@@ -31,6 +31,6 @@ public sealed class BonusLevelsConfig
             return;
 
         GlobalSettings.StartImmediately = true;
-        SceneLoaderWithProgress.Load(LevelSceneLoader.GameplayScene).Forget();
+        LevelSceneLoader.Enter(LevelSceneLoader.GameplayScene);
     }
 }

@@ -150,8 +150,7 @@ public sealed class LoseScreen : BaseScreen
             EnergyAgent.ChangeRealEnergyCount(-cost, EnergyAgent.EnergyChangeSource.RestartLevel);
             (Var.IsEventPlayActive, Var.StartFromChunk) = (true, 1);
             EventRestartButtonClicked?.Invoke();
-            SceneLoaderWithProgress.Load(LevelSceneLoader.SceneOf(EventUtils.IsCoverLevel() ? LevelType.CoverMode : LevelType.Simple))
-                .Forget();
+            LevelSceneLoader.Enter(LevelSceneLoader.SceneOf(EventUtils.IsCoverLevel() ? LevelType.CoverMode : LevelType.Simple));
         }
     }
 
