@@ -33,7 +33,7 @@ public static class EnergyAgent
     public static void ChangeRealEnergyCount(int delta, EnergyChangeSource source, string enemyType = "", bool silent = false)
     {
         LogAnalytics.EnergyAmountChanged(delta, Var.EnergyCount, source, enemyType);
-        SetRealEnergyCount(Var.EnergyCount + delta, silent);
+        SetRealEnergyCount(Balance.After(Var.EnergyCount, delta), silent);
     }
 
     private sealed class VisualEnergy : VisualCount

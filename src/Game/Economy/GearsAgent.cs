@@ -41,7 +41,7 @@ public static class GearsAgent
     }
 
     public static void ChangeRealGearsCount(int delta, GearsChangeSource source, bool silent = false) =>
-        SetRealGearsCount(Var.Gears + delta, source, silent);
+        SetRealGearsCount(delta < 0 ? Var.Gears + delta : Balance.After(Var.Gears, delta), source, silent);
 
     /// <summary>Changes the real count at once, and lets the labels count towards it.</summary>
     public static void ChangeRealGearsCountOverTime(int delta, GearsChangeSource source, float time)

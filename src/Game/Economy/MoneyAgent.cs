@@ -27,11 +27,11 @@ public static class MoneyAgent
     /// <summary>Refuses to spend more than there is. After a silent change, the caller tells the labels itself.</summary>
     public static bool ChangeMoneyAmount(int delta, MoneyChangeSource source, string itemId = "", bool silent = false)
     {
-        if (Var.Coins < -delta)
+        if (delta < 0 && Var.Coins < -delta)
             return false;
 
         LogAnalytics.MoneyAmountChanged(delta, source, itemId);
-        Var.Coins += delta;
+        Var.Coins = Balance.After(Var.Coins, delta);
         if (!silent)
             GlobalEventDispatcher.Instance.Dispatch(new MoneyAmountChangedEvent(delta));
         return true;

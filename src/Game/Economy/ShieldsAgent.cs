@@ -45,7 +45,7 @@ public static class ShieldsAgent
 
     /// <summary>Never takes more than there is.</summary>
     public static void ChangeRealShieldsCount(int delta, SieldsChangeSource source, bool silent = false) =>
-        SetRealShieldCount(Math.Max(0, Var.ShieldBoosterCount + delta), source, silent);
+        SetRealShieldCount(Balance.After(Var.ShieldBoosterCount, delta), source, silent);
 
     /// <summary>Changes the real count at once, and lets the labels count towards it.</summary>
     public static void ChangeRealShieldCountOverTime(int delta, SieldsChangeSource source, float time)

@@ -39,7 +39,9 @@ internal sealed class SavedGroup(string prefix = "")
     public string[] Texts(string fallback = "", [CallerMemberName] string key = "") =>
         Text(fallback, key) is { Length: > 0 } text ? text.Split(',') : [];
 
-    public int[] Ints(string fallback = "", [CallerMemberName] string key = "") => Array.ConvertAll(Texts(fallback, key), int.Parse);
+    /// <summary>Skips the pieces that are no numbers.</summary>
+    public int[] Ints(string fallback = "", [CallerMemberName] string key = "") =>
+        [.. Texts(fallback, key).Where(piece => int.TryParse(piece, out _)).Select(int.Parse)];
 
     public void Set(int value, [CallerMemberName] string key = "") => SavedValues.SetInt(FullKey(key), value);
 

@@ -10,11 +10,7 @@ public static partial class Var
     public static int RestartHostageFloor { get => Saved.Int(-1); set => Saved.Set(value); }
     public static int RestartHostageIndex { get => Saved.Int(-1); set => Saved.Set(value); }
 
-    public static List<int> RestartRandomSequence
-    {
-        get => [.. Saved.Texts().Where(piece => piece.Length > 0).Select(int.Parse)];
-        set => Saved.SetList(value);
-    }
+    public static List<int> RestartRandomSequence { get => [.. Saved.Ints()]; set => Saved.SetList(value); }
 
     /// <summary>Above 0, the health with which the boss returns after a revive.</summary>
     public static int LastBossHealth { get => Saved.Int(); set => Saved.Set(value); }

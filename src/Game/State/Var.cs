@@ -27,7 +27,7 @@ public static partial class Var
 
     public static List<LevelType> StageStructure
     {
-        get => [.. Saved.Ints().Select(type => (LevelType)type)];
+        get => [.. Saved.Ints().Select(type => (LevelType)type).Where(Enum.IsDefined)];
         set => Saved.SetList(value.Select(type => (int)type));
     }
 
@@ -71,11 +71,11 @@ public static partial class Var
     /// <summary>The adaptive difficulty of normal play.</summary>
     public static float GameDifficultyValue
     {
-        get => Saved.Float(RemoteConfigWrapper.MovementSpeedDefault, "difficulty_speed");
+        get => SavedDifficulty("difficulty_speed");
         set => Saved.Set(value, "difficulty_speed");
     }
 
-    public static float EventGameDifficultyValue { get => Saved.Float(RemoteConfigWrapper.MovementSpeedDefault); set => Saved.Set(value); }
+    public static float EventGameDifficultyValue { get => SavedDifficulty(nameof(EventGameDifficultyValue)); set => Saved.Set(value); }
 
     /// <summary>The adaptive difficulty of what is being played: a live event or the main progression.</summary>
     public static float ActiveDifficultyValue => IsEventPlayActive ? EventGameDifficultyValue : GameDifficultyValue;
@@ -120,4 +120,14 @@ public static partial class Var
     public static void CompleteTutorial(TutorialType type) => CompleteTutorials |= 1 << (int)type;
 
     public static void ResetTutorial(TutorialType type) => CompleteTutorials &= ~(1 << (int)type);
+
+    /// <summary>The difficulty is the helicopter's speed, and at a senseless one no level could be finished.</summary>
+    private static float SavedDifficulty(string key)
+    {
+        var usual = RemoteConfigWrapper.MovementSpeedDefault;
+        var saved = Saved.Float(usual, key);
+        return float.IsFinite(saved)
+            ? Math.Clamp(saved, MathF.Min(usual, RemoteConfigWrapper.DifficultyMin), MathF.Max(usual, RemoteConfigWrapper.DifficultyMax))
+            : usual;
+    }
 }

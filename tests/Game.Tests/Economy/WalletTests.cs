@@ -76,4 +76,15 @@ public sealed class WalletTests : GameTest
 
         Assert.Equal(30, GearsAgent.VisualGearsCount);
     }
+
+    [Fact]
+    public void A_full_wallet_stays_full()
+    {
+        Var.Coins = Var.Gears = int.MaxValue - 1;
+
+        MoneyAgent.ChangeMoneyAmount(100, MoneyAgent.MoneyChangeSource.Level);
+        GearsAgent.ChangeRealGearsCount(100, GearsAgent.GearsChangeSource.Boss);
+
+        Assert.Equal((int.MaxValue, int.MaxValue), (Var.Coins, Var.Gears));
+    }
 }

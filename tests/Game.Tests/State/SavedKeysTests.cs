@@ -97,12 +97,12 @@ public sealed class SavedKeysTests : GameTest
         }
 
         if (property.PropertyType == typeof(float))
-            SavedValues.SetFloat(key, 3);
+            SavedValues.SetFloat(key, 33);
         else if (property.PropertyType.IsValueType)
-            SavedValues.SetInt(key, 3);
+            SavedValues.SetInt(key, 33);
         else
-            SavedValues.SetString(key, "3");
-        Assert.Equal((key, "3"), (key, AsText(property.GetValue(owner))));
+            SavedValues.SetString(key, "33");
+        Assert.Equal((key, "33"), (key, AsText(property.GetValue(owner))));
 
         bool IsOnAt(int stored)
         {

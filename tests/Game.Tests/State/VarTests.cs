@@ -120,4 +120,28 @@ public sealed class VarTests : GameTest
     public void What_play_reads_every_frame_allocates_nothing() => Assert.Equal(0, SteadyAllocation(() => _ = (
         Var.CurrentLevel, Var.SoundEnabled, Var.CurrentBonusLevel, Data.Preferences.BossEvent.IsCompleted, Data.Configs.HitConfig,
         GlobalSettings.HudEnabled, GlobalSettings.GetHelicopterSpeed(), GlobalSettings.CanInstantiateBlood())));
+
+    [Fact]
+    public void Junk_in_a_saved_list_is_skipped()
+    {
+        SavedValues.SetString("ownedWeapons", "19,x,,99999999999,4");
+        SavedValues.SetString("StageStructure", "0,banana,77,2");
+
+        Var.SetOwnedWeapon(5);
+
+        Assert.Equal([19, 4, 5], Var.GetOwnedWeapons()!);
+        Assert.Equal([LevelType.Simple, LevelType.Boss], Var.StageStructure);
+    }
+
+    [Theory]
+    [InlineData(float.NaN, 40)]
+    [InlineData(-3, 30)]
+    [InlineData(1e20f, 50)]
+    [InlineData(43, 43)]
+    public void A_saved_difficulty_reads_as_a_speed_that_can_be_flown(float saved, float read)
+    {
+        Var.GameDifficultyValue = Var.EventGameDifficultyValue = saved;
+
+        Assert.Equal((read, read), (Var.GameDifficultyValue, Var.EventGameDifficultyValue));
+    }
 }
