@@ -121,7 +121,6 @@ internal static class MachineProps
             AddFlyingPart(broken, MachineModels.Insulator, place).Add(new TransformerPiece { Force = 110 });
         }
 
-        root.Add<KillCameraTarget>();
         root.Add(new TransformerDestroyer
         {
             ShootToFirstStage = 1,
@@ -145,7 +144,6 @@ internal static class MachineProps
             burnt.AddBurst(new(side * 0.75f, 0.6f, 0), PoolItemType.FireOnFloor);
         }
 
-        root.Add<KillCameraTarget>();
         root.Add(new GasStation
         {
             FirstStage = whole,

@@ -46,7 +46,6 @@ internal static class TrapProps
         var catchBox = root.AddBox(model.Size with { Y = drop }, isTrigger: true);
         catchBox.Center = Vector3.Down * drop / 2;
         root.Add(new ActivatedByHitInsideCollider { UseOnce = true, LayerMask = LayerMaskCustom.Soft, ActivateCollider = catchBox });
-        root.Add<KillCameraTarget>();
         release.Activated += () => catchBox.Enabled = false;
         return load;
     }
@@ -118,7 +117,6 @@ internal static class TrapProps
         var board = root.AddChild("Board").Reacting();
         var prop = board.Add(new RigidbodyAnyActivated { Rigidbody = board.AddSolid(model, 100) });
         AddKillZone(prop, model.Size with { Z = 0.7f }, model.Center + Vector3.Forward * 0.25f);
-        board.Add<KillCameraTarget>();
         board.Add(new KillingRigidbodyAnimated
         {
             Rigidbody = prop.Rigidbody,
@@ -156,7 +154,6 @@ internal static class TrapProps
         });
 
         var timer = root.Add(new DelayHandler { OnDelay = () => shock.SetActive(false) });
-        root.Add<KillCameraTarget>();
         root.Add(new HitHandler { UseOnce = true, OnHit = Discharge });
 
         void Discharge()

@@ -1,4 +1,6 @@
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Publisher;
@@ -155,6 +157,29 @@ public sealed class AimingTests : RangeTest
         });
 
         Assert.InRange(bytes / Frames, 0, 300);
+    }
+
+    [Fact]
+    public void A_click_through_a_wall_that_was_blown_open_aims_at_what_is_behind_it()
+    {
+        AddBox(Ahead + Vector3.Back, new(4, 4, 0.2f), Layers.HardCustomInteraction).Require<BoxCollider>().IsTrigger = true;
+        var enemy = AddBox(Ahead + Vector3.Forward, Vector3.One, Layers.Enemy);
+
+        Tap(Ahead);
+
+        Assert.Same(enemy, _fired[0].Info.Object);
+    }
+
+    [Fact]
+    public void A_miss_starts_no_replay_of_a_barrel_at_the_worlds_origin()
+    {
+        AddBarrel(Vector3.Zero).Object.Add<KillCameraTarget>();
+
+        Tap(Ahead + Vector3.Right * 3);
+
+        for (var frame = 0; frame < 30; frame++, Step())
+            Assert.False(KillEnemyCameraAnimator.IsAnimation);
+        Assert.Single(_fired);
     }
 
     private void Tap(Vector3 point) => _logic.ShootPositionWithShooter(Camera.WorldToScreen(point).XY, Shooter);

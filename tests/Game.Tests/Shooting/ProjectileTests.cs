@@ -254,6 +254,20 @@ public sealed class ProjectileTests : RangeTest
         Assert.False(bullet.Object.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData(BulletGrenade0)]
+    [InlineData(BulletRocketLauncher)]
+    public void A_shell_explodes_at_an_enemy_who_stands_nearer_than_the_wall(PoolItemType kind)
+    {
+        InPlay("Enemy");
+        AddWall(z: 1.5f);
+
+        Launch(kind, InOneFrame);
+        Step(3);
+
+        Assert.InRange(Assert.Single(_blasts).Object.Position.Z, -1, 0);
+    }
+
     protected override void SetOff(BulletCollideObjectEvent hit)
     {
         if (hit.Other.Get<Explosive>() is { } explosive)

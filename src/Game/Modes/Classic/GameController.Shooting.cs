@@ -47,7 +47,9 @@ public sealed partial class GameController
     private void StartShooting()
     {
         var config = Data.Configs.ShootModeConfig;
-        _explosionManager = new ExplosionManager(Camera, Patterns.Select(chunk => (chunk.Object.Position.Y, chunk.YSize)));
+        _explosionManager = CurrentGameMode == GameMode.AroundTower
+            ? new ExplosionManager(Camera, Patterns.Select(chunk => (chunk.Object.Position.Y, chunk.YSize)))
+            : new ExplosionManager(Camera);
         _shootLogic = new ShootLogic(config.ScreenShootRect, config.ScreenShootRadius);
         _shootTouchHandler = RemoteConfigWrapper.AimAutoshoot
             ? new ShootComponentTouchHandlerAim(this, Shooter, _shootLogic)

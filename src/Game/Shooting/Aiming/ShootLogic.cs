@@ -15,7 +15,6 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
     private const float FarReach = 60;
     private const float NearReach = 40;
     private const int RaysPerRing = 8;
-    private const int CentreTargets = Enemy | Explosive | HardCustomInteraction;
     private const float FakeShotReach = 5;
 
     /// <summary>A shot into the sky is aimed this far beyond the tower's axis.</summary>
@@ -76,7 +75,8 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
     public bool CheckApproxShoot(Vector2 screenPosition, float distance, out Hit hitInfo)
     {
         var ray = RayThrough(screenPosition);
-        if (Physics.Raycast(ray, out hitInfo, distance, CentreTargets) && !IsHidden(ray, hitInfo))
+        hitInfo = FindTargetOn(ray, distance);
+        if (!hitInfo.IsEmpty && !IsHidden(ray, hitInfo))
             return true;
 
         foreach (var mask in GetLayerMasksForApproxCheck())
@@ -121,6 +121,13 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         GameHintCollector.ShowHint(GameHintType.Hostage, Vector3.Zero);
         Var.CompleteTutorial(TutorialType.Hostage);
         return true;
+    }
+
+    /// <summary>Scenery that reacts to shots counts only while it is solid: a wall that was blown open leaves a trigger behind.</summary>
+    private static Hit FindTargetOn(Ray ray, float distance)
+    {
+        var reach = Physics.Raycast(ray, out var target, distance, Enemy | Explosive) ? target.Distance : distance;
+        return Physics.Raycast(ray, out var prop, reach, HardCustomInteraction, Triggers.Ignore) ? prop : target;
     }
 
     /// <summary>Solid scenery that reacts to shots does not hide itself.</summary>

@@ -64,7 +64,7 @@ public sealed class DirectShooter
         UpdateWeaponRotation(hitInfo);
 
         var burst = _spareBursts.TryPop(out var spare) ? spare : new WeaponBurst();
-        burst.Begin(target, touchInfo.Point, _lasers.Press, _config.ShootDelay, MainWeapon.Stats.BurstCount);
+        burst.Begin(target, touchInfo.IsEmpty ? null : touchInfo.Point, _lasers.Press, _config.ShootDelay, MainWeapon.Stats.BurstCount);
         _bursts.Add(burst);
     }
 
@@ -168,8 +168,10 @@ public sealed class DirectShooter
         if (bullet is BulletControllerLaser laser)
             _lasers.Add(laser, weapon, burst.Press);
 
+        // A shot that was aimed at no target is judged along its flight.
+        var touchPoint = burst.TouchPoint ?? bullet.Object.Position + direction;
         if (bullet.HasKillcam)
-            await KillEnemyCameraAnimator.TryStart(bullet.Object, direction, burst.TouchPoint, speed, stats.Damage, burst.BulletsCount);
+            await KillEnemyCameraAnimator.TryStart(bullet.Object, direction, touchPoint, speed, stats.Damage, burst.BulletsCount);
     }
 
     private void OnWeaponsUpdated(WeaponsUpdatedEvent update)

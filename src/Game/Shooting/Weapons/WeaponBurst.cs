@@ -12,7 +12,7 @@ internal sealed class WeaponBurst
     public Vector3 Target { get; private set; }
 
     /// <summary>Where the player's finger met a target.</summary>
-    public Vector3 TouchPoint { get; private set; }
+    public Vector3? TouchPoint { get; private set; }
 
     /// <summary>Which press of the trigger it belongs to.</summary>
     public int Press { get; private set; }
@@ -36,7 +36,7 @@ internal sealed class WeaponBurst
     /// <summary>None of the projectiles that have ended killed anyone or set anything off.</summary>
     public bool IsMiss => !_hasHit;
 
-    public void Begin(Vector3 target, Vector3 touchPoint, int press, float delay, int volleyCount)
+    public void Begin(Vector3 target, Vector3? touchPoint, int press, float delay, int volleyCount)
     {
         (Target, TouchPoint, Press, TimeToVolley, VolleyCount) = (target, touchPoint, press, delay, volleyCount);
         (VolleysFired, BulletsCount, _hasHit) = (0, 0, false);
