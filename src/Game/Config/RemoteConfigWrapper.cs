@@ -9,7 +9,7 @@ public static partial class RemoteConfigWrapper
     public const string UseLocalConfigKey = "use_local_config";
 
     /// <summary>Only ever read.</summary>
-    private static readonly OrvaneGameConfig BuiltIn = new();
+    internal static readonly OrvaneGameConfig BuiltIn = new();
 
     public static OrvaneGameConfig RemoteConfig => Orvane.gameConfig;
 

@@ -46,12 +46,12 @@ public sealed class LevelState
     /// <summary>Ends with the scene, so that nothing of one level waits for the next one's game.</summary>
     public async Task WaitForGameStart() => await Wait.Until(() => GameStarted, Scene.Alive);
 
-    private static IWorldInfo? DefaultWorld(GameMode? mode) => GlobalSettings.Worlds.GetWorldById(mode switch
+    private static IWorldInfo? DefaultWorld(GameMode? mode, OrvaneGameConfig settings) => GlobalSettings.Worlds.GetWorldById(mode switch
     {
-        GameMode.Cover => RemoteConfigWrapper.CoverWorldDefault,
-        GameMode.BossMode => RemoteConfigWrapper.BossWorldDefault,
-        GameMode.DestroyBossMode => RemoteConfigWrapper.DestroyBossWorldDefault,
-        _ => RemoteConfigWrapper.WorldDefault,
+        GameMode.Cover => settings.cover_world_default,
+        GameMode.BossMode => settings.boss_world_default,
+        GameMode.DestroyBossMode => settings.destroy_boss_world_default,
+        _ => settings.world_default,
     });
 
     /// <summary>The mode that a level's type dictates; in a classic level the world decides.</summary>
@@ -72,7 +72,7 @@ public sealed class LevelState
         if (World is null)
         {
             Log.Error($"Level {LevelNumber} asks for the world \"{id}\", which does not exist; the default world is used.");
-            World = DefaultWorld(mode);
+            World = DefaultWorld(mode, RemoteConfigWrapper.RemoteConfig) ?? DefaultWorld(mode, RemoteConfigWrapper.BuiltIn);
         }
 
         // A live event only borrows its world's looks.

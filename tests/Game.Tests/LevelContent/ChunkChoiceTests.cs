@@ -50,11 +50,24 @@ public sealed class ChunkChoiceTests : LevelTablesTest
         Assert.Equal((false, true), (Accepts(1, "a"), Accepts(1, "b")));
     }
 
-    [Fact]
-    public void A_middle_floor_stands_in_for_a_missing_chunk()
+    [Theory]
+    [InlineData(GameMode.AroundTower, "^door [abc] roof$")]
+    [InlineData(GameMode.BetweenBuildings, "^door armor roof$")]
+    [InlineData(GameMode.Cottages, "^door hero roof$")]
+    public void A_chunk_of_the_levels_own_kind_stands_in_for_a_missing_one(GameMode mode, string chunks)
     {
-        Assert.Matches("^door [abc] roof$", Choose(new TutorialPatternsConfig { PatternsSequence = [new("door"), new("lost")] }));
+        Data.LevelState.Mode = mode;
+
+        Assert.Matches(chunks, Choose(new TutorialPatternsConfig { PatternsSequence = [new("door"), new("lost")] }));
         AssertReported("OverriddenLevelsConfig;Chunk_not_exists");
+    }
+
+    [Fact]
+    public void A_list_whose_chunks_are_all_ignored_is_drawn_from_all_the_same()
+    {
+        Settings.ignored_patterns = "door,a,b";
+
+        Assert.Equal("door c c roof", Choose(Tables.LevelsConfig.RandomLevels));
     }
 
     [Fact]

@@ -13,6 +13,8 @@ public abstract class LevelTablesTest : GameTest
     private const string Lists = """
         { "TutorialLevels": [{ "World": "first" }, { "World": "second" }, { "World": "third", "LevelType": "Hard" }],
           "RandomLevels": { "RandomPatterns": [
+            { "Name": "StreetChunks", "Chunks": ["armor"] },
+            { "Name": "CottagesChunks", "Chunks": ["hero"] },
             { "Name": "Entrances", "Chunks": ["door"] },
             { "Name": "MiddlePatternsPrefabs", "Chunks": ["a", "b", "c"] },
             { "Name": "HostageChunks", "Chunks": ["x_hstg_1", "x_hstg_2"] },

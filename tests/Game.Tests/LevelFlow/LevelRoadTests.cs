@@ -6,6 +6,7 @@ using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
 using Vantors.Game.Debugging;
+using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic;
 using Vantors.Game.Publisher;
@@ -251,5 +252,18 @@ public sealed class LevelRoadTests : LevelTest
 
         float[] ends = [RemoteConfigWrapper.DifficultyMin, 40, RemoteConfigWrapper.DifficultyMax];
         Assert.Equal(ends[direction + 1], Var.GameDifficultyValue);
+    }
+
+    [Fact]
+    public void A_level_is_played_without_its_missing_roof_and_with_the_built_in_defaults_for_unknown_ones()
+    {
+        foreach (var roof in Enumerable.Range(1, 4))
+            Catalog.Remove(ChunkFile.KeyOf($"roof_0{roof}"));
+        (Orvane.gameConfig.world_default, Orvane.gameConfig.default_weapon_skin_id) = ("atlantis", 4711);
+
+        Play("atlantis", "guard");
+
+        Assert.Equal(("default", 19), (Data.LevelState.World?.Id, GlobalSettings.GetCurrentWeaponSkinInfo().Id));
+        Assert.Equal(3, TakeErrors().Count);
     }
 }

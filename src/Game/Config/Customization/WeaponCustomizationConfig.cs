@@ -21,11 +21,17 @@ public sealed class WeaponCustomizationConfig
         if (SkinInfos.FindById(skinId) is { } skin)
             return skin;
 
-        var fallback = SkinInfos.FindById(RemoteConfigWrapper.WeaponDefaultSkinId);
+        var fallback = SkinInfos.FindById(RemoteConfigWrapper.WeaponDefaultSkinId) ?? BuiltInDefault();
         if (fallback is not null)
             Var.SetOwnedWeapon(fallback.Id);
 
         return fallback;
+    }
+
+    private SkinInfo? BuiltInDefault()
+    {
+        Log.Once(LogLevel.Error, "The setting \"default_weapon_skin_id\" names no gun; its built-in value is used.");
+        return SkinInfos.FindById(RemoteConfigWrapper.BuiltIn.default_weapon_skin_id);
     }
 
     /// <summary>One gun, with its poses in the list preview, the square preview and the rotating preview.</summary>

@@ -26,11 +26,10 @@ public sealed partial class GetPrefabsListVisitor
         var roof = saved.LastOrDefault(-1);
         if (!IsIndexOf(roofs, roof))
             (roof, Var.EventRoofRandomIndex) = TakeTurn(roofs, Var.EventRoofRandomIndex);
-        choices.Add((roofs[roof], roof));
 
         Rand.Seed(Time.FrameCount);
-        Var.LastEventPatterns = string.Join(',', choices.Select(choice => choice.Pick));
-        return choices.ConvertAll(choice => Load(choice.Chunk));
+        Var.LastEventPatterns = string.Join(',', choices.Select(choice => choice.Pick).Append(roof));
+        return [.. choices.Select(choice => Load(choice.Chunk)), LoadRoof(roofs[roof])];
     }
 
     private static int[] SavedEventPicks()

@@ -16,38 +16,61 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
     /// <summary>Stands in the name of every chunk with hostages.</summary>
     public const string HostageMark = "_hstg_";
 
+    private const string StreetList = "StreetChunks";
+
     private static readonly ListNames TowerLists =
         new("Entrances", "MiddlePatternsPrefabs", "HostageChunks", "HeroicTerroristChunks", "ArmoredTerroristChunks");
 
     private static readonly ListNames CottageLists =
         new("CottagesChunks", "CottagesChunks", "CottagesHostageChunks", "CottagesHeroicChunks", "CottagesArmoredChunks");
 
+    /// <summary>Takes the place of a roof that does not exist.</summary>
+    public static TextAsset NoRoof { get; } = new("no_roof", "");
+
     private static WorldInfoAroundTower ClassicWorld => Data.LevelState.World as WorldInfoAroundTower
         ?? throw new InvalidDataException($"Currunt World info ({Data.LevelState.World} is not WorldInfoAroundTower)");
 
     private static ListNames Lists => ClassicWorld.Id == WorldsConfig.WorldId.Cottages ? CottageLists : TowerLists;
 
-    /// <summary>Loads a chunk that a level names. One that does not exist is reported, and a random middle floor stands in.</summary>
+    /// <summary>Loads a chunk that a level names. One that does not exist is reported, and another of its kind stands in.</summary>
     public static TextAsset LoadOrFallBack(TextAssetLink link)
     {
         if (link.Load() is { } chunk)
             return chunk;
 
-        var fallback = Rand.Pick(LevelConfigWrapper.Instance.LevelsConfig.RandomLevels.GetChunksByName(TowerLists.Middles));
+        var standIns = Data.LevelState.Mode switch
+        {
+            GameMode.BetweenBuildings => StreetList,
+            GameMode.Cottages => CottageLists.Middles,
+            _ => TowerLists.Middles,
+        };
+        var fallback = Rand.Pick(LevelConfigWrapper.Instance.LevelsConfig.RandomLevels.GetChunksByName(standIns));
         var message = $"chunk with name {link.GetName()} does not exist. Falling back to {fallback.GetName()}.";
         Log.Error($"OverriddenLevelsConfig; {message}");
         LogAnalytics.ReportError("OverriddenLevelsConfig;Chunk_not_exists", message);
         return Load(fallback);
     }
 
-    public List<TextAsset> Visit(RandomPatternsConfig config) =>
-        (randomLevelType is LevelType.Boss or LevelType.Hard ? GenerateBossOrHardLevel(config) : GenerateLevel(config)).ConvertAll(Load);
+    public static TextAsset LoadRoof(TextAssetLink link)
+    {
+        if (link.Load() is { } roof)
+            return roof;
+
+        Log.Once(LogLevel.Error, $"The roof \"{link.GetName()}\" does not exist; the level goes without it.");
+        return NoRoof;
+    }
+
+    public List<TextAsset> Visit(RandomPatternsConfig config)
+    {
+        var chunks = randomLevelType is LevelType.Boss or LevelType.Hard ? GenerateBossOrHardLevel(config) : GenerateLevel(config);
+        return [.. chunks.SkipLast(1).Select(Load), LoadRoof(chunks[^1])];
+    }
 
     public List<TextAsset> Visit(TutorialPatternsConfig config)
     {
         var chunks = config.PatternsSequence.Select(LoadOrFallBack).ToList();
         if (Data.LevelState.World is WorldInfoAroundTower world)
-            chunks.Add(Load(world.RandomRoof));
+            chunks.Add(LoadRoof(world.RandomRoof));
         return chunks;
     }
 
@@ -101,22 +124,21 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
         chunks[Var.RestartHostageFloor] = hostages[Var.RestartHostageIndex];
     }
 
-    private List<TextAssetLink> Accepted(IEnumerable<TextAssetLink> links) => [.. links.Where(CanAddPattern)];
+    /// <summary>A level is built even if the settings rule out a whole list.</summary>
+    private List<TextAssetLink> Accepted(IReadOnlyList<TextAssetLink> links) =>
+        links.Any(CanAddPattern) ? [.. links.Where(CanAddPattern)] : [.. links];
 
     private List<TextAssetLink> GenerateLevel(RandomPatternsConfig config)
     {
         var floors = Math.Max(0, RemoteConfigWrapper.ChunksPerLevel);
         var entrances = Accepted(config.GetChunksByName(Lists.Entrances));
-        var middles = Accepted(config.GetChunksByName(Lists.Middles));
-        var hostages = Accepted(config.GetChunksByName(Lists.Hostages));
-        if (!RemoteConfigWrapper.BossLevelsEnabled)
-            middles.AddRange(hostages);
-
+        var (plain, hostages) = (config.GetChunksByName(Lists.Middles), config.GetChunksByName(Lists.Hostages));
+        var middles = Accepted(RemoteConfigWrapper.BossLevelsEnabled ? plain : [.. plain, .. hostages]);
         var chunks = Choose(
             floors == 0 ? [entrances] : [entrances, .. Enumerable.Repeat(middles, floors - 1), Accepted(ClassicWorld.Roofs)],
             Var.IsRestarted && Var.RestartRandomSequence is [_, ..] saved ? FitToFloors(saved, floors) : null);
         if (randomLevelType == LevelType.Hostage)
-            PlaceHostages(chunks, hostages);
+            PlaceHostages(chunks, Accepted(hostages));
         return chunks;
     }
 

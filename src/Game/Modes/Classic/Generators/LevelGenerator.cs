@@ -34,7 +34,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
         var files = new List<TextAsset>();
         foreach (var link in chunks.Reverse().Select(ChunkLinks.To))
             files.Add(Asset.Exists(link.Key) ? await link.LoadAsync() : GetPrefabsListVisitor.LoadOrFallBack(link));
-        await UseFloors(files);
+        UseFloors(files);
     }
 
     public async Task StartGeneration(CancellationToken cancellation)
@@ -65,7 +65,8 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
     /// <summary>Moves a floor that has been built and measured to its place in the layout.</summary>
     protected abstract Task PlaceFloor(PatternController floor, int floorIndex);
 
-    protected Task<SceneObject> GenerateRoof() => Build(_patternFiles[^1]);
+    protected Task<SceneObject> GenerateRoof() =>
+        _patternFiles[^1] == GetPrefabsListVisitor.NoRoof ? Task.FromResult(platform.AddChild("NoRoof")) : Build(_patternFiles[^1]);
 
     /// <summary>Makes every floor the chunk that the debug settings name.</summary>
     protected void UseTestChunk() => _usesTestChunk = LoadTestChunk(GlobalSettings.DebugTestChunkName);
@@ -85,10 +86,10 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
         return root;
     }
 
-    private async Task UseFloors(List<TextAsset> files)
+    private void UseFloors(List<TextAsset> files)
     {
         if (Data.LevelState.World is WorldInfoAroundTower world)
-            files.Add(await world.RandomRoof.LoadAsync());
+            files.Add(GetPrefabsListVisitor.LoadRoof(world.RandomRoof));
         _patternFiles = files;
     }
 
@@ -101,7 +102,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
             return false;
         }
 
-        await UseFloors([.. Enumerable.Repeat(await link.LoadAsync(), CountFloors)]);
+        UseFloors([.. Enumerable.Repeat(await link.LoadAsync(), CountFloors)]);
         return true;
     }
 }
