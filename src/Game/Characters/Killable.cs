@@ -150,6 +150,9 @@ public abstract class Killable : Behaviour, IKillable
 
     protected override void OnDestroy() => HideHealthBar();
 
+    /// <summary>Asked once, before the skin is built.</summary>
+    protected virtual HealthType ChooseHealthType() => HealthType;
+
     /// <summary>The skin stands, hidden, and the health is set.</summary>
     protected virtual void OnInitialized() { }
 
@@ -189,6 +192,7 @@ public abstract class Killable : Behaviour, IKillable
     {
         try
         {
+            HealthType = ChooseHealthType();
             await BuildSkin();
             Skin.Hide();
             MaxHealth = HealthTable.GetHealthData(HealthType).GetHealth(HealthTable.GetHealthLevel(HealthType));

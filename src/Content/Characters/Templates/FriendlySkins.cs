@@ -27,7 +27,7 @@ public static class FriendlySkins
         skin.Assemble(
             Wardrobe(skin, new PlayerSkinSourcePlayer()),
             new PlayerSkinAnimator { Animator = skin.Animator },
-            new PlayerSkinEffects { BloodEffect = Asset.Require<Template>("Effects/EnemyBlood") });
+            new PlayerSkinEffects());
         return skin;
     }
 

@@ -28,11 +28,7 @@ public sealed class Hostage : KillableRagdoll
     /// <summary>A hostage never just vanishes: it dies.</summary>
     public override void Annihilate(bool withPoints, DamageCause damageCause) => SetFullDamage(damageCause);
 
-    protected override void OnStart()
-    {
-        HealthType = Object.Require<HealthTypeSourceBase>().GetHealthType();
-        base.OnStart();
-    }
+    protected override HealthType ChooseHealthType() => Object.Require<HealthTypeSourceBase>().GetHealthType();
 
     protected override void OnInitialized()
     {

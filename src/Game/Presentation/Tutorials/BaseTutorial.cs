@@ -67,6 +67,7 @@ public class BaseTutorial : Behaviour
         _tutorialComplete = true;
         Unfreeze();
         ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
+        ScreenManager.Instance.Hide(UIScreens.FakeTutorialMessage);
     }
 
     protected override void OnStart() => Logic?.Prepare(this);

@@ -50,8 +50,8 @@ public sealed class PoolManager
 
     public static Task<SceneObject?> SpawnObject(PoolItemType kind, SceneObject parent) => Spawn(kind, parent, pose: null);
 
-    public static Task<SceneObject?> SpawnObject(PoolItemType kind, Vector3 position, Quaternion rotation) =>
-        Spawn(kind, parent: null, (position, rotation));
+    public static Task<SceneObject?> SpawnObject(PoolItemType kind, Vector3 position, Quaternion rotation, SceneObject? parent = null) =>
+        Spawn(kind, parent, (position, rotation));
 
     /// <summary>The item of a kind that was returned last, or a new one.</summary>
     public static async ValueTask<IPoolItem?> GetItem(PoolItemType kind)
@@ -92,10 +92,9 @@ public sealed class PoolManager
             spawned.SetParent(parent, keepWorldPose: false);
             spawned.SetLocalPose(Vector3.Zero, Quaternion.Identity);
         }
-        else if (pose is var (position, rotation))
-        {
+
+        if (pose is var (position, rotation))
             spawned.SetPose(position, rotation);
-        }
 
         item.PrepareSpawn();
         return spawned;

@@ -43,6 +43,7 @@ public sealed class BonusLevelOffer : OfferScreen
     public void Init(BonusLevel level)
     {
         _level = level;
+        level.LevelStarted = false;
         RewardText.Text = $"+{level.Reward}";
         TitleText.Text = LocalisedString.GetLocalisedString(level.Title);
         Asset.InstantiateAsync(PictureKey(level.Image), MissionImage).Forget(this);

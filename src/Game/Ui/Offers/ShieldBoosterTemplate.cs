@@ -23,7 +23,7 @@ public sealed class ShieldBoosterTemplate : Behaviour, IBoosterTemplate
         for (var i = 0; i < GetCountForAds(); i++)
             LevelServices.BoosterManager.AddBooster(BoosterType.Shield, isRemove: false);
 
-        GlobalEventDispatcher.Instance.Dispatch(new ShouldUpdateShieldLabelEvent(0));
+        ShieldsAgent.ResetVisualShieldCount();
     }
 
     public void OnCanceled() => LogAnalytics.ItemSkipped(Item, Item, SourceType.Ads, Var.ShieldBoosterCount, IBoosterTemplate.ScreenName);

@@ -2,8 +2,11 @@ using System.Text.Json;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
+using Vantors.Game.Economy.Boosters;
 using Vantors.Game.Economy.Purchases;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Publisher;
+using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
@@ -32,7 +35,12 @@ public sealed class OfferTests : LevelTest
 
         Press(offer.AdsWithNumbersButton.Button);
         StepUntil(() => Data.LevelState.GameStarted);
-        Assert.Equal((3, "3"), (Var.ShieldBoosterCount, Scene.FindFirst<ConsumeHeader_Shield>()?.ValueText.Text));
+        var header = Scene.FindFirst<ConsumeHeader_Shield>()!.ValueText;
+        Assert.Equal((3, "3"), (Var.ShieldBoosterCount, header.Text));
+
+        LevelServices.BoosterManager.RemoveBooster(BoosterType.Shield);
+        for (var frame = 0; frame < 90; frame++, Step())
+            Assert.Contains(header.Text, (string[])["3", "2"]);
     }
 
     [Theory]
@@ -108,6 +116,9 @@ public sealed class OfferTests : LevelTest
     public void Declining_a_bonus_level_is_saved_but_leaving_it_by_the_back_key_is_not(bool byBackKey)
     {
         var offer = MeetBonusLevel();
+        var bonus = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel)!;
+        bonus.LevelStarted = true;
+        offer.Init(bonus);
         StepFor(RemoteConfigWrapper.DelayContinue + 0.1f);
         if (byBackKey)
             Controls.Queue.PressBack();
@@ -116,7 +127,7 @@ public sealed class OfferTests : LevelTest
 
         StepUntil(() => Data.LevelState.GameStarted);
         Assert.Equal((!byBackKey, !byBackKey), (Var.CurrentBonusLevelSkipped, Var.LastBonusLevelChoiceLevel == Var.CurrentLevel));
-        Assert.Equal(-1, GlobalSettings.BoosterWeaponId);
+        Assert.Equal((-1, false), (GlobalSettings.BoosterWeaponId, bonus.LevelStarted));
     }
 
     [Fact]

@@ -191,7 +191,7 @@ public class ChestOffer : Behaviour
             PlayBestRewardEffects(chestIndex);
         if (prize.IsCurrency)
             HandleDefaultReward(chest, prize);
-        else
+        else if (prize.IsBest)
             chest.InitRewardPreview(prize.Type, prize.Value).Forget(this);
         if (_awaitingChests.TryPeek(out var next))
             StartOpening(next);
