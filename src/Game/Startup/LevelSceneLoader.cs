@@ -18,7 +18,7 @@ public static class LevelSceneLoader
     /// <summary>Leaves the scene for the saved level.</summary>
     public static void LoadCurrentLevel() => BootFailure.Guard(LoadScene(Var.CurrentLevel)).Forget();
 
-    /// <summary>Leaves the scene for another. One that cannot start leaves nothing to play, so that ends the run like a failed boot.</summary>
+    /// <summary>Leaves the scene for another. If that cannot start, nothing is left to play: the run ends like a failed boot.</summary>
     public static void Enter(string scene) => BootFailure.Guard(SceneLoaderWithProgress.Load(scene)).Forget();
 
     /// <summary>Leaves a scene that is still being loaded for the saved level.</summary>

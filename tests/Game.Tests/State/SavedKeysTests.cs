@@ -96,13 +96,15 @@ public sealed class SavedKeysTests : GameTest
             return;
         }
 
+        // The floats are speeds among other things, and the lists level types: each sample must make sense as such.
+        var sample = property.PropertyType == typeof(float) ? 33 : 3;
         if (property.PropertyType == typeof(float))
-            SavedValues.SetFloat(key, 33);
+            SavedValues.SetFloat(key, sample);
         else if (property.PropertyType.IsValueType)
-            SavedValues.SetInt(key, 33);
+            SavedValues.SetInt(key, sample);
         else
-            SavedValues.SetString(key, "33");
-        Assert.Equal((key, "33"), (key, AsText(property.GetValue(owner))));
+            SavedValues.SetString(key, $"{sample}");
+        Assert.Equal((key, $"{sample}"), (key, AsText(property.GetValue(owner))));
 
         bool IsOnAt(int stored)
         {
