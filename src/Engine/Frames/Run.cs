@@ -1,5 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Input;
+using Vantors.Engine.Navigation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Storage;
 using Vantors.Engine.Tweens;
@@ -80,6 +81,7 @@ public sealed class Run : IDisposable
         behaviours.Call(Phase.Update);
         Tween.Step();
         waits.Resume(WaitPoint.AfterUpdate);
+        State<NavWorld>().Step(Time.Delta);
 
         behaviours.StartNewcomers();
         behaviours.Call(Phase.Animate);

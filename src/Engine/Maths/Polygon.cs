@@ -8,7 +8,7 @@ internal sealed class Polygon
     public Polygon(ReadOnlySpan<Vector2> points)
     {
         _points = points.ToArray();
-        if (Enumerable.Range(0, Count).Sum(i => Cross(this[i], this[i + 1])) < 0)
+        if (Enumerable.Range(0, Count).Sum(i => this[i].Cross(this[i + 1])) < 0)
             Array.Reverse(_points);
     }
 
@@ -45,9 +45,7 @@ internal sealed class Polygon
         }
     }
 
-    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
-
-    private float Turn(int a, int b, int c) => Cross(this[b] - this[a], this[c] - this[a]);
+    private float Turn(int a, int b, int c) => (this[b] - this[a]).Cross(this[c] - this[a]);
 
     private bool IsEar((int, int, int) ear, List<int> left)
     {

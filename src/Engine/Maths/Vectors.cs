@@ -22,6 +22,9 @@ public static class Vectors
 
         public Vector2 XY => new(vector.X, vector.Y);
 
+        /// <summary>The point on the ground plan.</summary>
+        public Vector2 XZ => new(vector.X, vector.Z);
+
         /// <summary>The unsigned angle to another direction in degrees; 0 when either is zero.</summary>
         public float AngleTo(Vector3 other) => Mathx.Atan2(Vector3.Cross(vector, other).Length(), Vector3.Dot(vector, other));
 
@@ -55,5 +58,16 @@ public static class Vectors
     {
         /// <summary>The same direction with length 1; zero stays zero.</summary>
         public Vector2 Normalized => vector.LengthSquared() > Tiny ? Vector2.Normalize(vector) : Vector2.Zero;
+
+        /// <summary>The vector after a quarter turn from the first axis toward the second.</summary>
+        public Vector2 Leftward => new(-vector.Y, vector.X);
+
+        /// <summary>Positive when the other points to the left of this one, negative to the right.</summary>
+        public float Cross(Vector2 other) => vector.X * other.Y - vector.Y * other.X;
+
+        public Vector2 ClampLength(float maxLength) => vector.Length() > maxLength ? vector.Normalized * maxLength : vector;
+
+        /// <summary>A point of the ground plan, raised into the world.</summary>
+        public Vector3 AtHeight(float y) => new(vector.X, y, vector.Y);
     }
 }

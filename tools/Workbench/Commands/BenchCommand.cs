@@ -8,11 +8,12 @@ internal sealed class BenchCommand : Command
 {
     private readonly Option<bool> _window = new("--window") { Description = "Also draws the fight in a window, and measures that." };
     private readonly Option<int?> _level = new("--level") { Description = "Measures this level instead.", HelpName = "N" };
+    private readonly Option<int?> _crowd = new("--crowd") { Description = "Measures navigation alone, with N agents.", HelpName = "N" };
     private readonly SizeOption _size = new();
 
     public BenchCommand() : base("bench", "Measures the busiest shipped level, and prints the figures as one JSON object.")
     {
-        this.AddOptions(_window, _level.AtLeast(1), _size);
+        this.AddOptions(_window, _level.AtLeast(1), _crowd.AtLeast(1), _size);
         SetAction(Measure);
     }
 
@@ -21,7 +22,10 @@ internal sealed class BenchCommand : Command
         try
         {
             var (isDrawn, size) = (given.GetValue(_window), given.GetValue(_size));
-            JsonLines.Print(Bench.Measure(given.GetValue(_level), () => isDrawn ? OpenWindow(size) : null));
+            if (given.GetValue(_crowd) is { } agents)
+                JsonLines.Print(CrowdBench.Measure(agents));
+            else
+                JsonLines.Print(Bench.Measure(given.GetValue(_level), () => isDrawn ? OpenWindow(size) : null));
             return 0;
         }
         catch (Exception exception) when (exception is WindowException or InvalidOperationException)

@@ -60,7 +60,7 @@ internal static class Bench
     }
 
     /// <summary>Dozens of loads in a row leave the compiler a backlog, behind which the fight's code would have to queue.</summary>
-    private static void AwaitIdleCompiler()
+    public static void AwaitIdleCompiler()
     {
         for (long compiled = 0; compiled != JitInfo.GetCompiledMethodCount(); Thread.Sleep(250))
             compiled = JitInfo.GetCompiledMethodCount();
@@ -98,6 +98,6 @@ internal static class Bench
             throw new InvalidOperationException($"{first}");
     }
 
-    private static double Quantile(List<double> values, double share) =>
-        Math.Round(values.Order().ElementAt((int)(share * (values.Count - 1))), 2);
+    public static double Quantile(List<double> values, double share) =>
+        Math.Round(values.Order().ElementAt((int)(share * (values.Count - 1))), 3);
 }

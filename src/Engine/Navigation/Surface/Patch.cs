@@ -1,0 +1,29 @@
+namespace Vantors.Engine.Navigation.Surface;
+
+/// <summary>A convex piece of one floor.</summary>
+internal readonly record struct Patch(Outline Outline, Slope Slope)
+{
+    /// <summary>Takes a hole out of the patch at an index, and appends the pieces that are left of it.</summary>
+    public static void Cut(List<Patch> patches, int index, in Outline hole)
+    {
+        var (rest, slope) = patches[index];
+        if (hole.Count < 3 || rest.Within(hole).IsEmpty)
+            return;
+
+        patches.RemoveAt(index);
+
+        // The long edges first, so that a bevel only clips a small corner.
+        Span<int> edges = stackalloc int[hole.Count];
+        Span<float> order = stackalloc float[hole.Count];
+        for (var i = 0; i < hole.Count; i++)
+            (edges[i], order[i]) = (i, -Vector2.DistanceSquared(hole[i], hole.After(i)));
+        order.Sort(edges);
+
+        foreach (var edge in edges)
+        {
+            if (rest.LeftOf(hole.After(edge), hole[edge]) is { IsEmpty: false } outside)
+                patches.Add(new Patch(outside, slope));
+            rest = rest.LeftOf(hole[edge], hole.After(edge));
+        }
+    }
+}
