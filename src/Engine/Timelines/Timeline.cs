@@ -28,7 +28,7 @@ public sealed class Timeline(float length)
     public Timeline Show(SceneObject shown, float from, float to = float.PositiveInfinity)
     {
         Shown.Add(shown);
-        shown.SetActive(false);
+        shown.SetActive(from <= 0);
         return At(from, () => shown.SetActive(true)).At(to, () => shown.SetActive(false));
     }
 

@@ -1,28 +1,34 @@
+using Vantors.Engine.Cameras;
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Cameras;
 
 namespace Vantors.Game.State;
 
 public sealed partial class SceneLinks
 {
     /// <summary>What a level that brings its own cameras adds to the links. It is empty until the level's chunk stands.</summary>
-    public abstract class ModeSceneLinks
+    public abstract class ModeSceneLinks(CameraDirector cameraDirector)
     {
+        public CameraDirector CameraDirector => cameraDirector;
+
         public SceneCameras? SceneCameras { get; private set; }
 
         public SceneObject? HelicopterParent { get; private set; }
 
         public SceneObject? MainCameraParent { get; private set; }
 
-        public void Init(SceneCameras sceneCameras, SceneObject helicopterParent, SceneObject mainCameraParent) =>
-            (SceneCameras, HelicopterParent, MainCameraParent) = (sceneCameras, helicopterParent, mainCameraParent);
+        public HelicopterCameraSpring? CameraSpring { get; private set; }
+
+        public void Init(SceneCameras cameras, SceneObject helicopterParent, SceneObject mainCameraParent, HelicopterCameraSpring spring) =>
+            (SceneCameras, HelicopterParent, MainCameraParent, CameraSpring) = (cameras, helicopterParent, mainCameraParent, spring);
     }
 
     /// <summary>The links of a cover or destroy-boss level.</summary>
-    public sealed class CoverModeSceneLinks : ModeSceneLinks
+    public sealed class CoverModeSceneLinks(CameraDirector cameraDirector) : ModeSceneLinks(cameraDirector)
     {
         public CoverPatternController? PatternController { get; set; }
     }
 
     /// <summary>The links of a boss level.</summary>
-    public sealed class BossModeSceneLinks : ModeSceneLinks;
+    public sealed class BossModeSceneLinks(CameraDirector cameraDirector) : ModeSceneLinks(cameraDirector);
 }

@@ -2,7 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
@@ -60,6 +60,9 @@ public sealed partial class SceneLinks
     /// <summary>Exists only in the scenes of boss levels.</summary>
     public BossModeSceneLinks? BossMode { get; private set; }
 
+    /// <summary>The links of whichever mode has brought its own cameras.</summary>
+    public ModeSceneLinks? Rig => (ModeSceneLinks?)Cover ?? BossMode;
+
     public void Init(GameMode gameMode)
     {
         _adapter = Scene.FindFirst<SceneLinksAdapter>();
@@ -75,8 +78,8 @@ public sealed partial class SceneLinks
             return;
 
         LinkCamera(gameMode.IsClassic);
-        Cover = gameMode.IsChase ? new CoverModeSceneLinks() : null;
-        BossMode = gameMode == GameMode.BossMode ? new BossModeSceneLinks() : null;
+        Cover = gameMode.IsChase ? new CoverModeSceneLinks(Linked(_adapter.CameraDirector)) : null;
+        BossMode = gameMode == GameMode.BossMode ? new BossModeSceneLinks(Linked(_adapter.CameraDirector)) : null;
         GlobalEventDispatcher.Instance.AddListener<CamerasReadyEvent>(OnCamerasReady);
     }
 

@@ -16,6 +16,9 @@ public sealed class SceneLinksAdapter : Behaviour
 
     public required Canvas Canvas { get; init; }
 
+    /// <summary>Needed in the scenes of levels that bring their own cameras. There the chain is: director, holder, camera.</summary>
+    public CameraDirector? CameraDirector { get; init; }
+
     public Animator? HelicopterAnimator { get; init; }
 
     /// <summary>False in a scene that is no level.</summary>

@@ -17,9 +17,11 @@ internal sealed class BareLevel : Behaviour
         var controller = new AnimatorController("Camera").Parameter("Aspect43");
         controller.Base.State("Menu");
         holder.Add(new Animator { Controller = controller });
+        var camera = holder.AddChild("Node").AddChild("Camera").Add<Camera>();
         root.Add(new SceneLinksAdapter
         {
-            MainCamera = holder.AddChild("Node").AddChild("Camera").Add<Camera>(),
+            MainCamera = camera,
+            CameraDirector = camera.Object.Add(new CameraDirector { Camera = camera }),
             GameRoot = root.AddChild("Game"),
             Canvas = root.AddChild("Canvas").Add<Canvas>(),
         });

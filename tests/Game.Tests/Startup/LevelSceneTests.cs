@@ -1,6 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Tweens;
-using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;

@@ -1,6 +1,8 @@
+using Vantors.Engine.Cameras;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -19,6 +21,11 @@ public sealed class CoverPatternController : Behaviour, ILoggablePattern
 
     /// <summary>The camera set that the level's start puts up.</summary>
     public Template CameraTemplate { get; set; } = null!;
+
+    /// <summary>Rides the rail, and carries the helicopter.</summary>
+    public VirtualCamera LevelCamera { get; private set; } = null!;
+
+    public CameraPathAnimator CameraPathAnimator { get; private set; } = null!;
 
     /// <summary>Glass farther than this from the hostage is switched off.</summary>
     public float DistanceToDisableGlass { get; set; } = 11;
@@ -50,6 +57,7 @@ public sealed class CoverPatternController : Behaviour, ILoggablePattern
 
     protected override void OnCreate()
     {
+        (LevelCamera, CameraPathAnimator) = (Object.GetInChildren<VirtualCamera>()!, Object.GetInChildren<CameraPathAnimator>()!);
         Checkpoints = Object.GetAllInChildren<CoverModeCheckpoint>();
         KilledEnemies = Var.KillsOnCheckpoint;
         GlobalEventDispatcher.Instance.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);

@@ -1,0 +1,49 @@
+using Vantors.Engine.Cameras;
+using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Cameras;
+
+/// <summary>Gives the cabin camera's field of view in degrees, once a frame.</summary>
+public interface ICameraFovUpdater
+{
+    float UpdateCameraFov();
+}
+
+/// <summary>Narrows the cabin camera's view as slow motion deepens. The director passes it on while that camera is live.</summary>
+public class CoverModeCameraZoom : Behaviour
+{
+    private const float NarrowestShare = 0.85f;
+
+    private VirtualCamera? _camera;
+    private ICameraFovUpdater? _fovUpdater;
+    private ICameraFovUpdater? _defaultUpdater;
+
+    public float InitialFoV { get; private set; }
+
+    public void SetFovUpdater(ICameraFovUpdater updater) => _fovUpdater = updater;
+
+    public void ResetFovUpdater() => _fovUpdater = _defaultUpdater;
+
+    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<CamerasReadyEvent>(OnCamerasReady, Alive);
+
+    protected override void OnUpdate()
+    {
+        if (Data.LevelState.GameStarted && _fovUpdater is not null)
+            _camera?.FieldOfView = _fovUpdater.UpdateCameraFov();
+    }
+
+    protected virtual void OnCamerasReady(CamerasReadyEvent ready)
+    {
+        GlobalEventDispatcher.Instance.RemoveListener<CamerasReadyEvent>(OnCamerasReady);
+        _camera = ready.Cameras.CabinCamera;
+        InitialFoV = _camera.FieldOfView ?? Camera.UsualFieldOfView;
+        _fovUpdater = _defaultUpdater = new DefaultFovUpdater(InitialFoV, InitialFoV * NarrowestShare, LevelServices.Mode!.TimeManager);
+    }
+
+    private sealed class DefaultFovUpdater(float initialFoV, float minFoV, BaseTimeManager timeManager) : ICameraFovUpdater
+    {
+        public float UpdateCameraFov() => Mathx.Lerp(initialFoV, minFoV, Ease.InOutQuad.At(timeManager.ScalePercent));
+    }
+}
