@@ -12,7 +12,10 @@ internal static class Anatomy
     public const float LowerLeg = 0.36f;
     public const float AnkleHeight = 0.08f;
 
-    /// <summary>The scale of a mouth that is not to be seen.</summary>
+    /// <summary>How much wider the shoulders and hips of heavy people are.</summary>
+    public const float Broad = 1.3f;
+
+    /// <summary>The scale of a part of the face that is not to be seen.</summary>
     public const float Hidden = 0.01f;
 
     private static readonly Dictionary<Bone, (Bone? Parent, Vector3 Offset)> Joints = new()
@@ -21,6 +24,7 @@ internal static class Anatomy
         [Bone.Chest] = (Bone.Hips, new(0, 0.12f, 0)),
         [Bone.Head] = (Bone.Chest, new(0, 0.45f, 0.01f)),
         [Bone.Eyes] = (Bone.Head, new(0, 0.215f, 0)),
+        [Bone.Crosses] = (Bone.Head, new(0, 0.215f, 0)),
         [Bone.Smile] = (Bone.Head, new(0, 0.1f, 0)),
         [Bone.Gasp] = (Bone.Head, new(0, 0.1f, 0)),
         [Bone.UpperArmL] = (Bone.Chest, new(-0.26f, 0.33f, 0)),

@@ -10,6 +10,9 @@ public enum Bone
     /// <summary>Squashed to blink.</summary>
     Eyes,
 
+    /// <summary>Take the place of the eyes of the dead.</summary>
+    Crosses,
+
     /// <summary>Of the two mouths one shows, while the other is shrunk into the head.</summary>
     Smile,
     Gasp,

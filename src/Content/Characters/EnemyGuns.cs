@@ -4,7 +4,10 @@ using static Vantors.Content.Characters.Tailoring.Dyes;
 namespace Vantors.Content.Characters;
 
 /// <summary>A gun whose origin is its grip and whose barrel points along +z.</summary>
-public sealed record EnemyGun(string Name, Mesh Mesh, Vector3 Muzzle);
+public sealed record EnemyGun(string Name, Mesh Mesh, Vector3 Muzzle)
+{
+    public string Key { get; } = $"Characters/Guns/{Name}.prefab";
+}
 
 /// <summary>What enemies shoot with: plain, dark guns with a touch of red.</summary>
 public static class EnemyGuns

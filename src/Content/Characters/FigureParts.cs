@@ -12,7 +12,7 @@ public static class FigureParts
     public static IEnumerable<Look> Outfits => [.. WorkOutfits.All, .. StoryOutfits.All, .. CostumeOutfits.All];
 
     public static IEnumerable<Look> AllLooks =>
-        [.. EnemyLooks.All, .. HeroicLooks.All, .. CreatureLooks.All, .. HostageLooks.All, .. Outfits];
+        [.. EnemyLooks.All, .. RunnerLooks.All, .. HeroicLooks.All, .. CreatureLooks.All, .. HostageLooks.All, .. Outfits];
 
     /// <param name="part">"head", "body" or "legs".</param>
     public static string PartKey(Look look, string part) =>

@@ -10,6 +10,7 @@ public sealed class Animator : Behaviour
     private LayerPlayer[] _layers = [];
     private Binding?[] _bindings = [];
     private ulong _triggers;
+    private float? _headStart;
 
     /// <summary>Setting it starts afresh, as <see cref="Rebind"/> does.</summary>
     public AnimatorController? Controller
@@ -28,6 +29,9 @@ public sealed class Animator : Behaviour
     public Clock Clock { get; set; }
 
     internal float[] Parameters { get; private set; } = [];
+
+    /// <summary>The share of a staggered loop by which this animator is ahead.</summary>
+    internal float HeadStart => _headStart ??= Run.State<HeadStarts>().Next();
 
     /// <summary>Sets a trigger, which stays set until a transition uses it or it is reset.</summary>
     public void SetTrigger(string name) => _triggers |= BitOf(name);
@@ -169,4 +173,14 @@ public sealed class Animator : Behaviour
     }
 
     private void ReportMissing(string what) => Log.Once(LogLevel.Error, $"The animator of \"{Controller?.Name}\" has no {what}.");
+
+    private sealed class HeadStarts
+    {
+        /// <summary>Multiples of this number spread evenly over 0..1, each far from the one before.</summary>
+        private const float GoldenRatio = 0.618034f;
+
+        private float _last;
+
+        public float Next() => _last = (_last + GoldenRatio) % 1;
+    }
 }

@@ -3,9 +3,6 @@ namespace Vantors.Engine.Animation;
 /// <summary>Where one animator stands in one layer. A change of state fades from the pose that was shown last, so it never jumps.</summary>
 internal sealed class LayerPlayer
 {
-    /// <summary>Multiples of this number spread evenly over 0..1.</summary>
-    private const float GoldenRatio = 0.618034f;
-
     private readonly Animator _animator;
     private readonly AnimatorController _controller;
     private readonly AnimatorLayer _layer;
@@ -89,7 +86,7 @@ internal sealed class LayerPlayer
             _controller.Channels.Mix(Pose, _leftPose, 1 - _arrival!.Ease.At(_timeInState / _arrival.Fade));
     }
 
-    private float Stagger() => State.IsStaggered && Timing is (var length, true) ? _animator.Object.Id * GoldenRatio % 1 * length : 0;
+    private float Stagger() => State.IsStaggered && Timing is (var length, true) ? _animator.HeadStart * length : 0;
 
     private Transition? FirstOpen(List<Transition> ways, ulong triggers)
     {

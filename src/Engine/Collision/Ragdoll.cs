@@ -3,7 +3,16 @@ namespace Vantors.Engine.Collision;
 /// <summary>One limb of a <see cref="Ragdoll"/>. It hangs on the limb of the nearest bone above its own.</summary>
 /// <param name="MakeCollider">Makes the limb's shape at the first fall; null for a bone that has its collider already.</param>
 /// <param name="Limits">Unused for the topmost limb.</param>
-public sealed record RagdollLimb(SceneObject Bone, float Mass, Func<Collider>? MakeCollider, JointLimits Limits = default);
+public sealed record RagdollLimb(SceneObject Bone, float Mass, Func<Collider>? MakeCollider, JointLimits Limits = default)
+{
+    /// <summary>Gives the bone its collider at once, for a figure whose limbs touch things while it lives.</summary>
+    public RagdollLimb Shaped()
+    {
+        if (MakeCollider is not null)
+            Bone.Add(MakeCollider());
+        return this with { MakeCollider = null };
+    }
+}
 
 /// <summary>
 /// Lets a skeleton fall. Its colliders, bodies and joints are made at the first fall, so a figure that stands costs nothing.
@@ -14,6 +23,9 @@ public sealed class Ragdoll : Behaviour
     private readonly List<RigidBody> _bodies = [];
     private readonly List<Collider> _colliders = [];
     private readonly (int Parent, Quaternion Turn)[] _links = [];
+
+    /// <summary>The bodies have just been set free, and nothing has pushed them yet.</summary>
+    public event Action? Fell;
 
     public required IReadOnlyList<RagdollLimb> Limbs
     {
@@ -36,12 +48,16 @@ public sealed class Ragdoll : Behaviour
     /// <summary>Hands the bones to the simulation in their present pose. The bodies can be pushed at once.</summary>
     public void Fall()
     {
+        if (IsFalling)
+            return;
+
         if (_bodies.Count == 0)
             Assemble();
 
         IsFalling = true;
         _colliders.ForEach(static collider => collider.Enabled = true);
         _bodies.ForEach(static body => body.Release());
+        Fell?.Invoke();
     }
 
     /// <summary>Takes the bones back as they lie. The limbs' colliders are switched off unless they are to stay.</summary>

@@ -26,12 +26,17 @@ internal sealed class ShowCommand : Command
     private readonly Option<float?> _pitch = new("--pitch") { Description = "Degrees that the camera looks down." };
     private readonly Option<float> _zoom = new("--zoom") { Description = "Above 1 goes closer.", DefaultValueFactory = _ => 1 };
     private readonly Option<float[]> _eye = Several("--eye", "X Y Z: stands there with the game's field of view, instead of framing.");
+    private readonly Option<int> _strip = new("--strip") { Description = "Makes a strip of this many frames, each of --size." };
+    private readonly Option<int> _every = new("--every") { Description = "Frames from one picture of a strip to the next." };
+    private readonly Option<float?> _speed = new("--speed") { Description = "Moves a figure ahead, as in a chase: metres a second." };
+    private readonly Option<string> _trigger = new("--trigger") { Description = "Given to a figure's animator as the strip begins." };
+    private readonly Option<float?> _shoot = new("--shoot") { Description = "Kills a character as the strip begins, from this yaw." };
 
     public ShowCommand() : base("show", "Draws things alone, each after it has run for a moment. It needs no display.")
     {
         _eye.Arity = new ArgumentArity(3, 3);
         Arguments.Add(_keys);
-        this.AddOptions(_out, _size, _seconds, _yaws, _pitch, _zoom, _eye);
+        this.AddOptions(_out, _size, _seconds, _yaws, _pitch, _zoom, _eye, _strip, _every, _speed, _trigger, _shoot);
         SetAction(Show);
     }
 
@@ -71,6 +76,8 @@ internal sealed class ShowCommand : Command
                Pitch = given.GetValue(_pitch),
                Zoom = MathF.Max(given.GetValue(_zoom), 0.01f),
                Eye = given.GetValue(_eye) is [var x, var y, var z] ? new Vector3(x, y, z) : null,
+               Act = new Act(given.GetValue(_speed), given.GetValue(_trigger), given.GetValue(_shoot)),
+               Strip = (given.GetValue(_strip), Math.Max(1, given.GetValue(_every))),
            },
     ];
 
@@ -78,7 +85,7 @@ internal sealed class ShowCommand : Command
     {
         if (target.EndsWith(".png", StringComparison.OrdinalIgnoreCase))
         {
-            (shots.Count == 1 ? studio.Take(shots[0]) : studio.TakeSheet(shots)).Save(target);
+            (shots.Count == 1 ? studio.Take(shots[0]) : shots[0].IsStrip ? studio.TakeStrips(shots) : studio.TakeSheet(shots)).Save(target);
             Console.WriteLine(target);
             return;
         }

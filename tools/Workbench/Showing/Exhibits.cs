@@ -1,7 +1,9 @@
 using System.IO.Enumeration;
 using Vantors.Content;
+using Vantors.Game;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.Startup;
+using Vantors.Game.State;
 
 namespace Vantors.Workbench.Showing;
 
@@ -27,7 +29,7 @@ internal static class Exhibits
     public static bool IsChunk(string key) =>
         key.StartsWith(ChunkFile.Folder, StringComparison.Ordinal) && key.EndsWith(ChunkFile.Ending, StringComparison.Ordinal);
 
-    public static async Task<SceneObject> InstantiateAsync(string key)
+    public static async Task<SceneObject> InstantiateAsync(string key, GameMode? mode = null)
     {
         if (MenuStage.Takes(key))
             return await MenuStage.ShowAsync(key);
@@ -36,6 +38,7 @@ internal static class Exhibits
             return await ScreenStage.ShowAsync(key);
 
         await GameBoot.LoadConfiguration();
+        Data.LevelState.Mode = mode ?? Data.LevelState.Mode;
         var exhibit = IsChunk(key)
             ? await ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(key), new SceneObject("Chunk"))
             : await Asset.InstantiateAsync(key);

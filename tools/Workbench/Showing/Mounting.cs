@@ -33,8 +33,11 @@ internal static class Mounting
     /// <summary>A skin that many records share wears what the first of them names.</summary>
     private static Task Dress(SkinContainer skin)
     {
+        bool IsOf(Template? template) => skin.Object.Name == template?.Name + Template.InstanceSuffix;
         var record = Data.Configs.EnemySkinConfig.Skins.Concat(Data.Configs.HostageSkinConfig.Skins)
-            .FirstOrDefault(record => skin.Object.Name == $"{record.DefaultPrefab?.Name}(Clone)");
+            .FirstOrDefault(record => IsOf(record.DefaultPrefab) || IsOf(record.CoverPrefab));
+        var heroic = Data.Configs.HeroicSkinConfig.Skins.FirstOrDefault(record => IsOf(record.CoverPrefab));
+        Data.Preferences.HeroicCustomSkinAdditionalInfo = heroic?.Name ?? "";
         Data.Preferences.EnemyCustomSkinAdditionalInfo = Data.Preferences.HostageCustomSkinAdditionalInfo = record?.AdditionalInfo ?? "";
         return skin.Init();
     }

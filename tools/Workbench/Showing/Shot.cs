@@ -13,6 +13,13 @@ internal sealed record Shot(string Key, (int Width, int Height) Size)
 
     public Vector3? Eye { get; init; }
 
+    public Act Act { get; init; } = new();
+
+    /// <summary>How many pictures in a row, and how many frames apart.</summary>
+    public (int Count, int Every) Strip { get; init; }
+
+    public bool IsStrip => Strip.Count > 1;
+
     public string FileName => $"{Key.Replace('/', '_')}{Variation}.png";
 
     public string Caption => AssetKey.NameOf(Key) + Variation;

@@ -2,6 +2,7 @@ using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Desktop.Gpu;
 using Vantors.Engine.Screens;
+using Vantors.Game.Skins;
 
 namespace Vantors.Workbench.Showing;
 
@@ -37,20 +38,30 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         });
 
         Physics.AutoSimulate = false;
-        var setUp = Exhibits.InstantiateAsync(shot.Key);
+        var setUp = Exhibits.InstantiateAsync(shot.Key, shot.Act.Mode);
         setUp.Forget();
         while (!setUp.IsCompleted && Time.UnscaledNow < LongestSetUp)
             run.Step(FrameLength);
 
         var seconds = shot.Seconds ?? (Camera.Main is null && !HasScreen() ? ThingSeconds : ScreenSeconds);
-        for (var frame = 0; frame < Math.Max(1, seconds / FrameLength); frame++)
-            run.Step(FrameLength);
+        var exhibit = setUp.IsCompletedSuccessfully ? setUp.Result : null;
+        Play(run, shot.Act, exhibit, Math.Max(1, seconds / FrameLength));
 
         if (Camera.Main is null || shot.Eye is not null)
             Stage.Build(shot);
         if (withCaption)
             AddCaption(shot.Caption);
-        return painter.TakePicture();
+        return shot.IsStrip && exhibit is not null ? TakeStrip(run, shot, exhibit) : painter.TakePicture();
+    }
+
+    /// <summary>One strip below the other.</summary>
+    public Picture TakeStrips(List<Shot> shots)
+    {
+        var ((width, height), frames) = (shots[0].Size, shots[0].Strip.Count);
+        var sheet = new Picture(width * frames, height * shots.Count);
+        foreach (var (row, shot) in shots.Index())
+            sheet.Paste(Take(shot), 0, row * height);
+        return sheet;
     }
 
     /// <summary>All pictures in one, row by row. It is at most one and a half times as wide as a single picture.</summary>
@@ -69,6 +80,15 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         return sheet;
     }
 
+    private static void Play(Run run, Act act, SceneObject? exhibit, float frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+        {
+            act.Move(exhibit, FrameLength);
+            run.Step(FrameLength);
+        }
+    }
+
     private static bool HasScreen() => Scene.FindFirst<Canvas>() is not null;
 
     private static void AddCaption(string text) => SceneObject.Build("Caption", parent: null, root =>
@@ -77,6 +97,23 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         root.Add(new Canvas { SortOrder = int.MaxValue });
         root.AddWidget("Text", new Label { Text = text, Style = new TextStyle { Size = size } }, Placement.BottomStrip(size * 1.5f));
     });
+
+    /// <summary>The camera travels with a figure.</summary>
+    private Picture TakeStrip(Run run, Shot shot, SceneObject exhibit)
+    {
+        var strip = new Picture(shot.Size.Width * shot.Strip.Count, shot.Size.Height);
+        var followed = exhibit.GetInChildren<SkinContainer>()?.Body.BodyTransform ?? exhibit;
+        shot.Act.Begin(exhibit);
+        for (var i = 0; i < shot.Strip.Count; i++)
+        {
+            strip.Paste(painter.TakePicture(), i * shot.Size.Width, 0);
+            var before = followed.Position;
+            Play(run, shot.Act, exhibit, shot.Strip.Every);
+            Camera.Main?.Object.Position += (followed.Position - before).Flat;
+        }
+
+        return strip;
+    }
 
     private void Report(Shot shot, LogEntry entry)
     {

@@ -1,5 +1,4 @@
 using Vantors.Content.Characters.Tailoring;
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Characters.Bone;
 using static Vantors.Content.Characters.Tailoring.Dyes;
 using static Vantors.Content.Characters.Tailoring.Mood;
@@ -12,12 +11,12 @@ public static class CreatureLooks
     private static readonly Paint Rotten = 0x8FC65A;
     private static readonly Paint AlienHide = 0xB07CF5;
     private static readonly Paint Bun = 0xF0A548;
-    private static readonly Paint Shell = Paint.Gloss(0xC2381E);
 
     public static Look Snowman { get; } = new(
         "Snowman",
         head => head.Shape(Head, new(0.48f, 0.46f, 0.46f), 1).Fill(Head, White).Dot(Eyes, 0.085f, 0.225f, new(0.07f, 0.075f, 0.04f), Ink)
-            .Patch(Head, 0.088f, 0.28f, new(0.12f, 0.028f, 0.04f), Leather, 24).Hat(Dark, Red, brim: 0.3f, height: 0.27f, top: 0.21f)
+            .Crosses().Patch(Head, 0.088f, 0.28f, new(0.12f, 0.028f, 0.04f), Leather, 24)
+            .Hat(Dark, Red, brim: 0.3f, height: 0.27f, top: 0.21f)
             .Pin(Head, 0, 0.17f, kit => kit.Rod(Vector3.Zero, Vector3.Forward * 0.2f, 0.046f, Orange, 8, 0.012f))
             .Each([0, 0.05f, 0.095f], x => head.Dot(Head, x, 0.1f - 3 * x * x, new(0.032f), Ink)),
         body => body.Plump().Fill(Chest, White).Arms(Leather, Leather, Red, 0.55f).Wrists(Red, 0.07f).Vest(Red, open: true).Scarf(Red)
@@ -66,7 +65,7 @@ public static class CreatureLooks
     public static Look Alien { get; } = new(
         "Alien",
         head => head.Shape(Head, new(0.47f, 0.52f, 0.44f), 0.95f, 0.3f, 0.25f).Fill(Head, AlienHide)
-            .Antennae(AlienHide, Paint.Glow(0xB8FF50))
+            .Antennae(AlienHide, Paint.Glow(0xB8FF50)).Crosses()
             .Dot(Eyes, 0.115f, 0.225f, new(0.17f, 0.105f, 0.05f), Paint.Gloss(Ink), 28)
             .Dot(Eyes, 0.1f, 0.225f, new(0.03f, 0.065f, 0.062f), Amber)
             .Dot(Head, 0, 0.35f, new(0.07f, 0.07f, 0.04f), Amber).Patch(Head, 0, 0.09f, new(0.08f, 0.018f, 0.02f), Ink)
@@ -77,26 +76,9 @@ public static class CreatureLooks
         legs => legs.Trousers(Paint.Gloss(Wine), 0.85f).Belt(Silver, Amber).Boots(Silver, 0.22f, top: Silver),
         bulk: 0.88f);
 
-    /// <summary>A beetle as long as a dog, in one rigid piece that stands on the origin.</summary>
-    public static Mesh Insect { get; } = Mesh.Build(kit =>
-    {
-        kit.Ball(new(0, 0.22f, -0.1f), new Vector3(0.4f, 0.22f, 0.66f), Dark, 8);
-        kit.Ball(new(0, 0.27f, 0.2f), new Vector3(0.38f, 0.24f, 0.24f), Shell.Darker(0.3f), 8);
-        kit.Ball(new(0, 0.25f, 0.36f), new Vector3(0.27f, 0.21f, 0.22f), Dark, 8);
-        kit.Mirrored(() =>
-        {
-            kit.Ball(new(0.09f, 0.29f, -0.16f), new Vector3(0.3f, 0.24f, 0.64f), Shell, 8);
-            kit.Ball(new(0.075f, 0.29f, 0.44f), 0.09f, Amber, 6);
-            kit.Pipe([new(0.05f, 0.34f, 0.4f), new(0.12f, 0.52f, 0.5f), new(0.26f, 0.56f, 0.66f)], 0.012f, Dark, 4);
-            kit.Rod(new(0.08f, 0.19f, 0.43f), new(0.03f, 0.17f, 0.56f), 0.03f, Cream, 5, 0.006f);
-            foreach (var z in (float[])[-0.22f, 0, 0.2f])
-                kit.Pipe([new(0.14f, 0.2f, z), new(0.34f, 0.27f, z * 1.5f), new(0.45f, 0, z * 2)], 0.024f, Dark, 4);
-        });
-    });
-
     public static IEnumerable<Look> All => [Snowman, Burger, Zombie, HalfZombie, Robot, Alien];
 
-    private static Tailor ZombieHead(Tailor head) => head.Fill(Head, Rotten).Ears(Rotten).Mouth(Angry).Nape(Slate, 0.18f)
+    private static Tailor ZombieHead(Tailor head) => head.Fill(Head, Rotten).Ears(Rotten).Mouth(Angry).Nape(Slate, 0.18f).Crosses()
         .Dot(Eyes, 0.09f, 0.23f, new(0.135f, 0.135f, 0.06f), Cream, once: true)
         .Dot(Eyes, -0.09f, 0.215f, new(0.092f, 0.075f, 0.04f), Cream, once: true)
         .Dot(Eyes, 0.09f, 0.22f, new(0.036f, 0.036f, 0.07f), Wine)

@@ -47,7 +47,7 @@ public static class EnemyMoves
     public static AnimatorController Regular => field ??= Make("Enemy", breadth: 1);
 
     /// <summary>With the wide shoulders that armored and heroic looks need.</summary>
-    public static AnimatorController Broad => field ??= Make("Broad enemy", breadth: 1.3f);
+    public static AnimatorController Broad => field ??= Make("Broad enemy", Anatomy.Broad);
 
     private static AnimatorController Make(string name, float breadth)
     {

@@ -20,6 +20,9 @@ internal static class Habits
         return controller;
     }
 
+    /// <summary>Plays a run in step with the ground, and out of step with the next runner.</summary>
+    public static AnimatorState Paced(this AnimatorState state) => state.Speed(1, Pace.Speed).Staggered().With<Pace>();
+
     private static Pose Stride(float phase)
     {
         var pose = new Pose().Position(Vector3.Up * 0.02f * Postures.Wave(phase, 2, lag: -0.25f), Bone.Hips.Path);

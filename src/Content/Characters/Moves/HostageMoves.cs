@@ -17,31 +17,43 @@ public static class HostageMoves
         IsScared = true,
     };
 
+    /// <summary>Where the chasers expect to find one who has tripped.</summary>
+    private const float SlideMetres = 1.7f;
+
     /// <summary>Begins with hands up.</summary>
-    public static AnimatorController Captive => field ??= Make("Hostage", first: "Captive");
+    public static AnimatorController Captive => field ??= MakeCaptive();
 
     /// <summary>Begins on the run.</summary>
-    public static AnimatorController Running => field ??= Make("Running hostage", first: "Run");
+    public static AnimatorController Running => field ??= MakeRunning();
 
-    private static AnimatorController Make(string name, string first)
+    private static AnimatorController MakeCaptive()
     {
-        static Clip Loop(float seconds, Func<float, Stance> stanceAt) => Clip.Sampled(seconds, t => stanceAt(t).ToPose(), 24).Loop();
+        var controller = new AnimatorController("Hostage");
+        controller.Base.State("Captive", Loop(4, Pleading)).Staggered();
+        controller.Base.Triggered("Fall", Loop(1, t => Cowering(t).Squatting() with { HeadAngles = new(32, 0, 0) }), 0.25f).Staggered();
+        return WithHabits(controller);
+    }
 
-        (string Trigger, Clip Clip)[] moves =
-        [
-            ("Captive", Loop(4, Pleading)),
-            ("Idle", Loop(2, Cowering)),
-            ("Wait", Loop(1.1f, Waving)),
-            ("Run", Loop(0.55f, Sprinting)),
-            ("Finish", Loop(0.75f, Cheering)),
-            ("Dance", Loop(1.9f, Dancing)),
-            ("Fall", Loop(1, t => Cowering(t).Squatting() with { HeadAngles = new(32, 0, 0) })),
-        ];
-        var controller = new AnimatorController(name);
-        foreach (var (trigger, clip) in moves.OrderBy(move => move.Trigger != first))
-            controller.Base.Triggered(trigger, clip, 0.25f).Staggered();
+    private static AnimatorController MakeRunning()
+    {
+        var controller = new AnimatorController("Running hostage").Parameter(Pace.IsStill);
+        controller.Base.Triggered("Run", Gaits.Panic.ToMotion(), 0.15f).Paced();
+        controller.Base.Triggered("Idle", Loop(1.1f, Waving), 0.2f).Staggered();
+        controller.Base.Triggered("Finish", Clip.Sampled(0.9f, t => Leaping(t).ToPose()), 0.1f).Then("Cheer", 0.25f);
+        controller.Base.State("Cheer", Loop(0.75f, Cheering)).Staggered();
+        controller.Base.Triggered("Fall", Clip.Sampled(0.75f, t => Tripping(t).ToPose(), 30), 0.08f).Then("Lie", 0.3f);
+        controller.Base.State("Lie", Loop(0.8f, Lying));
+        return WithHabits(controller);
+    }
+
+    private static AnimatorController WithHabits(AnimatorController controller)
+    {
+        controller.Base.Triggered("Wait", Loop(2, Cowering), 0.25f).Staggered();
+        controller.Base.Triggered("Dance", Loop(1.9f, Dancing), 0.25f).Staggered();
         return controller.Blinking();
     }
+
+    private static Clip Loop(float seconds, Func<float, Stance> stanceAt) => Clip.Sampled(seconds, t => stanceAt(t).ToPose(), 24).Loop();
 
     /// <summary>Hands up and knees knocking, with a wave for help now and then.</summary>
     private static Stance Pleading(float phase)
@@ -68,33 +80,76 @@ public static class HostageMoves
         KneeSpread = -0.2f + 0.08f * Wave(phase, 8),
     }).Watching(phase, 18);
 
-    private static Stance Waving(float phase) => (Timid with
+    /// <summary>Hops, and waves both arms at the helicopter.</summary>
+    private static Stance Waving(float phase)
     {
-        HandR = new(0.5f + 0.16f * Wave(phase, 2), 0.9f, 0.08f),
-        HandL = new(-0.5f - 0.16f * Wave(phase, 2), 0.9f, 0.08f),
-        HeadAngles = new(-12, 0, 0),
-        KneeSpread = 0.1f,
-    }).Breathing(phase, 1.6f);
-
-    private static Stance Sprinting(float phase)
-    {
-        Vector3 Foot(float x, float lag) =>
-            new(x, Ground + 0.26f * MathF.Max(0, Wave(phase, 1, lag - 0.2f)), 0.34f * Wave(phase, 1, lag) - 0.06f);
-        Vector3 Hand(float x, float lag) => new(x, 0.22f + 0.1f * Wave(phase, 1, lag), 0.16f + 0.24f * Wave(phase, 1, lag));
+        var (air, crouch, wave) = (MathF.Max(0, Wave(phase, 2)), MathF.Max(0, -Wave(phase, 2)), Wave(phase, 2, 0.1f));
         return Timid with
         {
-            Hips = new(0, 0.77f + 0.035f * Wave(phase, 2, 0.25f), 0),
-            HipsAngles = new(8, -8 * Wave(phase), 0),
-            ChestAngles = new(14, 12 * Wave(phase), 0),
-            KneeSpread = 0.05f,
-            FootR = Foot(0.12f, 0),
-            FootL = Foot(-0.12f, 0.5f),
-            ToesR = 12 - 22 * Wave(phase),
-            ToesL = 12 + 22 * Wave(phase),
-            HandR = Hand(0.34f, 0.5f),
-            HandL = Hand(-0.34f, 0),
+            Hips = new(0, 0.82f + 0.17f * air - 0.1f * crouch, 0),
+            ChestAngles = new(-5, 0, 6 * Wave(phase)),
+            HeadAngles = new(-16, 0, 0),
+            HandR = new(0.55f - 0.2f * wave, 0.84f + 0.13f * wave, 0.08f),
+            HandL = new(-0.55f + 0.2f * wave, 0.84f + 0.13f * wave, 0.08f),
+            FootR = new(0.17f, Ground + 0.22f * air, -0.06f * air),
+            FootL = new(-0.17f, Ground + 0.22f * air, -0.06f * air),
+            ToesR = 35 * air,
+            ToesL = 35 * air,
+            KneeSpread = 0.1f,
         };
     }
+
+    /// <summary>Stretches for the helicopter with the legs still running, and pulls them up to land.</summary>
+    private static Stance Leaping(float phase)
+    {
+        var (stretch, kick) = (Jolt(phase, 0.35f), Wave(phase, 2));
+        return Timid with
+        {
+            HipsAngles = new(28 * stretch, 0, 0),
+            ChestAngles = new(20 * stretch, 0, 0),
+            HeadAngles = new(-14, 0, 0),
+            HandR = new(0.34f, 0.86f, 0.2f + 0.3f * stretch),
+            HandL = new(-0.34f, 0.86f, 0.2f + 0.3f * stretch),
+            FootR = new(0.14f, 0.36f + 0.1f * kick, 0.3f * kick - 0.3f * stretch),
+            FootL = new(-0.14f, 0.36f - 0.1f * kick, -0.3f * kick - 0.3f * stretch),
+            ToesR = 50 - 30 * kick,
+            ToesL = 50 + 30 * kick,
+            KneeSpread = 0.1f,
+        };
+    }
+
+    /// <summary>Flies headlong, lands on the belly and slides, while the heels swing over.</summary>
+    private static Stance Tripping(float phase)
+    {
+        var flight = Mathx.Clamp01(phase / 0.5f);
+        var (pitch, heels) = (88 * Ease.OutQuad.At(flight), Jolt(phase, 0.6f));
+        var height = float.Lerp(0.8f, 0.17f, flight) + 1.1f * flight * (1 - flight);
+        var (hips, body) = (new Vector3(0, height, SlideMetres * Ease.OutQuad.At(phase)), Quaternion.Euler(pitch, 0, 0));
+        return Timid with
+        {
+            Hips = hips,
+            HipsAngles = new(pitch, 0, 0),
+            ChestAngles = new(pitch * 0.9f, 0, 0),
+            HeadAngles = new(pitch * 0.45f, 0, 0),
+            HandR = body * new Vector3(0.42f, 0.9f, 0.08f),
+            HandL = body * new Vector3(-0.42f, 0.9f, 0.08f),
+            FootR = hips + body * new Vector3(0.17f, -0.72f + 0.3f * heels, -0.45f * heels),
+            FootL = hips + body * new Vector3(-0.17f, -0.72f + 0.15f * heels, -0.3f * heels),
+            ToesR = pitch + 50,
+            ToesL = pitch + 50,
+            KneeSpread = 0.1f,
+        };
+    }
+
+    /// <summary>Face down with the hands over the head, kicking.</summary>
+    private static Stance Lying(float phase) => Tripping(1) with
+    {
+        HeadAngles = new(58, 14 * Wave(phase), 0),
+        HandR = new(0.24f, 0.34f, 0.66f),
+        HandL = new(-0.24f, 0.34f, 0.66f),
+        FootR = new(0.17f, 0.33f + 0.16f * Wave(phase, 2), SlideMetres - 0.62f + 0.1f * Wave(phase, 2)),
+        FootL = new(-0.17f, 0.33f - 0.16f * Wave(phase, 2), SlideMetres - 0.62f - 0.1f * Wave(phase, 2)),
+    };
 
     /// <summary>Crouches, leaps and throws both fists in the air.</summary>
     private static Stance Cheering(float phase)

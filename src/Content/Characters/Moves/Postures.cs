@@ -9,7 +9,7 @@ internal static class Postures
     public static float Wave(float phase, int rounds = 1, float lag = 0) => Mathx.Sin(360 * (phase * rounds - lag));
 
     /// <summary>Rises to 1 at the peak, and eases back to 0.</summary>
-    private static float Jolt(float phase, float peak) =>
+    public static float Jolt(float phase, float peak) =>
         phase < peak ? Ease.OutQuad.At(phase / peak) : 1 - Ease.InOutSine.At((phase - peak) / (1 - peak));
 
     extension(Stance stance)

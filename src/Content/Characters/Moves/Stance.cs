@@ -41,6 +41,9 @@ internal sealed record Stance
     /// <summary>How far the knees point outward; below zero they knock together.</summary>
     public float KneeSpread { get; init; } = 0.25f;
 
+    /// <summary>Where the right elbow points, seen from the chest; the left one mirrors it.</summary>
+    public Vector3 Elbows { get; init; } = new(1, -0.9f, -0.5f);
+
     public bool IsScared { get; init; }
 
     /// <param name="breadth">Widens shoulders and hips, for the looks of heavy people.</param>
@@ -67,18 +70,18 @@ internal sealed record Stance
         return pose;
     }
 
-    private static void Reach(Pose pose, Bone arm, Vector3 widen, Quaternion chest, Vector3 hand, Vector3? gun)
+    private static void Bend(Pose pose, Bone limb, Vector3 joint, Quaternion upper, Quaternion lower, Quaternion end) =>
+        pose.Position(joint, limb.Path).Rotation(upper, limb.Path).Rotation(lower, (limb + 1).Path).Rotation(end, (limb + 2).Path);
+
+    private void Reach(Pose pose, Bone arm, Vector3 widen, Quaternion chest, Vector3 hand, Vector3? gun)
     {
         var shoulder = arm.Offset * widen;
-        var elbow = new Vector3(MathF.Sign(shoulder.X), -0.9f, -0.5f);
+        var elbow = Elbows with { X = Elbows.X * MathF.Sign(shoulder.X) };
         var target = chest.Inverted * hand - shoulder;
         var (upper, lower) = TwoBoneSolver.Solve(Anatomy.UpperArm, Anatomy.LowerArm, target, elbow, isKnee: false);
         var wrist = gun is { } angles ? (chest * upper * lower).Inverted * Quaternion.Euler(angles) : Quaternion.Identity;
         Bend(pose, arm, shoulder, upper, lower, wrist);
     }
-
-    private static void Bend(Pose pose, Bone limb, Vector3 joint, Quaternion upper, Quaternion lower, Quaternion end) =>
-        pose.Position(joint, limb.Path).Rotation(upper, limb.Path).Rotation(lower, (limb + 1).Path).Rotation(end, (limb + 2).Path);
 
     private void Step(Pose pose, Bone leg, Vector3 widen, Quaternion hips, Vector3 foot, float toes)
     {

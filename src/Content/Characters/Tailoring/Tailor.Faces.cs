@@ -41,8 +41,11 @@ internal sealed partial class Tailor
             Lens(new(-0.007f, -0.002f, lift + 0.014f), new(0.062f, height * 0.7f, 0.018f), Ink);
             Lens(new(0.004f, 0.014f, lift + 0.022f), new(0.022f, 0.022f, 0.006f), Paint.Glow(White));
         });
-        return Patch(Bone.Head, EyeX, browY, new(0.085f + weight, weight, 0.05f + 2 * lift), brows ?? DarkHair, slant);
+        return Crosses(lift).Patch(Bone.Head, EyeX, browY, new(0.085f + weight, weight, 0.05f + 2 * lift), brows ?? DarkHair, slant);
     }
+
+    public Tailor Crosses(float lift = 0) => Each([45, -45], roll =>
+        Pin(Bone.Crosses, EyeX, EyeY - 0.012f, _ => kit.Box(Vector3.Forward * lift, new(0.125f, 0.03f, 0.03f), Ink, bevel: 0), roll));
 
     /// <summary>Slits or lamps in place of eyes, for masks and machines.</summary>
     public Tailor GlowingEyes(Paint glow, float height, float slant, float lift) =>

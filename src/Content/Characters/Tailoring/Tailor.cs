@@ -21,7 +21,7 @@ internal sealed partial class Tailor(MeshKit kit, float bulk)
         using var frame = bone switch
         {
             Bone.Head => kit.At(),
-            Bone.Eyes or Bone.Smile or Bone.Gasp => kit.At(-bone.Offset),
+            Bone.Eyes or Bone.Crosses or Bone.Smile or Bone.Gasp => kit.At(-bone.Offset),
             Bone.HandL or Bone.HandR => kit.At(scale: bulk),
             Bone.FootL or Bone.FootR => kit.Stretched(new Vector3(bulk, 1, (1 + bulk) / 2)),
             _ => kit.Stretched(new Vector3(bulk, 1, bulk)),

@@ -19,6 +19,7 @@ public static class CharacterTemplates
         catalog.AddTemplate("Characters/EnemyFlying", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f, flies: true));
         catalog.AddTemplate("Characters/Hostage", BuildHostage);
         EnemySkins.Register(catalog);
+        RunnerSkins.Register(catalog);
         FriendlySkins.Register(catalog);
         CharacterSigns.Register(catalog);
     }

@@ -3,7 +3,6 @@ using Vantors.Game;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.Skins.Effects;
-using Vantors.Game.Skins.Meshes;
 
 namespace Vantors.Content.Characters.Templates;
 
@@ -12,39 +11,32 @@ public static class FriendlySkins
 {
     public static void Register(AssetCatalog catalog)
     {
-        void AddHostage(string name, Action<SkinFrame> dress) => catalog.AddTemplate(
-            $"Characters/Skins/{name}.prefab", root => dress(new SkinFrame(root, Layers.Hostage, HostageMoves.Captive)));
+        void AddHostage(string name, Func<PersonFrame, Costume> dress) =>
+            catalog.AddTemplate($"Characters/Skins/{name}.prefab", root => BuildHostage(root, dress));
 
-        AddHostage("DefaultHostage", skin => NamedHostage(skin, new ConfigurableSkinSourceDefaultHostage()));
-        AddHostage("NamedHostage", skin => NamedHostage(skin, new ConfigurableSkinSourceCustomHostage()));
-        AddHostage("WardrobeHostage", skin => skin.Assemble(Wardrobe(skin, new PlayerSkinSourceHostage()), HostageAnimator(skin)));
+        AddHostage("DefaultHostage", skin => skin.ByRecord(new ConfigurableSkinSourceDefaultHostage()));
+        AddHostage("NamedHostage", skin => skin.ByRecord(new ConfigurableSkinSourceCustomHostage()));
+        AddHostage("WardrobeHostage", skin => skin.FromWardrobe(new PlayerSkinSourceHostage()));
     }
 
     /// <summary>Builds the gunner's skin on an object. The frame that it answers knows the hands, the head and the animator.</summary>
-    public static SkinFrame BuildGunner(SceneObject root)
+    public static PersonFrame BuildGunner(SceneObject root)
     {
-        var skin = new SkinFrame(root, Layers.Player, GunnerMoves.Controller);
-        skin.Assemble(
-            Wardrobe(skin, new PlayerSkinSourcePlayer()),
-            new PlayerSkinAnimator { Animator = skin.Animator },
-            new PlayerSkinEffects());
+        var skin = new PersonFrame(root, Layers.Player, GunnerMoves.Controller);
+        var costume = skin.FromWardrobe(new PlayerSkinSourcePlayer()) with { Effects = new PlayerSkinEffects() };
+        skin.Assemble(costume, new PlayerSkinAnimator { Animator = skin.Animator });
         return skin;
     }
 
-    private static void NamedHostage(SkinFrame skin, ConfigurableSkinSourceBase source)
+    private static void BuildHostage(SceneObject root, Func<PersonFrame, Costume> dress)
     {
-        var meshes = new ConfigurableSkinMeshRenderer
+        var skin = new PersonFrame(root, Layers.Hostage, HostageMoves.Captive);
+        root.Add(new Momentum(skin.Ragdoll));
+        skin.Assemble(dress(skin), new GameModeSkinAnimator
         {
-            SkinRoot = skin.Skeleton.Root,
-            SkinParent = skin.Root,
-            Source = skin.Root.Add(source),
-        };
-        skin.Assemble(meshes, HostageAnimator(skin), new ConfigurableSkinEffects { Source = source }, skin.BodyFrom(source));
+            Animator = skin.Animator,
+            DefaultController = HostageMoves.Captive,
+            CoverController = HostageMoves.Running,
+        });
     }
-
-    private static PlayerSkinMeshRenderer Wardrobe(SkinFrame skin, PlayerSkinSourceBase source) =>
-        new() { SkinRoot = skin.Skeleton.Root, SkinParent = skin.Root, SkinSource = skin.Root.Add(source) };
-
-    private static GameModeSkinAnimator HostageAnimator(SkinFrame skin) =>
-        new() { Animator = skin.Animator, DefaultController = HostageMoves.Captive, CoverController = HostageMoves.Running };
 }

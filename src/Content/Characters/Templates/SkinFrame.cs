@@ -1,4 +1,3 @@
-using Vantors.Content.Characters.Moves;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Game;
@@ -7,72 +6,69 @@ using Vantors.Game.Skins.Animators;
 using Vantors.Game.Skins.Bodies;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.Skins.Effects;
-using Vantors.Game.Skins.Meshes;
 using Vantors.Game.Skins.Ragdolls;
-using Vantors.Game.Skins.Weapons;
 
 namespace Vantors.Content.Characters.Templates;
 
-/// <summary>What all skins have in common: a skeleton, the colliders of the living body, and a ragdoll.</summary>
-public sealed class SkinFrame
+/// <summary>
+/// What all skins have in common: bones, the colliders of the living body, and a ragdoll. Each build of body has a frame of its own.
+/// </summary>
+public abstract class SkinFrame
 {
-    public SkinFrame(SceneObject root, int layer, AnimatorController moves)
+    protected SkinFrame(SceneObject root, int layer)
     {
         (root.Layer, root.Tag) = (layer, Tags.KillableRagdoll);
         Root = root;
-        Skeleton = new Skeleton(root);
-        Animator = Skeleton.Animate(moves);
-        FullCollider = root.Add(Skeleton.FullCollider(moves == EnemyMoves.Broad ? 0.38f : 0.32f));
-        HeadCollider = Head.Add(Skeleton.HeadCollider());
-        root.Add(new BodyFit(FullCollider, Head));
     }
 
     public SceneObject Root { get; }
 
-    public Skeleton Skeleton { get; }
+    /// <summary>Stands on the root of the bones.</summary>
+    public abstract Animator Animator { get; }
 
-    public Animator Animator { get; }
+    public abstract Collider FullCollider { get; }
 
-    public CapsuleCollider FullCollider { get; }
+    /// <summary>Sits on the bone of the head.</summary>
+    public abstract Collider HeadCollider { get; }
 
-    public Collider HeadCollider { get; }
+    /// <summary>The bone that a shot at the body pushes.</summary>
+    public abstract SceneObject Trunk { get; }
 
-    public SceneObject Head => Skeleton[Bone.Head];
+    /// <summary>Where guns go, the first gun's place first.</summary>
+    public abstract SceneObject[] Hands { get; }
 
-    public SceneObject Hips => Skeleton[Bone.Hips];
+    public abstract Ragdoll Ragdoll { get; }
 
-    public SceneObject[] Hands => [Skeleton.WeaponR, Skeleton.WeaponL];
+    public SceneObject BonesRoot => Animator.Object;
+
+    public SceneObject Head => HeadCollider.Object;
+
+    protected virtual SceneObject? ShieldSocket => null;
 
     public BaseSkinBody PlainBody() => new()
     {
         HeadTransform = Head,
-        BodyTransform = Hips,
+        BodyTransform = Trunk,
         FullCollider = FullCollider,
         HeadCollider = HeadCollider,
-        TransformForShield = Skeleton.ShieldSocket,
+        TransformForShield = ShieldSocket,
     };
 
     public ConfigurableSkinBody BodyFrom(ConfigurableSkinSourceBase source) =>
-        new() { HeadTransform = Head, BodyTransform = Hips, FullCollider = FullCollider, HeadCollider = HeadCollider, Source = source };
+        new() { HeadTransform = Head, BodyTransform = Trunk, FullCollider = FullCollider, HeadCollider = HeadCollider, Source = source };
 
     /// <summary>Puts the parts on the skin and links them in its container.</summary>
-    public void Assemble(
-        BaseSkinMeshRenderer meshes,
-        BaseSkinAnimator animator,
-        BaseSkinEffects? effects = null,
-        BaseSkinBody? body = null,
-        BaseSkinWeapon? weapon = null)
+    public void Assemble(Costume costume, BaseSkinAnimator animator, BaseSkinRagdoll? ragdoll = null)
     {
-        var ragdoll = Root.Add(new Ragdoll { Limbs = Skeleton.Limbs() });
         var parts = Root.AddChild("Parts");
         Root.Add(new SkinContainer
         {
-            Body = parts.Add(body ?? PlainBody()),
-            MeshRenderer = parts.Add(meshes),
-            Effects = parts.Add(effects ?? new BaseSkinEffects()),
+            Body = parts.Add(costume.Body ?? PlainBody()),
+            MeshRenderer = parts.Add(costume.Meshes),
+            Effects = parts.Add(costume.Effects ?? new BaseSkinEffects()),
             SkinAnimator = parts.Add(animator),
-            Ragdoll = parts.Add(new PlayerSkinRagdoll { Ragdoll = ragdoll }),
-            Weapon = weapon is null ? null : parts.Add(weapon),
+            Ragdoll = parts.Add(ragdoll ?? new PlayerSkinRagdoll { Ragdoll = Ragdoll }),
+            Weapon = costume.Weapon is { } weapon ? parts.Add(weapon) : null,
         });
     }
 }

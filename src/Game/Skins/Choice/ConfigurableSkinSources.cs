@@ -8,13 +8,16 @@ namespace Vantors.Game.Skins.Choice;
 /// <summary>Sits on a configurable skin and names the record that its parts follow.</summary>
 public abstract class ConfigurableSkinSourceBase : Behaviour
 {
+    private SkinData? _data;
+
     protected static SkinPrefabConfig Table => Data.Configs.SkinPrefabConfig;
 
     protected static PlayerPreferences Preferences => Data.Preferences;
 
     public abstract SkinData? GetData();
 
-    public SkinData RequireData() => GetData() ?? throw new InvalidOperationException($"{this} finds no skin record.");
+    /// <summary>The first answer holds: while the skin loads, the choice for another character may overwrite the preferences.</summary>
+    public SkinData RequireData() => _data ??= GetData() ?? throw new InvalidOperationException($"{this} finds no skin record.");
 
     protected static SkinData? BossSkin(string fallbackId) => Table.GetBossSkinById(
         KillableSkinGenerator.Override(Preferences.HeroicCustomSkin) is null ? fallbackId : Preferences.HeroicCustomSkinAdditionalInfo);

@@ -7,11 +7,12 @@ namespace Vantors.Game.Skins.Meshes;
 /// <summary>An insect: rigid meshes that are drawn together with all its kin, and vanish at its death.</summary>
 public sealed class CockroachSkinMeshRenderer : BaseSkinMeshRenderer
 {
+    /// <summary>One block for all, so that a stunned swarm is still drawn together.</summary>
+    private static readonly MaterialProps StunProps = new() { RimSize = 0.5f };
+
+    private MaterialProps? _normalProps;
+
     public required InstanceRenderController InstanceRender { get; init; }
-
-    public float StunRimSize { get; init; } = 0.5f;
-
-    public Color StunRimColor { get; init; } = Color.White;
 
     public override Task Init() => Task.CompletedTask;
 
@@ -21,8 +22,11 @@ public sealed class CockroachSkinMeshRenderer : BaseSkinMeshRenderer
 
     public override void DeathEffect(PlayerBulletEffect effects, Vector3 position) => Hide();
 
-    public override void StunEnableEffect() =>
-        InstanceRender.SetMaterialProps(new MaterialProps { RimSize = StunRimSize, RimColor = StunRimColor });
+    public override void StunEnableEffect()
+    {
+        _normalProps = InstanceRender.GetRenderers()[0].Props;
+        InstanceRender.SetMaterialProps(StunProps);
+    }
 
-    public override void StunDisableEffect() => InstanceRender.SetMaterialProps(null);
+    public override void StunDisableEffect() => InstanceRender.SetMaterialProps(_normalProps);
 }
