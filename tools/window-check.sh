@@ -101,12 +101,15 @@ check_slow_graphics_card() {
 }
 
 check_old_graphics_card() {
+  local blank
+  blank=$(gzip -1 <"$work/Xvfb_screen0" | wc -c)
   MESA_GL_VERSION_OVERRIDE=2.1 "${game[@]}" 2>"$work/game.txt" &
   watched=$!
   await "the log gave the reason" grep -qs "OpenGL 3.3 is not available" "$data/log.txt"
-  await "a message box was shown" xdotool search --onlyvisible --name '^Vantors$' >/dev/null
+  await "a message box was shown" packs_to_more_than $((blank + 1000)) "$work/Xvfb_screen0"
   kill -9 "$watched"
   wait "$watched" 2>/dev/null || true
+  rm "$data/log.txt"
   passed "without OpenGL 3.3 a message box and the log say so"
 }
 
@@ -134,7 +137,7 @@ cd /
 
 check_without_display
 start_screen
+check_old_graphics_card
 check_published_game
 check_slow_graphics_card
-check_old_graphics_card
 check_winning_level_1

@@ -55,6 +55,9 @@ public sealed class Run : IDisposable
     /// </summary>
     public static T State<T>() where T : class, new() => Slot<T>.Value ?? Current.CreateState<T>();
 
+    /// <summary>False while the window is minimised or another has the keyboard.</summary>
+    public static bool IsAttended => Current is { _isFocused: true, _isPaused: false };
+
     public static void Quit(int exitCode = 0) => Current.ExitCode ??= exitCode;
 
     /// <summary>Plays one frame that took the given real time.</summary>

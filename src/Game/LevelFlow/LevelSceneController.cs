@@ -72,12 +72,16 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
 
     protected void StopHearingHomeButton() => Bus.RemoveListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
 
-    private Task StartGame(TGame game)
+    private async Task StartGame(TGame game)
     {
         (GameController, _isGameRunning) = (game, true);
         BotService.InitializeLevelData(game);
         Bind(game);
-        return game.Start();
+        await game.Start();
+
+        // The window may have been left during the fly-in, which does not pause.
+        await Data.LevelState.WaitForGameStart();
+        LevelControllerApplication.OnApplicationFocus(Run.IsAttended);
     }
 
     private void OnPauseMenuHomeButtonClicked(PauseScreen.HomeButtonPressedEvent pressed)

@@ -4,6 +4,7 @@ using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
 using Vantors.Game.Debugging;
 using Vantors.Game.LevelContent.Chunks;
@@ -11,6 +12,8 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
+using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -265,5 +268,36 @@ public sealed class LevelRoadTests : LevelTest
 
         Assert.Equal(("default", 19), (Data.LevelState.World?.Id, GlobalSettings.GetCurrentWeaponSkinInfo().Id));
         Assert.Equal(3, TakeErrors().Count);
+    }
+
+    [Fact]
+    public void A_fight_that_begins_without_the_keyboard_begins_paused()
+    {
+        UseLevels("default", "guard");
+        Boot();
+        Press(Shown<MainMenu>().StartButton);
+        CurrentRun.SetFocused(false);
+
+        StepFor(20);
+
+        Assert.True(Data.LevelState.GameStarted && PauseLogic.IsGamePaused && IsShown(UIScreens.PauseScreen));
+    }
+
+    [Theory]
+    [InlineData("default", true)]
+    [InlineData("street", false)]
+    [InlineData("cottages", false)]
+    public void Only_in_a_tower_does_a_blast_end_at_the_chunks_height(string world, bool survives)
+    {
+        Play(world, world switch { "street" => "block", "cottages" => "house", _ => "guard" });
+        var guard = Game.CurrentPattern.Object.GetInChildren<IEnemy>()!;
+        StepUntil(() => guard.IsAlive);
+        var bomb = new SceneObject("Bomb") { Position = guard.Center }
+            .Add(new Explosive { ExplosionRadius = 9, Damage = 99, ExplosionPrefabSerialized = PoolItemType.BarrelExplosion });
+        guard.Object.Position += Vector3.Up * FloorHeight;
+
+        GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(bomb.Object, bomb.Object));
+
+        Assert.Equal(survives, guard.IsAlive);
     }
 }
