@@ -13,6 +13,18 @@ internal static class MeshShapes
         /// <summary>A thin upright sheet around a point: a picture, a screen, a label.</summary>
         public void Sheet(Vector3 center, float width, float height, Paint paint) => kit.Box(center, new(width, height, 0.02f), paint, 0);
 
+        /// <summary>A rectangle of two triangles that faces +z.</summary>
+        public void Upright(Vector3 center, float width, float height, Paint paint)
+        {
+            var (x, y) = (Vector3.Right * width / 2, Vector3.Up * height / 2);
+            kit.Face(Vector3.Forward, paint, center - x - y, center + x - y, center + x + y, center - x + y);
+        }
+
+        /// <summary>A round spot on the ground, seen from above.</summary>
+        public void Spot(Vector3 center, float radius, Paint paint, int sides = 12) => kit.Face(
+            Vector3.Up, paint,
+            [.. Enumerable.Range(0, sides).Select(i => center + Quaternion.Yaw(i * 360f / sides) * Vector3.Forward * radius)]);
+
         /// <summary>A thin bar between two points.</summary>
         public void Bar(Vector3 from, Vector3 to, float thickness, Paint paint) => kit.Beam(from, to, thickness, paint, 0);
 

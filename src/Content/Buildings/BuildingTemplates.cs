@@ -2,6 +2,7 @@ using Vantors.Content.Buildings.Cottages;
 using Vantors.Content.Buildings.Furnishings;
 using Vantors.Content.Buildings.Streets;
 using Vantors.Content.Buildings.Towers;
+using Vantors.Content.Buildings.Town;
 
 namespace Vantors.Content.Buildings;
 
@@ -29,6 +30,10 @@ public static class BuildingTemplates
             StreetFurniture.Pieces,
             CountryHouses.Pieces,
             Yards.Pieces,
+            Grounds.Pieces,
+            Edgings.Pieces,
+            Houses.Pieces,
+            Quarters.Pieces,
         ];
         foreach (var piece in sets.SelectMany(set => set))
             piece.Register(catalog);

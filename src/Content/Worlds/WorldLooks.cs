@@ -66,6 +66,29 @@ public static class WorldLooks
             0xF0ECFA, 0x19B5B0, 0xE0A088, 0xE0A870, 0xFFF0DC, 0x98C4FF, 0x88E0D0, 0xC4B0FF,
             0xFFDC98, 0xFFB030, 0x7C8CC0, 0xC4BCE0, 0x8C90C4, 0x38B070, 0x58B878, 0x3858C8,
         ]),
+        new("cover_mode_default", new(TownBay.Northern), Sky.Day with
+        {
+            ToSun = new(0.42f, 0.7f, -0.58f),
+            SunLight = Lit(0xFFEEC8, 0.72f),
+        }, Glass: 0x9FE0FF, Palette:
+        [
+            0xFAF6F0, 0x10A8B8, 0xE8A878, 0xE0B074, 0xFFF4E0, 0x9CD8FF, 0x8FE8D4, 0xC8C0FF,
+            0xFFE090, 0xF5B83D, 0x8FA6D0, 0xE4D0C4, 0xF09058, 0x4CBF4A, 0x84D058, 0x38B8F0,
+        ]),
+        new("cover_mode_light", new(TownBay.Southern), new Sky
+        {
+            Zenith = Color.Hex(0x4C88E8),
+            Middle = Color.Hex(0xA8C4F8),
+            Horizon = Color.Hex(0xFFDCB8),
+            ToSun = new(0.66f, 0.5f, -0.56f),
+            SunLight = Lit(0xFFDCA0, 0.86f),
+            SkyLight = Lit(0xC0C4FF, 0.56f),
+            GroundLight = Lit(0xFFD0D8, 0.46f),
+        }, Glass: 0xA8F0E8, Palette:
+        [
+            0xFFFAF4, 0x2C7CE0, 0xF4DCC0, 0xE8BC88, 0xFFFAF0, 0xF4F8FF, 0xC0F0E8, 0xFFDCE0,
+            0xFFF0D0, 0xFF9AC0, 0x88A8D8, 0xF0DCD4, 0x4C9CE0, 0x58B860, 0xA8D068, 0x30D0D8,
+        ]),
     ];
 
     public static void Register(AssetCatalog catalog)

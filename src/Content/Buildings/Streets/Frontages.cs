@@ -83,7 +83,7 @@ internal static class Frontages
         });
     }
 
-    private static void Goods(MeshKit kit, int seed)
+    public static void Goods(MeshKit kit, int seed)
     {
         kit.Sheet(new(0, 0.85f, 0.14f), 2.1f, 0.06f, Walnut);
         kit.Row(5, 0.39f, i => kit.Slab(

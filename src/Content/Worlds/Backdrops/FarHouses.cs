@@ -21,7 +21,7 @@ internal static class FarHouses
         {
             var (width, depth) = side % 2 == 0 ? (size.X, size.Z) : (size.Z, size.X);
             Windows(kit, new(0, 4.5f, depth / 2 + 0.06f), (int)(width / 2.4f), (int)(size.Y / 3) - 1, Pane);
-            Upright(kit, new(0, 1.3f, depth / 2 + 0.2f), width - 2, 1.7f, Pane);
+            kit.Upright(new(0, 1.3f, depth / 2 + 0.2f), width - 2, 1.7f, Pane);
             Awning(kit, new(0, 2.9f, depth / 2 + 0.15f), width - 1.4f, Assorted(style + side));
         });
         Roof(kit, size + new Vector3(0, 0.5f, 0), style);
@@ -81,19 +81,12 @@ internal static class FarHouses
             Gabled(kit, new(8, 6.5f, 12), wall, roof, Navy);
     }
 
-    /// <summary>A rectangle of two triangles that faces +z.</summary>
-    public static void Upright(MeshKit kit, Vector3 center, float width, float height, Paint paint)
-    {
-        var (x, y) = (Vector3.Right * width / 2, Vector3.Up * height / 2);
-        kit.Face(Vector3.Forward, paint, center - x - y, center + x - y, center + x + y, center - x + y);
-    }
-
     private static void Windows(MeshKit kit, Vector3 lowest, int columns, int rows, Paint pane, bool frame = true) =>
         kit.Stack(rows, 2.9f, row => kit.Row(columns, 2.4f, column =>
         {
-            Upright(kit, lowest + Vector3.Forward * 0.06f, 1.1f, 1.4f, pane.Lighter((row + column * 2) % 3 * 0.14f));
+            kit.Upright(lowest + Vector3.Forward * 0.06f, 1.1f, 1.4f, pane.Lighter((row + column * 2) % 3 * 0.14f));
             if (frame)
-                Upright(kit, lowest, 1.5f, 1.8f, White);
+                kit.Upright(lowest, 1.5f, 1.8f, White);
         }));
 
     private static void Awning(MeshKit kit, Vector3 top, float width, Paint paint)

@@ -98,9 +98,9 @@ internal static class NightQuay
         kit.Stack(storeys, 3.1f, row => kit.Row(5, 2.5f, column =>
         {
             var isLit = row == 0 || Scatter.Share(seed * 20 + row * 5 + column) < 0.5f;
-            FarHouses.Upright(kit, new(0, 1.9f, 0), row == 0 ? 2.2f : 1.4f, 1.9f, Cream);
+            kit.Upright(new(0, 1.9f, 0), row == 0 ? 2.2f : 1.4f, 1.9f, Cream);
             kit.Row(2, row == 0 ? 1.04f : 0.64f, _ =>
-                FarHouses.Upright(kit, new(0, 1.9f, 0.03f), row == 0 ? 0.96f : 0.56f, 1.66f, isLit ? Paint.Glow(0xE0A858) : Navy));
+                kit.Upright(new(0, 1.9f, 0.03f), row == 0 ? 0.96f : 0.56f, 1.66f, isLit ? Paint.Glow(0xE0A858) : Navy));
         }));
     }
 
