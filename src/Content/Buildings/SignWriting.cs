@@ -59,7 +59,8 @@ internal static class SignWriting
                 {
                     var along = (to - from).Normalized * BrushWidth * 0.35f;
                     var across = Vector3.Cross(along, Vector3.Forward).Normalized * BrushWidth / 2;
-                    kit.Face(Vector3.Forward, paint, from - along - across, to + along - across, to + along + across, from - along + across);
+                    var (start, end) = (from - along, to + along);
+                    kit.Face(Vector3.Forward, paint, start - across, end - across, end + across, start + across);
                 }
             });
         }

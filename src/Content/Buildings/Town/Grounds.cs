@@ -4,14 +4,19 @@ using static Vantors.Content.Buildings.BuildingPaints;
 namespace Vantors.Content.Buildings.Town;
 
 /// <summary>
-/// What a route is paved with. Each is a unit cube below its origin, to be scaled. Those that are run on are of a middle tone, on
-/// which both red and white stand out.
+/// What a route is paved with. Each tile is 10 square, with its top around the origin. Those that are run on are of a middle tone,
+/// on which both red and white stand out.
 /// </summary>
 internal static class Grounds
 {
     public const int Tar = 0x7884B8;
     public const int Sandstone = 0xE8C898;
     public const int Soil = 0xD8A468;
+
+    private const float Size = 10;
+
+    /// <summary>Reaches the sea from the top of a hill, or the street from a roof.</summary>
+    private const float Skirt = 14;
 
     private static readonly Paint QuayWall = Paint.Bricks(0xC8B0A8);
 
@@ -22,7 +27,8 @@ internal static class Grounds
         Floor("Cobbles", Paint.Bricks(0xA4A4CC), QuayWall),
         Floor("Flagstones", Paint.Tiles(Sandstone), Paint.Bricks(Sandstone)),
         Floor("BlueTiles", Paint.Tiles(0x78B0DC), QuayWall),
-        Floor("Boardwalk", Paint.Planks(Wood.Darker(0.06f)), Carpentry.Timber),
+        Floor("Boardwalk", Paint.Planks(Wood.Darker(0.06f)), Carpentry.Timber, depth: 0.35f),
+        Floor("Causeway", Tar, Stone, depth: 0.9f),
         Floor("Concrete", Paint.Tiles(0xA8B4D0), QuayWall),
         Floor("Lawn", Paint.Stripes(Ground), QuayWall),
         Floor("Sand", 0xFFE0A0, 0xF0C888),
@@ -34,18 +40,21 @@ internal static class Grounds
         Coat("WhitePaint", Cream),
         Coat("YellowPaint", Gold),
         Coat("Shallows", Water),
-        new("Tread", kit => Cube(kit, Sandstone, ((Paint)Sandstone).Darker(0.25f))),
+        new("Tread", kit => Tile(kit, new(0.7f, 0.6f, 8), Sandstone, ((Paint)Sandstone).Darker(0.25f))),
     ];
 
-    private static Piece Floor(string name, Paint top, Paint sides) =>
-        new(name, kit => Cube(kit, top, sides), Solid.Floor(Vector3.Down, Vector3.One));
+    private static Piece Floor(string name, Paint top, Paint sides, float depth = Skirt)
+    {
+        var size = new Vector3(Size, depth, Size);
+        return new(name, kit => Tile(kit, size, top, sides), Solid.Floor(Vector3.Down * depth, size));
+    }
 
     /// <summary>Only a colour on whatever lies beneath.</summary>
-    private static Piece Coat(string name, Paint paint) => new(name, kit => kit.Patch(default, 1, 1, paint));
+    private static Piece Coat(string name, Paint paint) => new(name, kit => kit.Patch(default, Size, Size, paint));
 
-    private static void Cube(MeshKit kit, Paint top, Paint sides)
+    private static void Tile(MeshKit kit, Vector3 size, Paint top, Paint sides)
     {
-        kit.Patch(default, 1, 1, top);
-        kit.Around(4, _ => kit.Upright(new(0, -0.5f, 0.5f), 1, 1, sides));
+        kit.Patch(default, size.X, size.Z, top);
+        kit.Walls(size.X, size.Z, side => kit.Upright(Vector3.Down * size.Y / 2, side % 2 == 0 ? size.X : size.Z, size.Y, sides));
     }
 }

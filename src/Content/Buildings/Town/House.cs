@@ -24,7 +24,7 @@ internal sealed record House(string Name, Paint Wall, Paint Woodwork, int Storey
     /// <summary>The word over a shop; a dwelling has none.</summary>
     public string? Trade { get; init; }
 
-    /// <summary>Stands on a bracket above the door.</summary>
+    /// <summary>Stands on the shop's board.</summary>
     public Action<MeshKit>? Emblem { get; init; }
 
     /// <summary>Takes the place of the ground floor's door and windows.</summary>
@@ -74,8 +74,8 @@ internal sealed record House(string Name, Paint Wall, Paint Woodwork, int Storey
 
         kit.CastsShadow = true;
         (Front ?? (Trade is null ? Dwelling : Shop))(kit, this);
-        if (Emblem is not null)
-            Bracket(kit, Emblem);
+        using (kit.At(new Vector3(0, 3.65f, 0.35f)))
+            Emblem?.Invoke(kit);
     }
 
     private void Windows(MeshKit kit, int side)
@@ -111,23 +111,16 @@ internal sealed record House(string Name, Paint Wall, Paint Woodwork, int Storey
     private static void Shop(MeshKit kit, House house)
     {
         var paint = house.Woodwork;
-        kit.Block(new(0, 2.8f, 0.1f), new(7.2f, 0.85f, 0.36f), paint, 0.08f);
-        kit.Letter(house.Trade!, new(0, 3.23f, 0.3f), 0.62f, White);
+        kit.Block(new(0, 2.8f, 0.3f), new(7.2f, 0.85f, 0.7f), paint, 0.08f);
+        kit.Letter(house.Trade!, new(0, 3.23f, 0.67f), 0.62f, White);
         kit.Slab(default, new(7, 2.8f, 0.2f), paint.Darker(0.12f));
         Door(kit, paint);
         kit.Row(2, 4.6f, side =>
         {
             kit.Upright(new(0, 1.5f, 0.12f), 2.1f, 1.8f, Paint.Glow(0xD8B878));
             kit.Stack(2, 0.65f, shelf => Frontages.Goods(kit, house.Name.Length + side * 2 + shelf));
-            using (kit.At(new(0, 2.8f, 0.1f), scale: 0.95f))
+            using (kit.At(new(0, 2.8f, 0.4f), scale: 0.95f))
                 Frontages.Awning(kit, 5, paint);
         });
-    }
-
-    private static void Bracket(MeshKit kit, Action<MeshKit> emblem)
-    {
-        kit.Slab(new(0, 3.65f, 0.45f), new(1.2f, 0.14f, 0.9f), Stone);
-        using (kit.At(new Vector3(0, 3.79f, 0.6f)))
-            emblem(kit);
     }
 }

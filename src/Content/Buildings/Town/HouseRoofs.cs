@@ -39,7 +39,7 @@ internal static class HouseRoofs
         Cornice(kit, house);
         kit.Patch(Vector3.Up * 0.33f, house.Width - 0.4f, House.Depth - 0.4f, Paint.Tiles(Grounds.Sandstone));
         kit.Walls(house.Width - 0.3f, House.Depth - 0.3f, side =>
-            kit.Slab(Vector3.Up * 0.3f, new((side % 2 == 0 ? house.Width : House.Depth) - 0.1f, 0.6f + side % 2 * 0.02f, 0.25f), house.Wall));
+            kit.Slab(Vector3.Up * 0.3f, new(side % 2 == 0 ? house.Width - 0.05f : House.Depth - 0.55f, 0.6f, 0.25f), house.Wall));
         kit.Block(new(-2, 0.3f, -2), new(2.6f, 2.1f, 2.6f), Plaster, 0.08f);
         kit.Upright(new(-2, 1.2f, -0.68f), 1, 1.8f, house.Woodwork);
         using var shade = kit.At(new Vector3(1.6f, 0.3f, 1));
