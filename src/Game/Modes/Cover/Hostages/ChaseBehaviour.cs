@@ -1,0 +1,31 @@
+using Vantors.Engine.Navigation;
+using Vantors.Game.Modes.Cover.Runners;
+
+namespace Vantors.Game.Modes.Cover.Hostages;
+
+/// <summary>Paces a hostage who follows the main one: it lets the leader pass, catches up, and then keeps its distance.</summary>
+public sealed class ChaseBehaviour : Behaviour
+{
+    private NavAgent _agent = null!;
+    private AgentRunnerController? _hostageToChase;
+    private float _chaseSpeed;
+    private float _distanceToStopChasing;
+
+    public void Init(AgentRunnerController target, float speed, float distance)
+    {
+        (_hostageToChase, _chaseSpeed, _distanceToStopChasing) = (target, speed, distance);
+        _agent = Object.Require<RunnerController>().NavMeshAgent;
+        _agent.Speed = speed;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_hostageToChase is not { Exists: true } leader)
+            return;
+
+        var fromLeader = Object.Position - leader.Object.Position;
+        _agent.Speed = Vector3.Dot(leader.Object.Forward.Flat, fromLeader) > 0 ? 0
+            : fromLeader.Length() <= _distanceToStopChasing ? leader.NavMeshAgent.Speed
+            : _chaseSpeed;
+    }
+}

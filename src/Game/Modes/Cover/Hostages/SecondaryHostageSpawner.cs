@@ -1,0 +1,113 @@
+using Vantors.Engine.Navigation;
+using Vantors.Game.Characters.Hostages;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Spawning;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Hostages;
+
+/// <summary>A hostage who was waiting beside the route has joined the run.</summary>
+public sealed record SecondaryHostageRunStarted(AgentRunnerController Hostage) : GameEvent;
+
+/// <summary>Puts a hostage beside the route, who waits for the main one to come by and then runs the rest of the way behind it.</summary>
+public sealed class SecondaryHostageSpawner : Behaviour
+{
+    public const int SpawnerIdNotSet = -1;
+
+    private const int PlacementAttempts = 1000;
+    private const float ElbowRoom = 0.5f;
+
+    private CoverPatternController _patternController = null!;
+    private AgentRunnerController? _hostage;
+    private bool _wasRunningAtCheckpoint;
+
+    public Template? HostageTemplate { get; set; }
+
+    public SpawnTrigger? Trigger { get; set; }
+
+    /// <summary>The speed at which the hostage catches up.</summary>
+    public float InitialSpeed { get; set; } = 3;
+
+    /// <summary>How far behind the main hostage it stays.</summary>
+    public float DistanceForEqualSpeed { get; set; } = 4;
+
+    /// <summary>The name under which a checkpoint remembers that the hostage runs.</summary>
+    public int SpawnerId { get; set; } = SpawnerIdNotSet;
+
+    /// <summary>The main hostage's waypoint at which this one's route begins.</summary>
+    public int WaypointIndex { get; set; }
+
+    private AgentRunnerController Leader => _patternController.Agent;
+
+    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<RestoreFromCheckpointEvent>(OnRestore, Alive);
+
+    protected override void OnStart() => SpawnAtGameStart().Forget(this);
+
+    private async Task SpawnAtGameStart()
+    {
+        await Wait.Until(static () => Data.LevelState.GameStarted, Alive);
+        _patternController = Object.GetInParents<CoverPatternController>()!;
+        _hostage = SpawnHostage();
+        _patternController.AddSecondaryHostage(_hostage);
+        Trigger?.TriggerEntered += StartRun;
+        ResumeIfDue();
+    }
+
+    private AgentRunnerController SpawnHostage()
+    {
+        var hostage = HostageTemplate!.Instantiate(CoverFloor.Under(Object.Position, reach: 2), Object.Rotation, Leader.Object.Parent);
+        hostage.Add(new RunnerWaypoints { Waypoints = [.. Leader.Waypoints?.Waypoints.Skip(WaypointIndex) ?? []] });
+        hostage.Add(new SecondaryHostage { SpawnerId = SpawnerId });
+        hostage.Get<HealthTypeSourceBase>()?.Destroy();
+        hostage.Add(new HostageHealthTypeSecondary { SpawnerId = Math.Max(SpawnerId, 1) });
+        return hostage.Require<AgentRunnerController>();
+    }
+
+    private void OnRestore(RestoreFromCheckpointEvent _)
+    {
+        _wasRunningAtCheckpoint = Var.RunningSecondaryHostagesOnCheckpoint.Contains(SpawnerId);
+        ResumeIfDue();
+    }
+
+    /// <summary>The checkpoint may be restored before or after the hostage is made.</summary>
+    private void ResumeIfDue()
+    {
+        if (!_wasRunningAtCheckpoint || _hostage is null || _hostage.Object.Get<ChaseBehaviour>() is not null)
+            return;
+
+        if (FindPlaceBehindLeader() is { } place)
+        {
+            _hostage.NavMeshAgent.Enabled = false;
+            _hostage.Object.SetPose(place, Leader.Object.Rotation);
+            _hostage.NavMeshAgent.Enabled = true;
+        }
+
+        StartRun();
+    }
+
+    private Vector3? FindPlaceBehindLeader()
+    {
+        for (var attempt = 0; attempt < PlacementAttempts; attempt++)
+        {
+            var point = Rand.InsideUnitCircle * DistanceForEqualSpeed;
+            var offset = new Vector3(point.X, 0, point.Y);
+            var behind = Vector3.Dot(offset, Leader.Object.Forward) > 0 ? -offset : offset;
+            var isClear = behind.Length() >= Leader.NavMeshAgent.Radius + ElbowRoom;
+            if (isClear && NavMesh.SamplePosition(Leader.Object.Position + behind, 1, out var place))
+                return place;
+        }
+
+        return null;
+    }
+
+    private void StartRun()
+    {
+        Trigger?.TriggerEntered -= StartRun;
+        _hostage!.StartMoving(Math.Max(0, Var.CurrentHostageWaypointIndex - WaypointIndex));
+        _hostage.Object.Add<ChaseBehaviour>().Init(Leader, InitialSpeed, DistanceForEqualSpeed);
+        _patternController.RunningHostages++;
+        _patternController.ReachLogic.AddAgent(_hostage);
+        GlobalEventDispatcher.Instance.Dispatch(new SecondaryHostageRunStarted(_hostage));
+    }
+}

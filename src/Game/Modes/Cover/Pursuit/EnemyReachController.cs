@@ -1,0 +1,109 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Config;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Spawning;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Pursuit;
+
+/// <summary>
+/// Measures every chaser against every running hostage, once a frame, and tells when one comes close or catches one. The first catch,
+/// death or arrival ends that for good.
+/// </summary>
+public sealed class EnemyReachController
+{
+    private static readonly Gap Unmeasured = new(float.MaxValue, float.MaxValue, null);
+
+    private readonly CoverEnemiesContainer _live = new();
+    private readonly List<AgentRunnerController> _agents = [];
+    private readonly HashSet<(EnemyRunnerController, AgentRunnerController)> _warnings = [];
+    private readonly Dictionary<EnemyRunnerController, Gap> _gaps = [];
+    private readonly EnemySpeedManager _speedManager;
+
+    public EnemyReachController()
+    {
+        _speedManager = new EnemySpeedManager(this);
+        LevelServices.Timer?.AddUpdateListener(Update);
+        Bus.AddListener<HostageDownEvent>(OnRunEnded);
+        Bus.AddListener<AgentReachedFinish>(OnRunEnded);
+    }
+
+    /// <summary>The hostages that run, the main one first.</summary>
+    public IReadOnlyList<AgentRunnerController> Agents => _agents;
+
+    /// <summary>The chasers that live, oldest first.</summary>
+    public IReadOnlyList<EnemyRunnerController> Enemies => _live.Enemies;
+
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    public void AddAgent(AgentRunnerController agent) => _agents.Add(agent);
+
+    /// <summary>As last measured; the largest number there is for a chaser that never was.</summary>
+    public float GetDistanceToMainAgent(EnemyRunnerController enemy) => GapOf(enemy).ToMain;
+
+    public float GetDistanceToClosestAgent(EnemyRunnerController enemy) => GapOf(enemy).ToClosest;
+
+    public AgentRunnerController? GetClosestAgent(EnemyRunnerController enemy) => GapOf(enemy).Closest;
+
+    public void Deinit()
+    {
+        _live.DeInit();
+        _agents.Clear();
+        _speedManager.Deinit();
+        StopMeasuring();
+        Bus.RemoveListener<HostageDownEvent>(OnRunEnded);
+        Bus.RemoveListener<AgentReachedFinish>(OnRunEnded);
+    }
+
+    private Gap GapOf(EnemyRunnerController enemy) => _gaps.TryGetValue(enemy, out var gap) ? gap : Unmeasured;
+
+    private void OnRunEnded(GameEvent _) => StopMeasuring();
+
+    private void StopMeasuring() => LevelServices.Timer?.RemoveUpdateListener(Update);
+
+    private void Update()
+    {
+        var zone = new WarningZone(RemoteConfigWrapper.AgentWarningDistance, RemoteConfigWrapper.AgentWarningDot);
+        for (var i = 0; i < Enemies.Count; i++)
+        {
+            if (Enemies[i] is { Exists: true, Enemy.IsAlive: true } enemy)
+                _gaps[enemy] = Measure(enemy, zone);
+        }
+    }
+
+    private Gap Measure(EnemyRunnerController enemy, WarningZone zone)
+    {
+        var gap = Unmeasured;
+        foreach (var agent in _agents)
+        {
+            var toAgent = agent.Object.Position - enemy.Object.Position;
+            var distance = toAgent.Length();
+            if (distance < enemy.KillDistance && !GlobalSettings.ImmortalHostage)
+            {
+                Bus.Dispatch(new EnemyReachedAgentEvent(enemy, agent));
+                StopMeasuring();
+            }
+
+            Warn(enemy, agent, zone, distance, facing: Vector3.Dot(enemy.Object.Forward, toAgent.Normalized));
+            if (agent == _agents[0])
+                gap = gap with { ToMain = distance };
+            if (distance < gap.ToClosest)
+                gap = gap with { ToClosest = distance, Closest = agent };
+        }
+
+        return gap;
+    }
+
+    private void Warn(EnemyRunnerController enemy, AgentRunnerController agent, WarningZone zone, float distance, float facing)
+    {
+        if (distance < zone.Distance && facing > zone.Dot && _warnings.Add((enemy, agent)))
+            Bus.Dispatch(new EnemyReachedWarningDistance(enemy));
+        else if ((distance > zone.Distance || facing < zone.Dot) && _warnings.Remove((enemy, agent)))
+            Bus.Dispatch(new EnemyLeftWarningDistance(enemy));
+    }
+
+    private readonly record struct Gap(float ToMain, float ToClosest, AgentRunnerController? Closest);
+
+    private readonly record struct WarningZone(float Distance, float Dot);
+}

@@ -1,0 +1,67 @@
+using Vantors.Game.Characters;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Services;
+
+namespace Vantors.Game.Modes.Cover.Pursuit;
+
+/// <summary>Keeps the chase tense: the few chasers nearest to the hostage speed up just enough to catch it in a set time.</summary>
+public sealed class EnemySpeedManager
+{
+    private readonly PacedGroup _simple;
+    private readonly PacedGroup _strong;
+    private float _updateTimer;
+
+    public EnemySpeedManager(EnemyReachController reach)
+    {
+        (_simple, _strong) = (new PacedGroup(reach), new PacedGroup(reach));
+        Bus.AddListener<EnemySpawnedEvent>(OnSpawned);
+        Bus.AddListener<EnemyKilled>(OnKilled);
+        Bus.AddListener<CoverStartAnimationFinishedEvent>(OnStartAnimationFinished);
+    }
+
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    public void Deinit()
+    {
+        LevelServices.Timer?.RemoveUpdateListener(Update);
+        Bus.RemoveListener<EnemySpawnedEvent>(OnSpawned);
+        Bus.RemoveListener<EnemyKilled>(OnKilled);
+        Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnStartAnimationFinished);
+    }
+
+    private void OnStartAnimationFinished(CoverStartAnimationFinishedEvent _)
+    {
+        Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnStartAnimationFinished);
+        LevelServices.Timer?.AddUpdateListener(Update);
+    }
+
+    private void OnSpawned(EnemySpawnedEvent spawn) => GroupOf(spawn.Enemy)?.Add(spawn.Enemy);
+
+    private void OnKilled(EnemyKilled kill) => GroupOf(kill.Enemy)?.Remove(kill.Enemy);
+
+    private PacedGroup? GroupOf(EnemyRunnerController runner) => runner switch
+    {
+        { IgnoreDifficultySettings: true } or { Enemy.HealthType: HealthType.CoverModeArmored } => null,
+        { Enemy.HealthType: HealthType.CoverModeStrong } => _strong,
+        _ => _simple,
+    };
+
+    private void Update()
+    {
+        if (_updateTimer > 0)
+        {
+            _updateTimer -= Time.UnscaledDelta;
+        }
+        else
+        {
+            _simple.UpdateAcceleratedEnemies(CoverDifficultyConfig.AcceleratedEnemiesCount, CoverDifficultyConfig.AcceleratedReachTime);
+            _strong.UpdateAcceleratedEnemies(
+                CoverDifficultyConfig.AcceleratedStrongEnemiesCount, CoverDifficultyConfig.AcceleratedReachTimeStrong);
+            _updateTimer = CoverDifficultyConfig.AcceleratedEnemiesUpdatePeriod;
+        }
+
+        _simple.UpdateEnemiesSpeed(CoverDifficultyConfig.MaxEnemySpeed);
+        _strong.UpdateEnemiesSpeed(CoverDifficultyConfig.MaxStrongEnemySpeed);
+    }
+}

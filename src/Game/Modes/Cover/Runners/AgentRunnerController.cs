@@ -1,0 +1,83 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Hostages;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Runners;
+
+/// <summary>A hostage on the run to the helicopter.</summary>
+public sealed class AgentRunnerController : RunnerController
+{
+    private bool _finishReached;
+
+    public required Hostage Hostage { get; init; }
+
+    /// <summary>From its feet to where it lies once it is caught; the chasers gather around that point.</summary>
+    public Vector3 FallOffset => Object.Forward * 2;
+
+    /// <summary>Where it will be if it runs straight on.</summary>
+    public Vector3 GetPositionOverTime(float time) =>
+        NavMeshAgent is { Enabled: true, IsStopped: false } ? Object.Position + Object.Forward * NavMeshAgent.Speed * time : Object.Position;
+
+    protected override void OnInitialized()
+    {
+        Hostage.Activate().Forget(this);
+        if (GlobalSettings.ImmortalHostage)
+            Hostage.MakeInvincible();
+
+        Bus.AddListener<AgentReachedFinish>(OnReachedFinish, Alive);
+        Bus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached, Alive);
+        Bus.AddListener<HostageDownEvent>(OnHostageDown, Alive);
+        Bus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Alive);
+        Bus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled, Alive);
+    }
+
+    protected override void Fall()
+    {
+        base.Fall();
+        Hostage.SetFullDamage(DamageCause.Fall);
+    }
+
+    private void OnReachedFinish(AgentReachedFinish arrival)
+    {
+        if (arrival.Agent != Object || _finishReached)
+            return;
+
+        _finishReached = true;
+        StandForGood();
+        Hostage.MakeInvincible();
+    }
+
+    private void OnEnemyReached(EnemyReachedAgentEvent reach)
+    {
+        if (reach.Agent == this && !_finishReached)
+            StopRunning();
+    }
+
+    private void OnHostageDown(HostageDownEvent death)
+    {
+        if (death.Hostage != Object)
+            return;
+
+        Hostage.SetVelocity(Velocity);
+        StandForGood();
+    }
+
+    private void OnHelicopterDown(BossHelicopterDownEvent _)
+    {
+        if (!_finishReached)
+            StandForGood();
+    }
+
+    private void OnDestroyBossKilled(DestroyBossKilledEvent _)
+    {
+        Hostage.MakeInvincible();
+        StopRunning();
+    }
+
+    private void StandForGood()
+    {
+        StopRunning();
+        CanFall = false;
+    }
+}

@@ -1,0 +1,269 @@
+using Vantors.Engine.Navigation;
+using Vantors.Engine.Tweens;
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Services;
+using Vantors.Game.Skins.Animators;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Runners;
+
+/// <summary>
+/// A chaser. Again and again it heads for where the hostage will be in a moment, until it dies or the run ends. Then it joins the
+/// crowd, overruns the finish or gives up.
+/// </summary>
+public class EnemyRunnerController : RunnerController
+{
+    /// <summary>The height below which a fallen body is gone.</summary>
+    private const float DestroyFallDistance = -20;
+
+    private const float SecondsUntilRest = 3;
+    private const float LongestFirstThought = 0.2f;
+
+    /// <summary>How far ahead of the hostage it aims, in intervals between two paths.</summary>
+    private const float Lead = 1.5f;
+
+    /// <summary>Seconds after which it stops pushing toward its place in the crowd.</summary>
+    private const float CrowdingPatience = 2;
+
+    private const float TurnSeconds = 0.1f;
+
+    private CoverPatternController _patternController = null!;
+    private float _pathInterval;
+    private float? _secondsToNextPath;
+    private float _crowdingTime;
+    private bool _crowdingDrawGun;
+    private Vector3 _moveSpeed;
+
+    protected enum Errand
+    {
+        Chasing,
+        Crowding,
+
+        /// <summary>To the finish and straight on past it.</summary>
+        Overrunning,
+
+        /// <summary>A few more steps, since there is nobody left to catch.</summary>
+        GivingUp,
+    }
+
+    public required IEnemy Enemy { get; init; }
+
+    /// <summary>Switched on when it stands in the crowd, so that the others walk around it.</summary>
+    public required NavObstacle NavMeshObstacle { get; init; }
+
+    public EnemyRunnerType EnemyRunnerType { get; init; }
+
+    /// <summary>Nearer than this, it has caught a hostage.</summary>
+    public float KillDistance { get; init; } = 0.9f;
+
+    /// <summary>It keeps the speed that it was spawned with.</summary>
+    public bool IgnoreDifficultySettings { get; private set; }
+
+    /// <summary>None before its skin is built.</summary>
+    public RunningSkinAnimator? Animator => Enemy.Skin?.TryGetSkinAnimator<RunningSkinAnimator>();
+
+    protected AgentRunnerController Agent { get; private set; } = null!;
+
+    protected float InitialSpeed { get; private set; }
+
+    protected Errand Doing { get; private set; }
+
+    /// <summary>In a huge crowd, those who do not are given their spawner's path.</summary>
+    protected virtual bool FindsOwnWay => !GlobalSettings.HugeCrowds;
+
+    protected Vector3 CrowdCenter => Agent.Object.Position + Agent.FallOffset;
+
+    public virtual void Init(AgentRunnerController agent, CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
+    {
+        (Agent, _patternController, IgnoreDifficultySettings) = (agent, patternController, ignoreDifficultySettings);
+        NavMeshAgent.Speed = InitialSpeed = speed;
+        _pathInterval = GlobalSettings.CoverPathfindingUpdateInterval;
+        _secondsToNextPath = FindsOwnWay ? Rand.Range(0, LongestFirstThought) : null;
+
+        Enemy.Killed += OnKilled;
+        Enemy.Annihilated += OnAnnihilated;
+        Bus.AddListener<AgentReachedFinish>(OnAgentReachedFinish);
+        Bus.AddListener<HostageDownEvent>(GiveUp);
+        Bus.AddListener<BossHelicopterDownEvent>(GiveUp);
+        Bus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+    }
+
+    public void SetNavMeshPath(NavPath path) => NavMeshAgent.SetPath(path);
+
+    public void SetCrowding(Vector3 position, bool drawGun)
+    {
+        (_crowdingTime, _crowdingDrawGun) = (0, drawGun);
+        SendTo(position, Errand.Crowding);
+    }
+
+    public virtual bool IsStun() => Enemy.IsStun;
+
+    /// <summary>The speed with which it goes on when a stun ends.</summary>
+    public virtual float SpeedAfterStun(float speedBefore) => speedBefore;
+
+    protected override void OnPhysicsStep()
+    {
+        if (Enemy.IsAlive)
+            ProbeFloor();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Enemy.IsKilled)
+        {
+            if (Enemy.Skin.Body.BodyTransform.Position.Y < DestroyFallDistance)
+                Object.Destroy();
+            return;
+        }
+
+        base.OnUpdate();
+        if (!IsOnNavMesh)
+            RunOn();
+        else if (Doing == Errand.Crowding && (_crowdingTime += Time.Delta) > CrowdingPatience)
+            OnNoPath();
+        else if ((_secondsToNextPath -= Time.Delta) <= 0)
+            Rethink();
+    }
+
+    protected override void OnDestroy() => StopListening();
+
+    protected override void OnPathComplete()
+    {
+        // One that has come to where the hostage was expected only waits for its next path.
+        if (Doing == Errand.Chasing)
+            return;
+
+        base.OnPathComplete();
+        if (Doing == Errand.Crowding)
+        {
+            StandInCrowd(CrowdCenter, _crowdingDrawGun);
+            return;
+        }
+
+        if (Doing == Errand.Overrunning)
+            _moveSpeed = Object.Forward * NavMeshAgent.Speed;
+        else
+            Animator?.Finish();
+        StopRunning();
+    }
+
+    protected override void OnNoPath()
+    {
+        if (Doing == Errand.Crowding)
+            StandInCrowd(Agent.Object.Position + Agent.Object.Forward * 3, drawGun: false);
+    }
+
+    protected override void Fall()
+    {
+        base.Fall();
+        Rigidbody.Velocity += _moveSpeed;
+        Enemy.SetFullDamage(DamageCause.Fall);
+    }
+
+    private void Rethink()
+    {
+        _secondsToNextPath = _pathInterval;
+        if (Doing == Errand.Chasing)
+            FindPath(Agent.GetPositionOverTime(Lead * _pathInterval));
+        else if (Doing == Errand.GivingUp)
+            OnPathComplete();
+    }
+
+    private void RunOn()
+    {
+        if (_moveSpeed != Vector3.Zero)
+            Object.Position += _moveSpeed * Time.Delta;
+    }
+
+    private void SendTo(Vector3 position, Errand errand)
+    {
+        Doing = errand;
+        FindPath(position);
+    }
+
+    private void StandInCrowd(Vector3 lookAt, bool drawGun)
+    {
+        if (drawGun)
+        {
+            Animator?.Aim();
+            Enemy.ShowWeapons(true);
+        }
+        else
+        {
+            Animator?.Finish();
+        }
+
+        StopRunning();
+        NavMeshObstacle.Enabled = true;
+        Tween.Rotate(Object, Quaternion.Look((lookAt - Object.Position).Flat), TurnSeconds);
+    }
+
+    private void OnAgentReachedFinish(AgentReachedFinish _)
+    {
+        if (Doing != Errand.Chasing || _patternController.Finish is not { Exists: true } finish)
+            return;
+
+        if (finish.IsCrowding)
+            SetCrowding(finish.Object.Position, drawGun: false);
+        else
+            SendTo(finish.Object.Position, Errand.Overrunning);
+    }
+
+    private void GiveUp(GameEvent _)
+    {
+        if (Doing == Errand.Chasing)
+            SendTo(Object.Position + Object.Forward * 4, Errand.GivingUp);
+    }
+
+    private void OnDestroyBossKilled(DestroyBossKilledEvent _)
+    {
+        Doing = Errand.Crowding;
+        OnNoPath();
+        (Enemy as CoverEnemy)?.Kneeling();
+    }
+
+    private void OnKilled()
+    {
+        var velocity = Velocity;
+        LeaveChase();
+
+        // Only one that may still drop out of the world needs watching.
+        Enabled = HasFallen;
+        Enemy.Deactivate();
+        Enemy.Skin.Ragdoll.Enable(true);
+        Enemy.Skin.Ragdoll.SetVelocity(velocity);
+        DeactivateRagdollWithDelay(SecondsUntilRest).Forget(this);
+    }
+
+    private void OnAnnihilated()
+    {
+        LeaveChase();
+        Object.SetActive(false);
+    }
+
+    private void LeaveChase()
+    {
+        StopListening();
+        StopRunning();
+        NavMeshObstacle.Enabled = false;
+        Bus.Dispatch(new EnemyKilled(this));
+    }
+
+    private async Task DeactivateRagdollWithDelay(float delay)
+    {
+        await Wait.Seconds(delay, Alive);
+        if (!Enemy.Skin.Ragdoll.Deactivate() || GlobalSettings.PerformanceTurnOff)
+            Object.SetActive(false);
+    }
+
+    private void StopListening()
+    {
+        Enemy.Killed -= OnKilled;
+        Enemy.Annihilated -= OnAnnihilated;
+        Bus.RemoveListener<AgentReachedFinish>(OnAgentReachedFinish);
+        Bus.RemoveListener<HostageDownEvent>(GiveUp);
+        Bus.RemoveListener<BossHelicopterDownEvent>(GiveUp);
+        Bus.RemoveListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+    }
+}

@@ -1,0 +1,188 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Navigation;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Runners;
+
+/// <summary>
+/// A character that runs by itself, along waypoints or toward a destination. Its agent drives it for as long as there is a floor
+/// under it; then its body takes over.
+/// </summary>
+public abstract class RunnerController : Behaviour
+{
+    /// <summary>How far the floor probe sinks from one metre above the feet.</summary>
+    private const float FallSearchDistance = 1.1f;
+
+    /// <summary>The probe's radius as a share of the agent's.</summary>
+    private const float FallSphereRadiusMultiplier = 0.9f;
+
+    private SceneObject? _destinationTransform;
+    private Vector3? _destinationPosition;
+    private bool _isInitialized;
+
+    public required NavAgent NavMeshAgent { get; init; }
+
+    public required RigidBody Rigidbody { get; init; }
+
+    public RunnerWaypoints? Waypoints => Object.Get<RunnerWaypoints>();
+
+    /// <summary>It has been sent on its way.</summary>
+    public bool WasMoving { get; private set; }
+
+    public bool CanFall { get; set; } = true;
+
+    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    /// <summary>The agent drives it: it has neither fallen nor stopped for good.</summary>
+    protected bool IsOnNavMesh { get; private set; } = true;
+
+    protected bool IsPathComplete { get; set; }
+
+    protected bool HasFallen { get; private set; }
+
+    protected Vector3 FloorNormal { get; private set; } = Vector3.Up;
+
+    protected Vector3 Velocity => IsOnNavMesh ? NavMeshAgent.Velocity : Rigidbody.Velocity;
+
+    private Vector3? Destination => _destinationTransform is { Exists: true } target ? target.Position : _destinationPosition;
+
+    /// <summary>Runs the waypoints from the saved one on, or, without any, straight to the finish.</summary>
+    public void StartMoving(SceneObject finishTransform) => StartWhenInitialized(() =>
+    {
+        if (Waypoints is null)
+            SetDestinationTransform(finishTransform);
+        else
+            ContinueMoving(Var.CurrentHostageWaypointIndex);
+    }).Forget(this);
+
+    /// <summary>Joins its waypoints from where it stands.</summary>
+    public void StartMoving(int waypointIndex) => StartWhenInitialized(() =>
+    {
+        Waypoints?.UpdateStartPath();
+        ContinueMoving(waypointIndex);
+    }).Forget(this);
+
+    public void ContinueMoving(int waypointIndex)
+    {
+        if (Waypoints is not { } waypoints)
+            return;
+
+        waypoints.StartMoving(waypointIndex);
+        NextPath(waypoints);
+    }
+
+    public void PauseMoving() => NavMeshAgent.IsStopped = true;
+
+    public void ContinueMoving() => NavMeshAgent.IsStopped = false;
+
+    /// <summary>Leaves the runner where it is, for good.</summary>
+    public void StopRunning()
+    {
+        Rigidbody.IsKinematic = true;
+        NavMeshAgent.Enabled = false;
+        IsOnNavMesh = false;
+    }
+
+    public void SetDestinationTransform(SceneObject? target) => _destinationTransform = target;
+
+    public void SetDestinationPosition(Vector3? position) => (_destinationTransform, _destinationPosition) = (null, position);
+
+    protected sealed override void OnStart() => InitializeAsync().Forget(this);
+
+    /// <summary>The game has started.</summary>
+    protected virtual void OnInitialized() { }
+
+    protected override void OnPhysicsStep()
+    {
+        ProbeFloor();
+        FollowDestination();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_isInitialized || !IsOnNavMesh || IsPathComplete || !NavMeshAgent.IsOnNavMesh)
+            return;
+
+        if (!NavMeshAgent.HasPath)
+            OnNoPath();
+        else if (NavMeshAgent.RemainingDistance < NavMeshAgent.StoppingDistance)
+            OnPathComplete();
+    }
+
+    protected void ProbeFloor()
+    {
+        if (!CanFall || HasFallen || !_isInitialized)
+            return;
+
+        var (probe, radius) = (new Ray(Object.Position + Vector3.Up, Vector3.Down), NavMeshAgent.Radius * FallSphereRadiusMultiplier);
+        if (Physics.SphereCast(probe, radius, out var floor, FallSearchDistance, LayerMaskCustom.CoverModeFloor, Triggers.Ignore))
+            FloorNormal = floor.Normal;
+        else
+            Fall();
+    }
+
+    protected void FollowDestination()
+    {
+        if (Destination is { } destination)
+            FindPath(destination);
+    }
+
+    protected void FindPath(Vector3 destination)
+    {
+        if (NavMeshAgent.Enabled && NavMeshAgent.IsOnNavMesh && NavMeshAgent.Destination != destination)
+            NavMeshAgent.Destination = destination;
+    }
+
+    protected virtual void OnNoPath() { }
+
+    protected virtual void OnPathComplete()
+    {
+        if (Waypoints is { } waypoints && waypoints.NextWaypoint())
+        {
+            NextPath(waypoints);
+            return;
+        }
+
+        IsPathComplete = true;
+        NavMeshAgent.IsStopped = true;
+        NavMeshAgent.ResetPath();
+    }
+
+    protected virtual void Fall()
+    {
+        var velocity = Velocity;
+        HasFallen = true;
+        StopRunning();
+        Rigidbody.Release();
+        Rigidbody.Velocity = velocity;
+    }
+
+    private async Task InitializeAsync()
+    {
+        await Wait.Until(static () => Data.LevelState.GameStarted, Alive);
+        _isInitialized = true;
+        OnInitialized();
+    }
+
+    private async Task StartWhenInitialized(Action start)
+    {
+        await Wait.Until(() => _isInitialized, Alive);
+        WasMoving = true;
+        start();
+    }
+
+    /// <summary>A leg that has no path is run by heading for its waypoint.</summary>
+    private void NextPath(RunnerWaypoints waypoints)
+    {
+        if (!IsValid(waypoints.GetCurrPath()))
+            waypoints.TryRecalculateCurrentPath();
+
+        var path = waypoints.GetCurrPath();
+        _destinationTransform = IsValid(path) ? null : waypoints.CurrentWaypointTransform;
+        if (IsValid(path))
+            NavMeshAgent.SetPath(path!);
+
+        static bool IsValid(NavPath? path) => path is { Status: not NavPathStatus.Invalid, Corners.Count: > 1 };
+    }
+}

@@ -1,0 +1,18 @@
+using Vantors.Game.Services;
+
+namespace Vantors.Game.Modes.Cover.Runners;
+
+/// <summary>A spawner has released a chaser. Its skin is not built before the next frame.</summary>
+public sealed record EnemySpawnedEvent(EnemyRunnerController Enemy) : GameEvent;
+
+/// <summary>A chaser has died or was annihilated.</summary>
+public sealed record EnemyKilled(EnemyRunnerController Enemy) : GameEvent;
+
+/// <summary>A chaser has caught a hostage.</summary>
+public sealed record EnemyReachedAgentEvent(EnemyRunnerController Enemy, AgentRunnerController Agent) : GameEvent;
+
+/// <summary>A chaser is close to a hostage, and facing it.</summary>
+public sealed record EnemyReachedWarningDistance(EnemyRunnerController Enemy) : GameEvent;
+
+/// <summary>A chaser that was close has fallen back or turned away.</summary>
+public sealed record EnemyLeftWarningDistance(EnemyRunnerController Enemy) : GameEvent;

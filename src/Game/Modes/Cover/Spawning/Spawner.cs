@@ -1,0 +1,115 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Config;
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Modes.Cover.Pursuit;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Spawning;
+
+/// <summary>A door or a side street. Once the hostage has passed its trigger, it releases waves of chasers until the run ends.</summary>
+public class Spawner : Behaviour
+{
+    private const string CockroachSkin = "cockroach_motion";
+
+    private CoverPatternController _patternController = null!;
+    private bool _canSpawn = true;
+
+    public event Action<EnemyRunnerController>? OnSpawn;
+
+    public Template? EnemyTemplate { get; set; }
+
+    public SpawnTrigger? Trigger { get; set; }
+
+    /// <summary>The number of waves.</summary>
+    public int SpawnCount { get; set; } = 10;
+
+    /// <summary>The chasers of one wave.</summary>
+    public int SpawnEnemiesCount { get; set; } = 1;
+
+    public float SpawnPeriodSeconds { get; set; } = 0.3f;
+
+    public Vector2 EnemySpeedRange { get; set; } = new(3, 4);
+
+    public int StrongEnemiesCount { get; set; }
+
+    /// <summary>Its chasers are never strong, and never speed up.</summary>
+    public bool IgnoreDifficultySettings { get; set; }
+
+    public virtual bool IsArmored => false;
+
+    public Vector3 SpawnPosition { get; private set; }
+
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    public void SetupSpawnCount(int spawnCount, int spawnEnemiesCount) => (SpawnCount, SpawnEnemiesCount) = (spawnCount, spawnEnemiesCount);
+
+    public float GetEnemySpeed(bool isStrong) => isStrong ? EnemySpeedRange.Y : Rand.Range(EnemySpeedRange.X, EnemySpeedRange.Y);
+
+    /// <summary>The strong ones come one after another. If the waves are too short for their turn, they are the last.</summary>
+    /// <param name="number">Counts this spawner's chasers from 0.</param>
+    public bool ShouldSpawnStrongEnemy(int number)
+    {
+        var isEasyEvent = Var.IsEventPlayActive && Var.CurrentLevel < RemoteConfigWrapper.StartLevelUseDifficultyEventCover;
+        if (StrongEnemiesCount == 0 || IgnoreDifficultySettings || isEasyEvent || !CoverDifficultyData.StrongEnemiesUnlocked)
+            return false;
+
+        var first = Math.Min(CoverDifficultyConfig.StrongEnemySpawnFrom - 1, SpawnCount * SpawnEnemiesCount - StrongEnemiesCount);
+        return number >= first && number < first + StrongEnemiesCount;
+    }
+
+    protected override void OnCreate()
+    {
+        if (Data.Preferences.DebugDisableSpawners)
+            Object.Destroy();
+    }
+
+    protected override void OnStart()
+    {
+        _patternController = Object.GetInParents<CoverPatternController>()!;
+        SpawnPosition = CoverFloor.Under(Object.Position, reach: 1);
+        Trigger?.TriggerEntered += OnSpawnTriggerEntered;
+        Bus.AddListener<EnemyReachedAgentEvent>(OnRunEnded, Alive);
+        Bus.AddListener<HostageDownEvent>(OnRunEnded, Alive);
+        Bus.AddListener<AgentReachedFinish>(OnRunEnded, Alive);
+        Bus.AddListener<DestroyBossKilledEvent>(OnRunEnded, Alive);
+    }
+
+    protected virtual Template? GetEnemyTemplate() =>
+        Data.Preferences.EnemyCustomSkin == CockroachSkin ? MotionConfigWrapper.Instance.Config.Cockroach : EnemyTemplate;
+
+    private void OnRunEnded(GameEvent _) => _canSpawn = false;
+
+    private void OnSpawnTriggerEntered()
+    {
+        Trigger!.TriggerEntered -= OnSpawnTriggerEntered;
+        if (GlobalSettings.PerformanceTurnOff && BookingManager.Instance.Enemies.Count is > 30 and var alive)
+            SetupSpawnCount(alive > 50 ? 3 : 5, 1);
+        SpawnWaves().Forget(this);
+    }
+
+    private async Task SpawnWaves()
+    {
+        for (var wave = 0; wave < SpawnCount && _canSpawn; wave++)
+        {
+            for (var i = 0; i < SpawnEnemiesCount; i++)
+                Spawn(ShouldSpawnStrongEnemy(wave * SpawnEnemiesCount + i));
+            await Wait.Seconds(SpawnPeriodSeconds, Alive);
+        }
+    }
+
+    private void Spawn(bool isStrong)
+    {
+        var template = (isStrong ? Data.Configs.CoverModeGameplayConfig.StrongEnemyPrefab : null) ?? GetEnemyTemplate();
+        if (template?.Instantiate(SpawnPosition, Object.Rotation).Require<EnemyRunnerController>() is not { } runner)
+            return;
+
+        runner.Init(_patternController.Agent, _patternController, GetEnemySpeed(isStrong), IgnoreDifficultySettings || IsArmored);
+        runner.Enemy.Activate().Forget(runner);
+        runner.Enemy.ShowWeapons(false);
+        OnSpawn?.Invoke(runner);
+        Bus.Dispatch(new EnemySpawnedEvent(runner));
+    }
+}
