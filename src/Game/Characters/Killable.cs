@@ -16,6 +16,9 @@ namespace Vantors.Game.Characters;
 /// </summary>
 public abstract class Killable : Behaviour, IKillable
 {
+    /// <summary>Half the size of the box at the feet that must touch something.</summary>
+    private static readonly Vector3 GravityCheckBox = new(0.22f, 0.11f, 0.18f);
+
     private bool _isInPlay;
     private bool _hasStartFailed;
     private bool _invincible;
@@ -29,6 +32,9 @@ public abstract class Killable : Behaviour, IKillable
     public float HealthBarHeight { get; set; } = 2.2f;
 
     public float HealthBarScale { get; init; } = 1;
+
+    /// <summary>Where the skin is put; without it, right under the character.</summary>
+    public SceneObject? SkinParent { get; init; }
 
     /// <summary>The skin that was built at the start; see <see cref="IsInitialized"/>.</summary>
     public SkinContainer Skin { get; private set; } = null!;
@@ -124,11 +130,7 @@ public abstract class Killable : Behaviour, IKillable
 
     public void MakeInvincible() => _invincible = true;
 
-    public virtual void Annihilate(bool withPoints, DamageCause damageCause)
-    {
-        IsKilled = true;
-        HideHealthBar();
-    }
+    public virtual void Annihilate(bool withPoints, DamageCause damageCause) => LeavePlay();
 
     public virtual void StunEnable(float stunSpeed) => IsStun |= IsAlive;
 
@@ -152,6 +154,19 @@ public abstract class Killable : Behaviour, IKillable
 
     /// <summary>Asked once, before the skin is built.</summary>
     protected virtual HealthType ChooseHealthType() => HealthType;
+
+    /// <summary>Counts as dead from now on, without a fall and without any event.</summary>
+    protected void LeavePlay()
+    {
+        IsKilled = true;
+        HideHealthBar();
+    }
+
+    protected void DieIfUnsupported()
+    {
+        if (IsAlive && !Physics.CheckBox(Object.Position, GravityCheckBox, Object.Rotation, LayerMaskCustom.Support))
+            SetFullDamage(DamageCause.Fall);
+    }
 
     /// <summary>The skin stands, hidden, and the health is set.</summary>
     protected virtual void OnInitialized() { }
@@ -212,7 +227,7 @@ public abstract class Killable : Behaviour, IKillable
         var template = KillableSkinGenerator.GetSkin(HealthType)
             ?? throw new InvalidOperationException($"There is no skin for the family {HealthType}.");
 
-        Skin = template.Instantiate(Object).Require<SkinContainer>();
+        Skin = template.Instantiate(SkinParent ?? Object).Require<SkinContainer>();
         await Skin.Init(this);
         Alive.ThrowIfCancellationRequested();
         Object.Get<ActivatedRagdoll>()?.Init(Skin.Body, Skin.Ragdoll);

@@ -7,6 +7,7 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services.Pooling;
@@ -31,7 +32,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
     /// <summary>For a level that has no floors.</summary>
     public ExplosionManager(Camera camera) : this(camera, [(-1000, 2000)]) { }
 
-    /// <param name="bullet">It is the blast of a rocket or grenade, which spares hostages and ignites its neighbours at once.</param>
+    /// <param name="bullet">It is the blast of a rocket or grenade, which spares captives and ignites its neighbours at once.</param>
     public void ExplodeExplosive(Explosive explosive, bool bullet)
     {
         _ignited.Remove(explosive);
@@ -61,11 +62,19 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         if (collider.Object.Tag != Tags.KillableRagdoll || collider.Object.Get<SkinContainer>()?.Killable is not { IsKilled: false } victim)
             return;
 
-        var isSpared = collider.Object.Layer == Layers.Hostage && (isBullet || RemoteConfigWrapper.ImmortalHostage);
+        var away = collider.Bounds.Center - bomb.GetCenter();
+        var isRunner = victim.Object.Tag == Tags.RunningAgent;
+        var isOutOfHarm = isRunner ? away.Length() > bomb.RunningAgentExplosionRadius : isBullet;
+        var isSpared = collider.Object.Layer == Layers.Hostage && (isOutOfHarm || RemoteConfigWrapper.ImmortalHostage);
         if (isSpared || !damaged.Add(victim))
             return;
 
-        var away = collider.Bounds.Center - bomb.GetCenter();
+        if (isRunner && Var.ShieldBoosterCount > 0 && victim.Object.GetInChildren<CoverModeShieldActivaor>() is { } shield)
+        {
+            shield.Activate(new ShieldConstDirection(-away));
+            return;
+        }
+
         var impulse = bomb.ExplosionForce * 0.1f / MathF.Pow(away.Length() + 1, 2);
         victim.Explode(DamageCause.Explosion, impulse, away.Normalized, bomb.Damage, upImpulse: bomb.ExplosionForce * 0.003f);
         GameHintCollector.ShowHint(GameHintType.Explode, bomb.GetCenter());

@@ -18,6 +18,7 @@ public static class CharacterTemplates
         catalog.AddTemplate("Characters/EnemyHeroic", root => BuildEnemy(root, HealthType.Heroic, markHeight: 2.5f));
         catalog.AddTemplate("Characters/EnemyFlying", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f, flies: true));
         catalog.AddTemplate("Characters/Hostage", BuildHostage);
+        RunnerTemplates.Register(catalog);
         EnemySkins.Register(catalog);
         RunnerSkins.Register(catalog);
         FriendlySkins.Register(catalog);

@@ -1,8 +1,6 @@
-using Vantors.Engine.Collision;
 using Vantors.Game.Characters.Enemies.States;
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.Config;
-using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
@@ -14,21 +12,13 @@ namespace Vantors.Game.Characters.Enemies;
 /// The armed enemy of the classic modes. It decides everything from how far the camera has come through its chunk: it notices the
 /// helicopter, turns, shoots, and waits for the next lap.
 /// </summary>
-public sealed class Enemy : KillableRagdoll, IEnemy
+public sealed class Enemy : RagdollEnemy
 {
     /// <summary>Seconds after its shot from which an enemy without phases no longer holds up its chunk.</summary>
     private const float DefeatDelay = 0.3f;
 
-    /// <summary>Half the size of the box at the feet that must touch something.</summary>
-    private static readonly Vector3 GravityCheckBox = new(0.22f, 0.11f, 0.18f);
-
     private readonly StateMachine _stateMachine = new();
     private float _nextCorrectShotPercent;
-    private float _lastHeadShotShowTime;
-
-    public event Action? Killed;
-
-    public event Action? Annihilated;
 
     /// <summary>The chunk progress at which an enemy without phases notices the helicopter.</summary>
     public float AttentionPercent { get; set; }
@@ -53,9 +43,6 @@ public sealed class Enemy : KillableRagdoll, IEnemy
     /// <summary>For how much chunk progress a hit keeps the enemy reeling.</summary>
     public float StunTime { get; set; }
 
-    /// <summary>The least real seconds between two head-shot hints for this enemy.</summary>
-    public float HeadShotDelay { get; init; }
-
     public EnemyMovement? MovementConfig { get; private set; }
 
     public EnemyMarks? Marks { get; private set; }
@@ -63,7 +50,7 @@ public sealed class Enemy : KillableRagdoll, IEnemy
     /// <summary>The game time of the last shot; null before the first.</summary>
     public float? ShotMadeTime { get; private set; }
 
-    public bool IsDefeated => Phases.Length == 0 && Time.Now - ShotMadeTime > DefeatDelay;
+    public override bool IsDefeated => Phases.Length == 0 && Time.Now - ShotMadeTime > DefeatDelay;
 
     /// <summary>The chunk progress while the level is being played, else null.</summary>
     internal static float? Progress =>
@@ -82,25 +69,15 @@ public sealed class Enemy : KillableRagdoll, IEnemy
 
     public void StunAnimation() => Animator?.Stun();
 
-    public void WaitAnimation() => Animator?.Idle();
+    public override void WaitAnimation() => Animator?.Idle();
 
     public void SpawnWeapon() => Skin.Weapon?.Spawn(this);
-
-    public void ShowWeapons(bool show) => Skin.Weapon?.Show(show);
 
     /// <summary>Takes the enemy out of a level whose difficulty does not call for it, without any event.</summary>
     public void DeactivateByDifficulty()
     {
-        base.Annihilate(withPoints: false, DamageCause.Other);
+        LeavePlay();
         Object.SetActive(false);
-    }
-
-    public override void Annihilate(bool withPoints, DamageCause damageCause)
-    {
-        base.Annihilate(withPoints, damageCause);
-        if (withPoints)
-            GlobalEventDispatcher.Instance.Dispatch(new EnemyDownEvent(Object, damageCause, 0, false, Vector3.Zero));
-        Annihilated?.Invoke();
     }
 
     /// <summary>Enters the state that the present progress calls for, if there is one.</summary>
@@ -140,8 +117,8 @@ public sealed class Enemy : KillableRagdoll, IEnemy
 
     protected override void OnUpdate()
     {
-        if (IsAlive && IsKillByGravity && !Physics.CheckBox(Object.Position, GravityCheckBox, Object.Rotation, LayerMaskCustom.Support))
-            SetFullDamage(DamageCause.Fall);
+        if (IsKillByGravity)
+            DieIfUnsupported();
 
         if (IsAlive && Data.LevelState.Mode != GameMode.Cover)
             _stateMachine.DoUpdate();
@@ -149,40 +126,12 @@ public sealed class Enemy : KillableRagdoll, IEnemy
 
     protected override void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot)
     {
-        GlobalEventDispatcher.Instance.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
+        base.OnDamaged(damage, position, damageCause, headshot);
         if (Phases.Length == 0)
             return;
 
         ChangeState(new StunBehaviour(this, endPercent: Progress + StunTime ?? 0));
         UpdateShootPoint();
-    }
-
-    protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
-    {
-        base.Kill(damageCause, damage, position, isHeadshot);
-        GlobalEventDispatcher.Instance.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
-        Killed?.Invoke();
-    }
-
-    protected override void OnKilled(Vector3 position, PlayerBulletEffect effects)
-    {
-        base.OnKilled(position, effects);
-
-        // The gun would be left hanging in a dissolved hand.
-        if (effects.IsCustomDeath)
-            ShowWeapons(false);
-        GameHintCollector.ShowHint(GameHintType.Kill, position);
-        if (GlobalSettings.NonMatureDeath)
-            WaitAnimation();
-    }
-
-    protected override void OnHeadShot(Vector3 position)
-    {
-        if (Time.UnscaledNow - _lastHeadShotShowTime <= HeadShotDelay)
-            return;
-
-        GameHintCollector.ShowHint(GameHintType.HeadShot, position);
-        _lastHeadShotShowTime = Time.UnscaledNow;
     }
 
     protected override float GetHeadshotDamageModifier() =>

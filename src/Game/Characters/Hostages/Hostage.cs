@@ -1,3 +1,4 @@
+using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
@@ -9,6 +10,9 @@ public sealed class Hostage : KillableRagdoll
 {
     /// <summary>The balloon that calls for help while the hostage is in play.</summary>
     public SceneObject? HelpBanner { get; init; }
+
+    /// <summary>None before its skin is built.</summary>
+    public GameModeSkinAnimator? Animator => Skin?.TryGetSkinAnimator<GameModeSkinAnimator>();
 
     private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
@@ -34,7 +38,9 @@ public sealed class Hostage : KillableRagdoll
     {
         base.OnInitialized();
         HelpBanner?.SetActive(false);
-        Bus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+        Bus.AddListener<EnemyReachedAgentEvent>(_ => LeavePlay(), Alive);
+        Bus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Alive);
+        Bus.AddListener<DestroyBossKilledEvent>(_ => Animator?.Dance(), Alive);
     }
 
     protected override void OnActivated()
@@ -44,12 +50,6 @@ public sealed class Hostage : KillableRagdoll
         GetSkinAnimator()?.Rebind();
     }
 
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Bus.RemoveListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
-    }
-
     protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
     {
         base.Kill(damageCause, damage, position, isHeadshot);
@@ -57,9 +57,9 @@ public sealed class Hostage : KillableRagdoll
         Bus.Dispatch(new HostageDownEvent(Object, damageCause));
     }
 
-    private void OnDestroyBossKilled(DestroyBossKilledEvent _)
+    private void OnHelicopterDown(BossHelicopterDownEvent _)
     {
-        Bus.RemoveListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
-        Skin.TryGetSkinAnimator<GameModeSkinAnimator>()?.Dance();
+        LeavePlay();
+        Animator?.Fall();
     }
 }

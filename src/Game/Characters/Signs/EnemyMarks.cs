@@ -1,8 +1,11 @@
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Characters.Signs;
 
-/// <summary>An enemy's marks: a number for each hit that it takes, and no exclamation once the danger is over.</summary>
+/// <summary>An enemy's marks: a number for each hit that it takes, and an exclamation while it is close behind a hostage.</summary>
 public sealed class EnemyMarks : Marks
 {
     private IKillable? _enemy;
@@ -21,23 +24,39 @@ public sealed class EnemyMarks : Marks
         if (_enemy is null)
             return;
 
-        Bus.AddListener<HostageDownEvent>(OnHostageDown);
+        Bus.AddListener<EnemyReachedWarningDistance>(OnCameClose);
+        Bus.AddListener<EnemyLeftWarningDistance>(OnFellBack);
+        Bus.AddListener<AgentReachedFinish>(OnDangerOver);
+        Bus.AddListener<HostageDownEvent>(OnDangerOver);
+        Bus.AddListener<EnemyReachedAgentEvent>(OnDangerOver);
         Bus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged);
         Bus.AddListener<EnemyDownEvent>(OnEnemyDown);
     }
 
     protected override void OnDestroy()
     {
-        Bus.RemoveListener<HostageDownEvent>(OnHostageDown);
+        Bus.RemoveListener<EnemyReachedWarningDistance>(OnCameClose);
+        Bus.RemoveListener<EnemyLeftWarningDistance>(OnFellBack);
+        Bus.RemoveListener<AgentReachedFinish>(OnDangerOver);
+        Bus.RemoveListener<HostageDownEvent>(OnDangerOver);
+        Bus.RemoveListener<EnemyReachedAgentEvent>(OnDangerOver);
         Bus.RemoveListener<EnemyDamagedEvent>(OnEnemyDamaged);
         Bus.RemoveListener<EnemyDownEvent>(OnEnemyDown);
     }
 
-    private void OnHostageDown(HostageDownEvent _)
+    private void OnCameClose(EnemyReachedWarningDistance warning)
     {
-        Bus.RemoveListener<HostageDownEvent>(OnHostageDown);
-        HideExclamationMark();
+        if (warning.Enemy.Enemy == _enemy && GlobalSettings.CoverModeSlomo)
+            ShowExclamationMark();
     }
+
+    private void OnFellBack(EnemyLeftWarningDistance allClear)
+    {
+        if (allClear.Enemy.Enemy == _enemy)
+            HideExclamationMark();
+    }
+
+    private void OnDangerOver(GameEvent _) => HideExclamationMark();
 
     private void OnEnemyDamaged(EnemyDamagedEvent hit)
     {

@@ -42,6 +42,8 @@ public sealed class BoltController : BulletController
         Disappear().Forget(this);
     }
 
+    protected override void Vanish() => base.Die();
+
     protected override void OnUpdate()
     {
         if (Dead)

@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting.Weapons;
@@ -24,7 +25,6 @@ public class BulletController : Behaviour, IPoolItem
     private readonly Vector3[] _oldPositions = new Vector3[Math.Max(1, GlobalSettings.CoverModeBulletReversTraceCount)];
 
     private int _currentPositionIndex;
-    private WeaponStats _weapon = null!;
     private bool _isSecondary;
     private bool _isRicochet;
     private float _trailTime;
@@ -63,6 +63,9 @@ public class BulletController : Behaviour, IPoolItem
     /// <summary>Each character is hit only once in a flight.</summary>
     protected HashSet<IKillable> DamagedCharacters { get; } = [];
 
+    /// <summary>The numbers of this flight.</summary>
+    protected WeaponStats Weapon { get; set; } = null!;
+
     private float LifeTime { get; set; }
 
     public SceneObject GetSceneObject() => Object;
@@ -78,7 +81,7 @@ public class BulletController : Behaviour, IPoolItem
     /// <param name="secondary">It is not of its burst's first volley.</param>
     public virtual void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
-        (Velocity, _weapon, _isSecondary, _currentPositionIndex) = (velocity, weapon, secondary, 0);
+        (Velocity, Weapon, _isSecondary, _currentPositionIndex) = (velocity, weapon, secondary, 0);
         Object.Rotation = Quaternion.Look(velocity);
         Array.Fill(_oldPositions, Object.Position);
         Trail?.Lifetime = _trailTime * trailTimeMultiplier;
@@ -121,7 +124,11 @@ public class BulletController : Behaviour, IPoolItem
 
     protected static bool IsSparedHostage(SceneObject target) => target.Layer == Layers.Hostage && RemoteConfigWrapper.ImmortalHostage;
 
-    protected override void OnCreate() => (LifeTime, _trailTime) = (DefaultLifeTime, Trail?.Lifetime ?? 0);
+    protected override void OnCreate()
+    {
+        (LifeTime, _trailTime) = (DefaultLifeTime, Trail?.Lifetime ?? 0);
+        GlobalEventDispatcher.Instance.AddListener<AgentReachedFinish>(OnAgentReachedFinish, Alive);
+    }
 
     protected override void OnUpdate()
     {
@@ -140,6 +147,9 @@ public class BulletController : Behaviour, IPoolItem
         _currentPositionIndex = next;
         UpdateHits(Sweep.Between(from, Object.Position));
     }
+
+    /// <summary>Ends the flight in mid-air, because the chase is won.</summary>
+    protected virtual void Vanish() => Die();
 
     /// <summary>Counts the life down by a frame, and answers whether the projectile still flies.</summary>
     protected bool LiveOn()
@@ -207,7 +217,7 @@ public class BulletController : Behaviour, IPoolItem
         }
         else if (!Dead && hit.Object.Get<IHitTarget>() is { } debris)
         {
-            debris.Shoot(_weapon.BulletImpulse, hit.Point, direction);
+            debris.Shoot(Weapon.BulletImpulse, hit.Point, direction);
             Die();
         }
 
@@ -218,7 +228,7 @@ public class BulletController : Behaviour, IPoolItem
     protected void ShootProp(Hit hit, Vector3 direction)
     {
         if (hit.Object!.Layer is Layers.HardCustomInteraction or Layers.SoftCustomInteraction)
-            hit.Object.Get<IHitTarget>()?.Shoot(_weapon.BulletImpulse, hit.Point, direction);
+            hit.Object.Get<IHitTarget>()?.Shoot(Weapon.BulletImpulse, hit.Point, direction);
     }
 
     /// <summary>Tells the game controller, which sets off the object if it is an explosive.</summary>
@@ -238,6 +248,12 @@ public class BulletController : Behaviour, IPoolItem
 
     protected virtual void ProcessInstantiatedHitEffect(SceneObject hitEffect) { }
 
+    private void OnAgentReachedFinish(AgentReachedFinish _)
+    {
+        if (!Dead)
+            Vanish();
+    }
+
     private void DieAt(Hit hit)
     {
         // The trail ends at the hit, and not as far behind it as the frame's step went.
@@ -251,11 +267,11 @@ public class BulletController : Behaviour, IPoolItem
         Target = hit.Collider!,
         Position = hit.Point,
         Direction = direction,
-        Damage = _weapon.Damage,
-        IsFakeDamage = _weapon.IsFakeDamage && victim.Object.Layer != Layers.DestroyBoss,
-        BulletImpulse = _weapon.BulletImpulse,
-        UpImpulse = _weapon.UpBodyImpulse,
-        ForwardImpulse = _weapon.ForwardBodyImpulse,
+        Damage = Weapon.Damage,
+        IsFakeDamage = Weapon.IsFakeDamage && victim.Object.Layer != Layers.DestroyBoss,
+        BulletImpulse = Weapon.BulletImpulse,
+        UpImpulse = Weapon.UpBodyImpulse,
+        ForwardImpulse = Weapon.ForwardBodyImpulse,
         Effects = Effects,
         SecondaryBullet = _isSecondary,
     };

@@ -1,12 +1,12 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Spawning;
 
 namespace Vantors.Game.Shooting.Projectiles;
 
 /// <summary>A thrown shield. It slides along any floor that it comes near, mows down what its box meets, and no wall stops it.</summary>
 public sealed class BulletControllerShield : BulletController
 {
-    private const float GroundProbeLift = 0.1f;
-    private const float GroundProbeLength = 1;
     private const int Targets = LayerMaskCustom.Enemy | LayerMaskCustom.Explosive | LayerMaskCustom.SoftCustomInteraction;
 
     /// <summary>Seconds that it flies.</summary>
@@ -15,25 +15,37 @@ public sealed class BulletControllerShield : BulletController
     /// <summary>The box that sweeps, in the shield's own space.</summary>
     public required Bounds Box { get; init; }
 
+    /// <summary>When it meets an armored chaser, its damage becomes this share of that one's full health. It lasts for one flight.</summary>
+    public float BossDamagePercent { get; set; }
+
     protected override float DefaultLifeTime => FlightTime;
 
-    protected override void OnPhysicsStep()
+    public override void PrepareSpawn()
     {
-        var probe = new Ray(Object.Position + Vector3.Up * GroundProbeLift, Vector3.Down);
-        if (Physics.Raycast(probe, out var ground, GroundProbeLength, LayerMaskCustom.CoverModeFloor))
-            Object.Position = ground.Point;
+        (Object.LocalScale, BossDamagePercent) = (Vector3.One, 0);
+        base.PrepareSpawn();
+    }
+
+    protected override void OnPhysicsStep() => Object.Position = CoverFloor.Under(Object.Position, reach: 1);
+
+    protected override void OnBulletHitCharacter(Hit hit, Vector3 direction)
+    {
+        if (BossDamagePercent > 0 && hit.Object!.GetInParents<EnemyArmoredRunnerController>() is { } armored)
+            Weapon = Weapon with { Damage = (int)(BossDamagePercent * armored.Enemy.MaxHealth) };
+        base.OnBulletHitCharacter(hit, direction);
     }
 
     protected override float UpdateHits(Sweep sweep)
     {
-        var (ray, length) = (new Ray(sweep.Ray.Origin + Object.Rotation * Box.Center, Object.Forward), sweep.Length);
-        if (Physics.BoxCast(ray, Box.Extents, Object.Rotation, out var wall, length, LayerMaskCustom.HardAll, Triggers.Ignore))
+        var (center, extents) = (Box.Center * Object.LocalScale, Box.Extents * Object.LocalScale);
+        var (ray, length) = (new Ray(sweep.Ray.Origin + Object.Rotation * center, Object.Forward), sweep.Length);
+        if (Physics.BoxCast(ray, extents, Object.Rotation, out var wall, length, LayerMaskCustom.HardAll, Triggers.Ignore))
         {
             OnBulletHit(wall, sweep.Direction, withDeath: false);
             length = wall.Distance;
         }
 
-        HitAll(TempHits.AsSpan(0, Physics.BoxCastAll(ray, Box.Extents, Object.Rotation, TempHits, length, Targets)), sweep.Direction);
+        HitAll(TempHits.AsSpan(0, Physics.BoxCastAll(ray, extents, Object.Rotation, TempHits, length, Targets)), sweep.Direction);
         return length;
     }
 }

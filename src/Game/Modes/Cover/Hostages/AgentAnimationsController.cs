@@ -25,7 +25,7 @@ public sealed class AgentAnimationsController : Behaviour
 
     private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
-    private GameModeSkinAnimator? Animator => Agent.Hostage.Skin?.TryGetSkinAnimator<GameModeSkinAnimator>();
+    private GameModeSkinAnimator? Animator => Agent.Hostage.Animator;
 
     private bool IsSecondary => Object.Get<SecondaryHostage>() is not null;
 
