@@ -5,6 +5,7 @@ using Vantors.Game;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
 
 namespace Vantors.Content.Props;
 
@@ -51,7 +52,9 @@ internal static class ExplosiveProps
     {
         private bool IsSmall => Power == ExplosionHapticPower.Low;
 
-        public Explosive ToExplosive() => new()
+        public Explosive ToExplosive() => Data.LevelState.Mode.IsChase ? As<ExplosiveCover>() : As<Explosive>();
+
+        private T As<T>() where T : Explosive, new() => new()
         {
             ExplosionRadius = Radius,
             ExplosionForce = Force,

@@ -2,13 +2,16 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
+using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
 
 namespace Vantors.Content.Weapons;
 
-/// <summary>The gunner's shield: a ball of blue light whose honeycomb faces the shot.</summary>
+/// <summary>The shield of the gunner and of a running hostage: a ball of blue light whose honeycomb faces the shot.</summary>
 internal static class ShieldBubble
 {
+    public const float DecorSeconds = 1.2f;
+
     private const string Bubble = "Bubble";
     private const float Radius = 1;
     private const int Light = 0x20A8FF;
@@ -40,6 +43,18 @@ internal static class ShieldBubble
         });
     }
 
+    /// <summary>The hostage's, which is pooled: it rises at its spawn and is gone when the shield has recharged.</summary>
+    public static void BuildDecor(SceneObject root)
+    {
+        root.AddChild(Bubble, Vector3.Up * 0.95f).AddMesh(Shell).HasShadows = false;
+        var moves = new AnimatorController("Shield decor");
+        moves.Base.State("Up", new Clip(Sized(0.3f)).To(Sized(1.3f), 0.18f, Ease.OutBack).Hold(0.82f).To(Sized(0), 0.2f, Ease.InBack));
+        root.Add(new Animator { Controller = moves });
+        root.Add(new PoolItemTime { LifeTime = DecorSeconds });
+    }
+
+    private static Pose Sized(float size) => new Pose().Scale(size, Bubble);
+
     private static void Cell(MeshKit kit, float tilt, float turn)
     {
         using (kit.At(roll: turn))
@@ -51,8 +66,6 @@ internal static class ShieldBubble
 
     private static AnimatorController MakeMoves()
     {
-        static Pose Sized(float size) => new Pose().Scale(size, Bubble);
-
         var glimpse = new Clip(Sized(0)).To(Sized(1), 0.3f, Ease.OutBack).Hold(0.5f).To(Sized(0), 0.25f, Ease.InBack);
         var rise = new Clip(Sized(0.3f)).To(Sized(1), 0.18f, Ease.OutBack);
         var moves = new AnimatorController("Shield").Parameter(ShieldBooster.SpeedIn, 1);

@@ -21,6 +21,7 @@ public static class WeaponTemplates
             catalog.AddTemplate($"Weapons/{name}.prefab", root => Build(root, model, stats));
         ProjectileTemplates.Register(catalog);
         catalog.AddTemplate(ShieldBooster.TemplateKey, ShieldBubble.Build);
+        catalog.AddTemplate("Effects/ShieldDecor", ShieldBubble.BuildDecor);
     }
 
     private static void Build(SceneObject root, GunModel model, WeaponStats stats)

@@ -1,4 +1,5 @@
 using Vantors.Content.Props;
+using Vantors.Content.Weapons;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
 using Vantors.Game;
@@ -81,7 +82,7 @@ internal static class RunnerTemplates
 
         var bulletproof = hostage.AddChild("Bulletproof shield").OnLayer(Layers.Shield).Add(new CoverModeShieldBulletproofActivaor
         {
-            RechargeInterval = 1.2f,
+            RechargeInterval = ShieldBubble.DecorSeconds,
             StunRadius = 2.5f,
             StunSpeed = 0.3f,
             TimescaleCurve = Gasp,

@@ -2,7 +2,6 @@ using Vantors.Engine.Navigation;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Services;
-using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Modes.Cover.Pursuit;
 
@@ -41,7 +40,7 @@ public sealed class BookingManager
     private static IEnumerable<DestinationInfo> PlacesAround(AgentRunnerController agent) => Enumerable.InfiniteSequence(1, 1)
         .Select(ring => GeneratePlaces(ring, agent))
         .TakeWhile(places => places.Count > 0)
-        .SelectMany(places => places.Shuffle());
+        .SelectMany(places => places.OrderBy(_ => Rand.Value));
 
     private static List<DestinationInfo> GeneratePlaces(int ring, AgentRunnerController agent)
     {

@@ -16,3 +16,13 @@ public sealed record EnemyReachedWarningDistance(EnemyRunnerController Enemy) : 
 
 /// <summary>A chaser that was close has fallen back or turned away.</summary>
 public sealed record EnemyLeftWarningDistance(EnemyRunnerController Enemy) : GameEvent;
+
+/// <summary>An obstacle has stopped a runner, taken it for a ride, or let it go.</summary>
+public sealed record RunnerBlockedStateChanged(RunnerController Runner, BlockedState State) : GameEvent;
+
+public enum BlockedState
+{
+    Run = 0,
+    Blocked = 1,
+    Wait = 2,
+}
