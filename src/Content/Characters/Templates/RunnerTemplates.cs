@@ -59,8 +59,10 @@ internal static class RunnerTemplates
                 AngularSpeed = 420,
                 StoppingDistance = 0.6f,
                 AutoBraking = false,
-                AvoidanceQuality = AvoidanceQuality.Low,
-                AvoidancePriority = 0,
+
+                // Neither it nor its chasers may step aside, or it would never be caught.
+                AvoidanceQuality = AvoidanceQuality.None,
+                AvoidancePriority = 99,
             }),
         });
         root.Add(new AgentAnimationsController { Agent = runner, HelpBalloon = CharacterSigns.AddHelpBalloon(root) });

@@ -1,0 +1,97 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Hostages;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Spawning;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.Modes.Cover;
+
+public sealed class HostageRunTests : ChaseTest
+{
+    [Fact]
+    public void The_hostage_runs_its_legs_without_a_halt_and_is_safe_at_the_finish()
+    {
+        var arrivals = Record<AgentReachedFinish>();
+        StartRun();
+        StepFor(5);
+        Assert.Equal(0, Runner.Object.Position.X, 0.01f);
+
+        StepFor(5.5f);
+        Runner.Hostage.SetFullDamage(DamageCause.Trap);
+        Assert.Equal((Runner.Object, true, false), (Assert.Single(arrivals).Agent, Runner.Hostage.IsAlive, Runner.NavMeshAgent.Enabled));
+    }
+
+    [Fact]
+    public void Its_place_is_foreseen_round_the_corners_but_not_past_the_end()
+    {
+        StartRun();
+        StepFor(1);
+        var (here, corner) = (Runner.Object.Position, Runner.NavMeshAgent.SteeringTarget);
+
+        Assert.True(Vector3.Distance(new(4 + here.Z, 0, 16), Runner.Waypoints!.GetPositionOverTime(here, corner, 2, time: 10)) < 0.01f);
+        Assert.Equal(here, Runner.Waypoints.GetPositionOverTime(here, corner, 2, time: 20));
+    }
+
+    [Fact]
+    public void It_falls_to_its_death_where_the_floor_is_gone_unless_it_cannot_fall()
+    {
+        var deaths = Record<HostageDownEvent>();
+        (Runner.CanFall, Floor.Layer) = (false, Layers.IgnoreRaycast);
+        StepFor(0.2f);
+        Assert.Empty(deaths);
+
+        Runner.CanFall = true;
+        StepFor(1);
+        Assert.Equal(DamageCause.Fall, Assert.Single(deaths).DamageCause);
+        Assert.True(Runner.Hostage.Skin.Body.BodyTransform.Position.Y < -2);
+    }
+
+    [Fact]
+    public void A_follower_waits_for_the_leader_keeps_behind_it_and_queues_up_at_an_obstacle()
+    {
+        AddFollower();
+        StartRun();
+        StepFor(2);
+        var follower = Assert.Single(Chunk.SecondaryHostages);
+        Assert.Equal((HealthType.HostageSecondary, false), (follower.Hostage.HealthType, follower.WasMoving));
+
+        StepFor(3);
+        Assert.Equal(1, Chunk.RunningHostages);
+        Assert.InRange(Runner.Object.Position.Z - follower.Object.Position.Z, 0.3f, 2.2f);
+
+        var stopped = new List<RunnerController>();
+        Runner.PauseMoving();
+        new SecondaryHostageObstacleLogic(Chunk).HostageReachedStopDistance += stopped.Add;
+        StepFor(2);
+        Assert.Equal([follower], stopped);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void A_follower_who_ran_at_the_checkpoint_resumes_once_whenever_that_is_announced(int framesBeforeAnnouncement)
+    {
+        (Var.CurrentHostageWaypointIndex, Var.RunningSecondaryHostagesOnCheckpoint) = (3, [7]);
+        Runner.Object.SetPose(new(9, 0, 16), Quaternion.Yaw(90));
+        AddFollower();
+        Step(framesBeforeAnnouncement);
+        Bus.Dispatch(new RestoreFromCheckpointEvent());
+        StartRun();
+        Step(5);
+
+        var follower = Assert.Single(Chunk.SecondaryHostages);
+        Assert.Equal((1, 3, 2), (Chunk.RunningHostages, Runner.Waypoints!.CurrentWaypointIndex, follower.Waypoints!.CurrentWaypointIndex));
+        Assert.InRange(Runner.Object.Position.X - follower.Object.Position.X, 0, 2.5f);
+    }
+
+    private void AddFollower() => Chunk.Object.AddChild("Follower", new(1.5f, 0, 7)).Add(new SecondaryHostageSpawner
+    {
+        HostageTemplate = Data.Configs.CoverModeLinks.GetHostagePrefab(0),
+        Trigger = AddVolume<SpawnTrigger>(Route[0]),
+        SpawnerId = 7,
+        WaypointIndex = 1,
+        InitialSpeed = 4.5f,
+        DistanceForEqualSpeed = 2,
+    });
+}
