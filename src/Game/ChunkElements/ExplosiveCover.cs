@@ -10,5 +10,6 @@ public sealed class ExplosiveCover : Explosive
 
     public override float GetExplosionDelay() => ExplosionDelay + Rand.Range(-NextExplosionDelayBias, NextExplosionDelayBias);
 
-    public override PoolItemType GetExplosionPrefab() => LevelServices.Cover.ExplosionLight.GetPrefab(base.GetExplosionPrefab());
+    public override PoolItemType GetExplosionPrefab() =>
+        LevelServices.Mode?.ExplosionLight.GetPrefab(base.GetExplosionPrefab()) ?? base.GetExplosionPrefab();
 }

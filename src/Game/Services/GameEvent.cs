@@ -17,6 +17,12 @@ public sealed record ChunkReadyEvent : GameEvent;
 /// <summary>A hostage's shield took a hit.</summary>
 public sealed record HostageShieldActivatorEvent(DamageCause DamageCause) : GameEvent;
 
+/// <summary>The opening cut-scene of a chase has played to its end.</summary>
+public sealed record CoverStartAnimationFinishedEvent : GameEvent;
+
+/// <summary>The player's helicopter has been brought down.</summary>
+public sealed record BossHelicopterDownEvent : GameEvent;
+
 /// <summary>The boss of a destroy-boss level has died.</summary>
 public sealed record DestroyBossKilledEvent : GameEvent;
 

@@ -3,6 +3,8 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cover.Pursuit;
+using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -11,11 +13,20 @@ namespace Vantors.Game.Modes.Cover;
 /// <summary>Stands on the root of a cover chunk. It knows the chunk's main parts, starts the run, and counts the kills.</summary>
 public sealed class CoverPatternController : Behaviour, ILoggablePattern
 {
+    private readonly List<AgentRunnerController> _secondaryHostages = [];
     private int? _explosivesCountCached;
 
     /// <summary>The chunk in play. Its own parts, which are created before it is linked, find it among their parents.</summary>
     public static CoverPatternController Current =>
         Data.SceneLinks.Cover?.PatternController ?? throw new InvalidOperationException("No cover chunk stands.");
+
+    /// <summary>The main hostage.</summary>
+    public AgentRunnerController Agent { get; set; } = null!;
+
+    public EnemyReachController ReachLogic { get; private set; } = null!;
+
+    /// <summary>The hostages beside the route, running or not, in the order in which they were made.</summary>
+    public IReadOnlyList<AgentRunnerController> SecondaryHostages => _secondaryHostages;
 
     public LevelFinish Finish { get; set; } = null!;
 
@@ -44,6 +55,8 @@ public sealed class CoverPatternController : Behaviour, ILoggablePattern
 
     public int KilledStrongEnemies { get; private set; }
 
+    public void AddSecondaryHostage(AgentRunnerController hostage) => _secondaryHostages.Add(hostage);
+
     public string GetName() => Object.Name;
 
     public int GetExplosivesCount() => _explosivesCountCached ??= Object.GetAllInChildren<Explosive>().Count;
@@ -60,8 +73,11 @@ public sealed class CoverPatternController : Behaviour, ILoggablePattern
         (LevelCamera, CameraPathAnimator) = (Object.GetInChildren<VirtualCamera>()!, Object.GetInChildren<CameraPathAnimator>()!);
         Checkpoints = Object.GetAllInChildren<CoverModeCheckpoint>();
         KilledEnemies = Var.KillsOnCheckpoint;
+        ReachLogic = new EnemyReachController();
         GlobalEventDispatcher.Instance.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
     }
+
+    protected override void OnDestroy() => ReachLogic.Deinit();
 
     private void OnEnemyDown(EnemyDownEvent down)
     {

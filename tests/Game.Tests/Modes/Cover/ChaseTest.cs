@@ -1,8 +1,11 @@
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
+using Vantors.Engine.Screens;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.SlowMotion;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -20,7 +23,9 @@ public abstract class ChaseTest : CharacterTest
         Data.LevelState.Mode = GameMode.Cover;
         Floor.Tag = Tags.Floor;
         Floor.Add<NavSurface>().Data = NavMeshData.Bake(NavBlock.Gather(Floor, new NavMeshSettings()), new NavMeshSettings());
-        new SceneObject("Pump").Add<Pump>();
+        SceneObject.Build("Level", parent: null, BuildLevel);
+        Data.SceneLinks.Init(GameMode.Cover);
+        LevelServices.Init(isGameplay: true);
 
         Chunk = new SceneObject("Chunk").Add<CoverPatternController>();
         Chunk.Finish = AddVolume<LevelFinish>(Route[^1]);
@@ -65,6 +70,18 @@ public abstract class ChaseTest : CharacterTest
         spawner.EnemyTemplate ??= Asset.Require<Template>("Runners/Enemy");
         spawner.Trigger = AddVolume<SpawnTrigger>(new(0, 0, 3));
         return Chunk.Object.AddChild("Door", position).Add(spawner);
+    }
+
+    private static void BuildLevel(SceneObject root)
+    {
+        root.Add<Pump>();
+        root.Add<CoverModeTimeManager>();
+        root.Add(new SceneLinksAdapter
+        {
+            MainCamera = root.AddChild("Holder", new(0, 9, -12)).AddChild("Camera").Add<Camera>(),
+            GameRoot = root,
+            Canvas = root.AddChild("Canvas").Add<Canvas>(),
+        });
     }
 
     private sealed class Pump : Behaviour

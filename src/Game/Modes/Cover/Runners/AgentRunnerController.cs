@@ -56,11 +56,8 @@ public sealed class AgentRunnerController : RunnerController
 
     private void OnHostageDown(HostageDownEvent death)
     {
-        if (death.Hostage != Object)
-            return;
-
-        Hostage.SetVelocity(Velocity);
-        StandForGood();
+        if (death.Hostage == Object)
+            StandForGood();
     }
 
     private void OnHelicopterDown(BossHelicopterDownEvent _)

@@ -157,8 +157,9 @@ public class EnemyRunnerController : RunnerController
     protected override void Fall()
     {
         base.Fall();
-        Rigidbody.Velocity += _moveSpeed;
+        var velocity = Rigidbody.Velocity + _moveSpeed;
         Enemy.SetFullDamage(DamageCause.Fall);
+        Enemy.SetVelocity(velocity);
     }
 
     private void Rethink()
@@ -225,14 +226,12 @@ public class EnemyRunnerController : RunnerController
 
     private void OnKilled()
     {
-        var velocity = Velocity;
         LeaveChase();
 
         // Only one that may still drop out of the world needs watching.
         Enabled = HasFallen;
         Enemy.Deactivate();
         Enemy.Skin.Ragdoll.Enable(true);
-        Enemy.Skin.Ragdoll.SetVelocity(velocity);
         DeactivateRagdollWithDelay(SecondsUntilRest).Forget(this);
     }
 

@@ -43,8 +43,6 @@ public abstract class RunnerController : Behaviour
 
     protected Vector3 FloorNormal { get; private set; } = Vector3.Up;
 
-    protected Vector3 Velocity => IsOnNavMesh ? NavMeshAgent.Velocity : Rigidbody.Velocity;
-
     private Vector3? Destination => _destinationTransform is { Exists: true } target ? target.Position : _destinationPosition;
 
     /// <summary>Runs the waypoints from the saved one on, or, without any, straight to the finish.</summary>
@@ -151,7 +149,7 @@ public abstract class RunnerController : Behaviour
 
     protected virtual void Fall()
     {
-        var velocity = Velocity;
+        var velocity = NavMeshAgent.Velocity;
         HasFallen = true;
         StopRunning();
         Rigidbody.Release();
