@@ -20,9 +20,6 @@ public sealed record HostageShieldActivatorEvent(DamageCause DamageCause) : Game
 /// <summary>The opening cut-scene of a chase has played to its end.</summary>
 public sealed record CoverStartAnimationFinishedEvent : GameEvent;
 
-/// <summary>The player's helicopter has been brought down.</summary>
-public sealed record BossHelicopterDownEvent : GameEvent;
-
 /// <summary>The boss of a destroy-boss level has died.</summary>
 public sealed record DestroyBossKilledEvent : GameEvent;
 

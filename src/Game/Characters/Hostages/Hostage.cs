@@ -1,3 +1,4 @@
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Animators;

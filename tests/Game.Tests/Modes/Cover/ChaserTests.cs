@@ -6,6 +6,7 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Services;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 

@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Hostages;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 

@@ -2,6 +2,7 @@ using Vantors.Engine.Navigation;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
