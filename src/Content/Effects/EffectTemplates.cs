@@ -5,7 +5,8 @@ public static class EffectTemplates
 {
     public static void Register(AssetCatalog catalog)
     {
-        PooledEffect[] effects = [.. WeaponEffects.All, .. BodyEffects.All, .. ExplosionEffects.All, .. PropEffects.All, .. ShieldEffects.All];
+        PooledEffect[] effects =
+            [.. WeaponEffects.All, .. BodyEffects.All, .. ExplosionEffects.All, .. PropEffects.All, .. ShieldEffects.All];
         foreach (var effect in effects)
             catalog.AddTemplate($"Effects/{effect.Kind}", effect.Build);
     }

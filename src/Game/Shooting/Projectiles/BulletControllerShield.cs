@@ -15,7 +15,7 @@ public sealed class BulletControllerShield : BulletController
     /// <summary>The box that sweeps, in the shield's own space.</summary>
     public required Bounds Box { get; init; }
 
-    /// <summary>When it meets an armored chaser, its damage becomes this share of that one's full health. It lasts for one flight.</summary>
+    /// <summary>For one flight: when it meets an armored chaser, its damage becomes this share of that one's health.</summary>
     public float BossDamagePercent { get; set; }
 
     protected override float DefaultLifeTime => FlightTime;

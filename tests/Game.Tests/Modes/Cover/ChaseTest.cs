@@ -13,7 +13,7 @@ using Vantors.Game.Tests.Characters;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
-/// <summary>A test on an open square, with a hostage who stands at its middle and has a route north, round a corner and to a finish.</summary>
+/// <summary>A test on an open square, with a hostage at its middle whose route leads north, round a corner and to a finish.</summary>
 public abstract class ChaseTest : CharacterTest
 {
     protected const float HostageSpeed = 3;
@@ -59,7 +59,7 @@ public abstract class ChaseTest : CharacterTest
     protected EnemyRunnerController Chaser(Vector3 position, float speed = 0, string kind = "Enemy")
     {
         var chaser = Asset.Require<Template>($"Runners/{kind}").Instantiate(position, Quaternion.Identity).Require<EnemyRunnerController>();
-        chaser.Init(Runner, Chunk, speed, ignoreDifficultySettings: false);
+        chaser.Init(Chunk, speed, ignoreDifficultySettings: false);
         Bus.Dispatch(new EnemySpawnedEvent(chaser));
         Finish(chaser.Enemy.Activate());
         return chaser;
@@ -74,12 +74,14 @@ public abstract class ChaseTest : CharacterTest
 
     private static void BuildLevel(SceneObject root)
     {
+        var camera = root.AddChild("Pivot").AddChild("Holder", new(0, 9, -12)).AddChild("Camera").Add<Camera>();
         root.Add<Pump>();
         root.Add<CoverModeTimeManager>();
         root.Add(new SceneLinksAdapter
         {
-            MainCamera = root.AddChild("Holder", new(0, 9, -12)).AddChild("Camera").Add<Camera>(),
+            MainCamera = camera,
             GameRoot = root,
+            CameraDirector = camera.Object.Parent!.Add(new CameraDirector { Camera = camera }),
             Canvas = root.AddChild("Canvas").Add<Canvas>(),
         });
     }

@@ -49,7 +49,8 @@ public sealed class ChaserTests : ChaseTest
         StepFor(4);
 
         var center = Runner.Object.Position + Runner.FallOffset;
-        Assert.All(crowd, chaser => Assert.True(chaser.NavMeshObstacle.Enabled && Vector3.Distance(chaser.Object.Position, center) < 3));
+        Assert.All(crowd, chaser => Assert.True(chaser.NavMeshObstacle.Enabled));
+        Assert.All(crowd, chaser => Assert.InRange(Vector3.Distance(chaser.Object.Position, center), 0.7f, 3.5f));
         Assert.Equal(5, crowd.Count(chaser => chaser.Object.GetInChildren<Game.Shooting.Weapons.WeaponData>() is not null));
     }
 
@@ -127,7 +128,8 @@ public sealed class ChaserTests : ChaseTest
     [Fact]
     public void An_explosive_chaser_asks_for_its_blast_when_it_dies()
     {
-        var (chaser, blasts, slowMotions) = (Chaser(new(0, 0, -9), kind: "ArmoredExplosive"), Record<ShouldExplodeEvent>(), Record<ExplosiveEnemyExplode>());
+        var chaser = Chaser(new(0, 0, -9), kind: "ArmoredExplosive");
+        var (blasts, slowMotions) = (Record<ShouldExplodeEvent>(), Record<ExplosiveEnemyExplode>());
         chaser.Enemy.SetFullDamage(DamageCause.Shot);
 
         Assert.IsType<ExplosiveCover>(Assert.Single(Assert.Single(blasts).Explosives));

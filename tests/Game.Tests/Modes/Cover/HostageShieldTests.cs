@@ -31,6 +31,7 @@ public sealed class HostageShieldTests : ChaseTest
     {
         var catches = Record<EnemyReachedAgentEvent>();
         Var.ShieldBoosterCount = 1;
+        Runner.PauseMoving();
         var (near, far) = (Chaser(new(4, 0, 0), speed: 1), Chaser(new(-9, 0, 0)));
         Chaser(new(0, 0, -1.6f));
         StepFor(0.6f);

@@ -52,7 +52,8 @@ public sealed class SpawnerTests : ChaseTest
         var spawns = Record<EnemySpawnedEvent>();
         (Orvane.gameConfig.armored_skin_pool, Var.CurrentCoverLevel) = (pool, level);
         var explosive = hasExplosive ? Asset.Require<Template>("Runners/ArmoredExplosive") : null;
-        AddSpawner(new SpawnerArmored { EnemyTemplate = Asset.Require<Template>("Runners/Armored"), EnemyExplosiveTemplate = explosive }, FarDoor);
+        var plain = Asset.Require<Template>("Runners/Armored");
+        AddSpawner(new SpawnerArmored { EnemyTemplate = plain, EnemyExplosiveTemplate = explosive }, FarDoor);
         StartRun();
         StepUntil(() => spawns.Count > 0);
 

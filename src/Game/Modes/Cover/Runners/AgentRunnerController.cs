@@ -17,8 +17,9 @@ public sealed class AgentRunnerController : RunnerController
     public Vector3 FallOffset => Object.Forward * 2;
 
     /// <summary>Where it will be if it runs straight on.</summary>
-    public Vector3 GetPositionOverTime(float time) =>
-        NavMeshAgent is { Enabled: true, IsStopped: false } ? Object.Position + Object.Forward * NavMeshAgent.Speed * time : Object.Position;
+    public Vector3 GetPositionOverTime(float time) => NavMeshAgent is { Enabled: true, IsStopped: false }
+        ? Object.Position + Object.Forward * NavMeshAgent.Speed * time
+        : Object.Position;
 
     protected override void OnInitialized()
     {

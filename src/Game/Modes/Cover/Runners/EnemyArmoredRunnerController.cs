@@ -24,9 +24,9 @@ public sealed class EnemyArmoredRunnerController : EnemyRunnerController
 
     private bool IsStaggering => _slowdownTimer > 0;
 
-    public override void Init(AgentRunnerController agent, CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
+    public override void Init(CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
     {
-        base.Init(agent, patternController, speed, ignoreDifficultySettings);
+        base.Init(patternController, speed, ignoreDifficultySettings);
         Enemy.Damaged += OnDamaged;
     }
 

@@ -64,7 +64,7 @@ public class EnemyRunnerController : RunnerController
     /// <summary>None before its skin is built.</summary>
     public RunningSkinAnimator? Animator => Enemy.Skin?.TryGetSkinAnimator<RunningSkinAnimator>();
 
-    protected AgentRunnerController Agent { get; private set; } = null!;
+    protected AgentRunnerController Agent => _patternController.Agent;
 
     protected float InitialSpeed { get; private set; }
 
@@ -75,9 +75,9 @@ public class EnemyRunnerController : RunnerController
 
     protected Vector3 CrowdCenter => Agent.Object.Position + Agent.FallOffset;
 
-    public virtual void Init(AgentRunnerController agent, CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
+    public virtual void Init(CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
     {
-        (Agent, _patternController, IgnoreDifficultySettings) = (agent, patternController, ignoreDifficultySettings);
+        (_patternController, IgnoreDifficultySettings) = (patternController, ignoreDifficultySettings);
         NavMeshAgent.Speed = InitialSpeed = speed;
         _pathInterval = GlobalSettings.CoverPathfindingUpdateInterval;
         _secondsToNextPath = FindsOwnWay ? Rand.Range(0, LongestFirstThought) : null;

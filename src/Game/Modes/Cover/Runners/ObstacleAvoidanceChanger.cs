@@ -24,5 +24,6 @@ public sealed class ObstacleAvoidanceChanger : Behaviour, ITriggerListener
             agent.AvoidanceQuality = former;
     }
 
-    private NavAgent? AgentOf(Collider other) => (LayerMask & (1 << other.Object.Layer)) != 0 ? other.Object.GetInParents<NavAgent>() : null;
+    private NavAgent? AgentOf(Collider other) =>
+        (LayerMask & (1 << other.Object.Layer)) != 0 ? other.Object.GetInParents<NavAgent>() : null;
 }

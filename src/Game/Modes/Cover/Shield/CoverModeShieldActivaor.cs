@@ -74,7 +74,8 @@ public class CoverModeShieldActivaor : Behaviour
 
     protected bool IsGuarding => Hostage.IsAlive && HasShield;
 
-    private static bool HasShield => (Var.ShieldBoosterCount > 0 || GlobalSettings.InfiniteShields) && RemoteConfigWrapper.CoverShieldsActive;
+    private static bool HasShield =>
+        (Var.ShieldBoosterCount > 0 || GlobalSettings.InfiniteShields) && RemoteConfigWrapper.CoverShieldsActive;
 
     private EnemyReachController? Reach => Object.GetInParents<CoverPatternController>()?.ReachLogic;
 
@@ -102,18 +103,19 @@ public class CoverModeShieldActivaor : Behaviour
         if (IsActive || !IsGuarding || Reach is not { } reach || NearestEnemy(reach) is not { } enemy)
             return;
 
-        if (reach.GetDistanceToClosestAgent(enemy) - enemy.KillDistance < ActivationRadius && reach.GetClosestAgent(enemy) == _runnerController)
-        {
-            Activate(new ShieldConstDirection(enemy.Object.Position - Object.Position));
-            Bus.Dispatch(new CoverModeShieldActivateEvent(this));
-        }
+        var leftToGo = reach.GetDistanceToClosestAgent(enemy) - enemy.KillDistance;
+        if (leftToGo >= ActivationRadius || reach.GetClosestAgent(enemy) != _runnerController)
+            return;
+
+        Activate(new ShieldConstDirection(enemy.Object.Position - Object.Position));
+        Bus.Dispatch(new CoverModeShieldActivateEvent(this));
     }
 
     protected virtual async Task SpawnShield(IShieldActivatorDirection directionLogic)
     {
         var direction = directionLogic.GetDirection().Flat.Normalized;
-        if (await PoolManager.SpawnObject(Thrown.BulletPrefab, Object.Position + direction * ShieldOffset, Quaternion.Look(direction)) is not
-            { } spawned)
+        var start = Object.Position + direction * ShieldOffset;
+        if (await PoolManager.SpawnObject(Thrown.BulletPrefab, start, Quaternion.Look(direction)) is not { } spawned)
             return;
 
         var shield = spawned.Require<BulletControllerShield>();

@@ -106,7 +106,7 @@ public class Spawner : Behaviour
         if (template?.Instantiate(SpawnPosition, Object.Rotation).Require<EnemyRunnerController>() is not { } runner)
             return;
 
-        runner.Init(_patternController.Agent, _patternController, GetEnemySpeed(isStrong), IgnoreDifficultySettings || IsArmored);
+        runner.Init(_patternController, GetEnemySpeed(isStrong), IgnoreDifficultySettings || IsArmored);
         runner.Enemy.Activate().Forget(runner);
         runner.Enemy.ShowWeapons(false);
         OnSpawn?.Invoke(runner);
