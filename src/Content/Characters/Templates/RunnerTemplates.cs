@@ -23,7 +23,7 @@ internal static class RunnerTemplates
 
     private static readonly Build Slim = new(Radius: 0.42f, MarkHeight: 2.3f, Priority: 50);
     private static readonly Build Broad = new(Radius: 0.5f, MarkHeight: 2.9f, Priority: 40);
-    private static readonly Build Huge = new(Radius: 0.55f, MarkHeight: 3.3f, Priority: 30);
+    private static readonly Build Huge = new(Radius: 0.55f, MarkHeight: 3.5f, Priority: 30);
     private static readonly Build Low = new(Radius: 0.4f, MarkHeight: 1.5f, Priority: 60);
 
     /// <summary>A beat in which to see what happened: down at once, and back to full speed within a second.</summary>

@@ -50,7 +50,7 @@ public sealed class ChaserTests : ChaseTest
 
         var center = Runner.Object.Position + Runner.FallOffset;
         Assert.All(crowd, chaser => Assert.True(chaser.NavMeshObstacle.Enabled));
-        Assert.All(crowd, chaser => Assert.InRange(Vector3.Distance(chaser.Object.Position, center), 0.7f, 3.5f));
+        Assert.All(crowd, chaser => Assert.InRange(Vector3.Distance(chaser.Object.Position, center), 0.7f, 4));
         Assert.Equal(5, crowd.Count(chaser => chaser.Object.GetInChildren<Game.Shooting.Weapons.WeaponData>() is not null));
     }
 

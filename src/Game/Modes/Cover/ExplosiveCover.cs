@@ -1,7 +1,8 @@
+using Vantors.Game.ChunkElements;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 
-namespace Vantors.Game.ChunkElements;
+namespace Vantors.Game.Modes.Cover;
 
 /// <summary>An explosive of a chase, where many go off together: each in its own time, and only now and then with a lamp.</summary>
 public sealed class ExplosiveCover : Explosive
