@@ -62,9 +62,12 @@ public sealed class FramePainter
     public void AwaitPicture() => _device.Gl.Finish();
 
     /// <summary>Paints the present frame into memory, at the size of the display.</summary>
-    public Picture TakePicture()
+    public Picture TakePicture() => TakePicture(Display.Width, Display.Height);
+
+    /// <summary>Paints the present frame into memory, at another size of the display's shape.</summary>
+    public Picture TakePicture(int width, int height)
     {
-        using var target = Surface.Offscreen(_device, Display.Width, Display.Height);
+        using var target = Surface.Offscreen(_device, width, height);
         Paint(target);
         return target.Read();
     }

@@ -15,6 +15,8 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
     /// <summary>Null until the start sequence has ended.</summary>
     public TGame? GameController { get; private set; }
 
+    IGameController? ILevelController.Game => GameController;
+
     public abstract void OnGameWin();
 
     public abstract void OnGameLose();

@@ -10,6 +10,8 @@ using Vantors.Game.State;
 using Vantors.Game.Ui.Hud;
 using Vantors.Workbench;
 using Vantors.Workbench.Playing;
+using Vantors.Workbench.Playing.Fighting;
+using Vantors.Workbench.Playing.Modes;
 
 namespace Vantors.Game.Tests.WholeGame;
 
@@ -23,6 +25,7 @@ public sealed class FirstLessonTests : IDisposable
     private readonly Hand _hand = new(new QueuedInput());
     private Rig _rig = null!;
     private Marksman _marksman = null!;
+    private Tactics _tactics = null!;
     private float? _threatenedSince;
 
     public static MatrixTheoryData<int, bool> WindowsAndSchemes => new([1280, 720], [false, true]);
@@ -108,9 +111,10 @@ public sealed class FirstLessonTests : IDisposable
         File.WriteAllText(Path.Combine(_data.Path, "game_settings.json"), $$"""{ "aim_autoshoot": {{(dragsCursor ? 1 : 0)}} }""");
         var settings = new PlaySettings { From = level, DataFolder = _data.Path, Size = (width, 2000 - width) };
         _rig = new Rig(settings);
-        _marksman = new Marksman(_hand, new Random(1));
+        _marksman = new Marksman(_hand, new MachineReflexes(), new Random(1));
         Until(() => Data.LevelState.GameStarted, new ScreenWalker(_hand, new Random(1), settings with { Temper = Temper.Idle }).Walk);
         _hand.BeginLevel();
+        _marksman.BeginFight(_tactics = Tactics.For(Scene.FindFirst<LevelController>()!.GameController!));
     }
 
     /// <summary>Plays up to the next message, checks that it points at a target in the open, and does what it asks.</summary>
@@ -140,7 +144,7 @@ public sealed class FirstLessonTests : IDisposable
             _hand.LetGo();
     }
 
-    private void Fight() => _marksman.Fight(Chunk, isContinuous: false);
+    private void Fight() => _marksman.Fight(_tactics);
 
     private void Pass(float seconds)
     {

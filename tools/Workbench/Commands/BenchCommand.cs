@@ -13,7 +13,7 @@ internal sealed class BenchCommand : Command
 
     public BenchCommand() : base("bench", "Measures the busiest shipped level, and prints the figures as one JSON object.")
     {
-        this.AddOptions(_window, _level.AtLeast(1), _crowd.AtLeast(1), _size);
+        this.AddOptions(_window, _level.AtLeast(1), _crowd.AtLeast(1), _size, FieldHelp<BenchReport>.Option);
         SetAction(Measure);
     }
 

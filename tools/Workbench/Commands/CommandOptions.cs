@@ -11,6 +11,22 @@ internal static class CommandOptions
             command.Options.Add(option);
     }
 
+    public static Option<int> Number(string name, string description, int otherwise) =>
+        new(name) { Description = description, HelpName = "N", DefaultValueFactory = _ => otherwise };
+
+    public static Option<T[]> Several<T>(string name, string description, string helpName) =>
+        new(name) { Description = description, HelpName = helpName, AllowMultipleArgumentsPerToken = true };
+
+    public static Option Needs(this Option option, Option other)
+    {
+        option.Validators.Add(given =>
+        {
+            if (!given.Implicit && given.GetResult(other) is null or { Implicit: true })
+                given.AddError($"{option.Name} needs {other.Name}.");
+        });
+        return option;
+    }
+
     public static Option AtLeast(this Option option, int least)
     {
         option.Validators.Add(given =>

@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -14,4 +16,8 @@ internal static class JsonLines
     };
 
     public static void Print<T>(T result) => Console.WriteLine(JsonSerializer.Serialize(result, Style));
+
+    /// <summary>A line for each field of a result, with what its description says.</summary>
+    public static IEnumerable<string> Explain<T>() => typeof(T).GetProperties().Select(field =>
+        $"  {Style.PropertyNamingPolicy!.ConvertName(field.Name),-18}{field.GetCustomAttribute<DescriptionAttribute>()?.Description}");
 }

@@ -2,6 +2,8 @@ using System.CommandLine;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Engine.Storage;
 using Vantors.Workbench.Playing;
+using Vantors.Workbench.Playing.Fighting;
+using static Vantors.Workbench.Commands.CommandOptions;
 
 namespace Vantors.Workbench.Commands;
 
@@ -13,48 +15,47 @@ internal sealed class PlayCommand : Command
     private readonly Option<int> _fps = Number("--fps", "Frames per second of game time.", 60);
     private readonly Option<int?> _gun = new("--gun") { Description = "Plays with this weapon equipped.", HelpName = "ID" };
     private readonly Option<DirectoryInfo> _data = new("--data") { Description = "The saved game; else a fresh one.", HelpName = "DIR" };
+    private readonly Option<DateTime?> _clock =
+        new("--clock") { Description = "The wall clock at the start, in UTC; else one fixed moment.", HelpName = "2027-01-05T12:00:00" };
+    private readonly Option<Skill> _skill =
+        new("--skill") { Description = "novice, average, expert, or by default machine, which no person matches.", HelpName = "S" };
+    private readonly Option<bool> _noCards = new("--no-cards") { Description = "Watches no rewarded card." };
     private readonly Option<bool> _idle =
         new("--idle") { Description = "Counts all tutorials as done, starts the level and never shoots." };
     private readonly Option<bool> _monkey = new("--monkey") { Description = "Presses anywhere, and Escape, between the levels." };
     private readonly Option<bool> _window = new("--window") { Description = "Plays in a window, in real time." };
-    private readonly Option<bool> _xdotool = new("--xdotool") { Description = "Moves the X server's own mouse; needs --window." };
-    private readonly Option<DirectoryInfo> _shots =
-        new("--shots") { Description = "Saves pictures of the play and of each screen.", HelpName = "DIR" };
-    private readonly Option<float> _every = new("--every") { Description = "Seconds between two pictures.", DefaultValueFactory = _ => 3 };
+    private readonly Option<bool> _xdotool = new("--xdotool") { Description = "Moves the X server's own mouse." };
+    private readonly LevelOptions _level = new();
+    private readonly PictureOptions _pictures = new();
     private readonly SizeOption _size = new();
 
     public PlayCommand() : base("play", "Lets a scripted player play, and prints a line of JSON for each attempt.")
     {
-        this.AddOptions(_from.AtLeast(1), _count.AtLeast(1), _seed, _fps.AtLeast(10), _gun, _data, _idle, _monkey);
-        this.AddOptions(_window, _xdotool, _shots, _every, _size);
-        _xdotool.Validators.Add(given =>
-        {
-            if (given.GetValue(_xdotool) && !given.GetValue(_window))
-                given.AddError("--xdotool needs --window.");
-        });
+        this.AddOptions(_from.AtLeast(1), _count.AtLeast(1), _seed, _fps.AtLeast(10), _clock, _gun, _data);
+        _level.AddTo(this);
+        this.AddOptions(_skill, _idle, _monkey, _noCards, _window, _xdotool.Needs(_window), _size);
+        _pictures.AddTo(this);
+        this.AddOptions(FieldHelp<AttemptReport>.Option);
         SetAction(Play);
     }
-
-    private static Option<int> Number(string name, string description, int otherwise) =>
-        new(name) { Description = description, HelpName = "N", DefaultValueFactory = _ => otherwise };
 
     private int Play(ParseResult given)
     {
         try
         {
             var settings = SettingsOf(given);
-            var (isWatched, shots) = (given.GetValue(_window), given.GetValue(_shots));
+            var (isWatched, isPictured) = (given.GetValue(_window), _pictures.AreGiven(given));
             using var window = isWatched ? GameWindow.Open("Vantors, played by script", settings.Size)
-                : shots is null ? null
-                : GameWindow.OpenHidden();
+                : isPictured ? GameWindow.OpenHidden()
+                : null;
             using var rig = new Rig(settings);
-            if (shots is not null)
-                rig.Add(new Photographer(window!.Painter, shots.FullName, given.GetValue(_every)));
+            if (isPictured)
+                rig.Add(_pictures.CreatePhotographer(given, window!.Painter));
             if (isWatched)
                 rig.Add(new WindowOnlooker(window!, TimeSpan.FromSeconds(1.0 / settings.FramesPerSecond)));
             return Report(rig, new ScriptedPlayer(rig, settings, given.GetValue(_xdotool) ? new XServerInput() : null)) ? 0 : 1;
         }
-        catch (Exception exception) when (exception is WindowException || DataFolders.IsFileTrouble(exception))
+        catch (Exception exception) when (exception is WindowException or ArgumentException || DataFolders.IsFileTrouble(exception))
         {
             Console.Error.WriteLine(exception.Message);
             return 1;
@@ -74,12 +75,15 @@ internal sealed class PlayCommand : Command
         return !isStuck && rig.Errors.Count == 0;
     }
 
-    private PlaySettings SettingsOf(ParseResult given) => new()
+    private PlaySettings SettingsOf(ParseResult given) => _level.Read(given) with
     {
         From = given.GetValue(_from),
         Count = given.GetValue(_count),
         Seed = given.GetValue(_seed),
         FramesPerSecond = given.GetValue(_fps),
+        Clock = given.GetValue(_clock),
+        Skill = given.GetValue(_skill),
+        WatchesCards = !given.GetValue(_noCards),
         Gun = given.GetValue(_gun),
         DataFolder = given.GetValue(_data)?.FullName,
         Size = given.GetValue(_size),

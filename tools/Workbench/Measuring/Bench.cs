@@ -5,6 +5,7 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
 using Vantors.Workbench.Playing;
+using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Measuring;
 
@@ -31,6 +32,7 @@ internal static class Bench
             LevelLoadMs = Math.Round(loadMs),
             StepMsMedian = Quantile(steps, 0.5),
             StepMsP99 = Quantile(steps, 0.99),
+            StepMsMax = Quantile(steps, 1),
             BytesPerFrame = fight.Bytes / steps.Count,
             FullCollections = fight.FullCollections,
             TimesRealTime = Math.Round(1000.0 / 60 / steps.Average()),
@@ -68,7 +70,7 @@ internal static class Bench
 
     private static FightWatch MeasureFight(int level, GameWindow? window)
     {
-        var settings = new PlaySettings { From = level, Size = window?.Size ?? (1280, 720) };
+        var settings = new PlaySettings { From = level, Skill = Skill.Average, Size = window?.Size ?? (1280, 720) };
         var watch = new FightWatch(window);
         using var rig = new Rig(settings);
         rig.Add(watch);

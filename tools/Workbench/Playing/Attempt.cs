@@ -2,63 +2,82 @@ using System.Security.Cryptography;
 using System.Text;
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Modes.Classic;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.State;
+using Vantors.Workbench.Playing.Fighting;
+using Vantors.Workbench.Playing.Modes;
 
 namespace Vantors.Workbench.Playing;
 
-public enum Outcome
-{
-    Won,
-    Lost,
-    Stuck,
-}
-
-/// <summary>How one attempt at a level went. The wallets are as they stood after its last screen.</summary>
-public sealed record AttemptReport(
-    int Level, string Type, string Mode, string World, int Attempt, Outcome Result, double Seconds, int Kills, int Errors, string Hash,
-    int Coins, int Gears, int Shields);
-
 /// <summary>One load of a level's scene, from its menu to the screen after its end.</summary>
-internal sealed class Attempt(LevelController controller)
+internal sealed class Attempt(ILevelController controller)
 {
     private readonly string _type = $"{LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel)}";
     private readonly string _mode = $"{Data.LevelState.Mode}";
     private readonly string _world = Data.LevelState.World?.Id ?? "";
+    private readonly CancellationToken _scene = Scene.Alive;
     private float _startedAt;
-    private (float Seconds, int Kills, string Hash) _end;
-
-    public LevelController Controller { get; } = controller;
+    private (float Seconds, int Kills, string? Boss, string Hash) _end;
 
     public int Level { get; } = Var.CurrentLevel;
 
     public float LoadedAt { get; } = Time.UnscaledNow;
 
-    public bool IsFighting { get; private set; }
+    public bool IsLeft => _scene.IsCancellationRequested;
+
+    /// <summary>Null before and after the fight.</summary>
+    public IGameController? Game => Data.LevelState.GameStarted && Result is null ? controller.Game : null;
+
+    /// <summary>Null until the fight has begun.</summary>
+    public Tactics? Tactics { get; private set; }
+
+    public FightRecord Record { get; } = new();
 
     /// <summary>Null while the level is open, and for good if it was left by another way.</summary>
     public Outcome? Result { get; private set; }
 
-    public void BeginFight(GameController game)
+    public Tactics BeginFight(IGameController game)
     {
-        (IsFighting, _startedAt) = (true, Time.Now);
+        _startedAt = Time.Now;
         game.GameWin += () => End(Outcome.Won);
         game.GameLose += () => End(Outcome.Lost);
+        return Tactics = Tactics.For(game);
     }
 
     public void End(Outcome outcome)
     {
-        var characters = Scene.Roots.SelectMany(root => root.GetAllInChildren<Killable>(includeInactive: true))
-            .Where(character => character.IsInitialized).ToList();
-        var state = string.Join(';', characters.Select(each => $"{each.CurrentHealth}@{each.Skin.Body.BodyTransform.Position:F3}"));
         Result = outcome;
-        _end = (
-            IsFighting ? Time.Now - _startedAt : 0,
-            Data.SceneLinks.GameRoot.GetAllInChildren<IEnemy>(includeInactive: true).Count(enemy => enemy.IsKilled),
-            Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(state)), 0, 6));
+        _end = (Tactics is null ? 0 : Time.Now - _startedAt, Tactics?.Kills ?? 0, Tactics?.Boss, HashOfCharacters());
     }
 
-    public AttemptReport Report(int number, int errors) => new(
-        Level, _type, _mode, _world, number, Result!.Value, Math.Round(_end.Seconds, 2), _end.Kills, errors, _end.Hash,
-        Var.Coins, Var.Gears, Var.ShieldBoosterCount);
+    public AttemptReport Report(int number, int errors) => new()
+    {
+        Level = Level,
+        Type = _type,
+        Mode = _mode,
+        World = _world,
+        Boss = _end.Boss,
+        Attempt = number,
+        Checkpoint = Tactics?.Checkpoint,
+        Result = Result!.Value,
+        Reason = Tactics?.Reason?.ToString(),
+        Seconds = Math.Round(_end.Seconds, 2),
+        Kills = _end.Kills,
+        MostEnemies = Record.MostEnemies,
+        Empty = Record.Empty,
+        Seen = Record.Seen,
+        Errors = errors,
+        Hash = _end.Hash,
+        Coins = Var.Coins,
+        Gears = Var.Gears,
+        Shields = Var.ShieldBoosterCount,
+    };
+
+    private static string HashOfCharacters()
+    {
+        var characters = Scene.Roots.SelectMany(root => root.GetAllInChildren<Killable>(includeInactive: true))
+            .Where(character => character.IsInitialized);
+        var state = string.Join(';', characters.Select(each => $"{each.CurrentHealth}@{each.Skin.Body.BodyTransform.Position:F3}"));
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(state)), 0, 6);
+    }
 }

@@ -20,6 +20,9 @@ internal sealed class Hand(IInputDevice device)
     private Vector2 _cursorAtPress;
     private float _sensitivity = 1;
 
+    /// <summary>The screen point at which a shot would go, or is about to when the cursor is dragged.</summary>
+    public Vector2 Aim { get; private set; }
+
     private static Vector2 Middle => Display.Size / 2;
 
     /// <summary>Looks at where the dragged aim cursor of a new level stands, and keeps an eye on it.</summary>
@@ -33,7 +36,7 @@ internal sealed class Hand(IInputDevice device)
     public void Click(Vector2 point)
     {
         LetGo();
-        device.Press(_pointer = point);
+        device.Press(Aim = _pointer = point);
         device.Release(point);
     }
 
@@ -49,9 +52,18 @@ internal sealed class Hand(IInputDevice device)
         device.PressEscape();
     }
 
+    /// <summary>Moves toward a screen point without firing, so as to be there in some real seconds.</summary>
+    public void SwingTo(Vector2 point, float seconds)
+    {
+        LetGo();
+        Aim = Vector2.Lerp(Aim, point, Mathx.Clamp01(Time.UnscaledDelta / seconds));
+        device.MovePointer(_pointer = Aim);
+    }
+
     /// <summary>Keeps firing at a screen point: it clicks again and again, unless the gun fires while the button is held.</summary>
     public void FireAt(Vector2 point, bool isContinuous)
     {
+        Aim = point;
         var dragsCursor = RemoteConfigWrapper.AimAutoshoot;
         if (_isDown && !dragsCursor && !isContinuous && Time.UnscaledNow >= _pressedAt + ClickTime)
         {

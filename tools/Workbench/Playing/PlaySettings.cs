@@ -1,3 +1,5 @@
+using Vantors.Workbench.Playing.Fighting;
+
 namespace Vantors.Workbench.Playing;
 
 /// <summary>How the scripted player behaves.</summary>
@@ -25,7 +27,19 @@ public sealed record PlaySettings
 
     public int FramesPerSecond { get; init; } = 60;
 
+    /// <summary>The wall clock at the start, in UTC; unset, one fixed moment.</summary>
+    public DateTime? Clock { get; init; }
+
     public Temper Temper { get; init; }
+
+    public Skill Skill { get; init; }
+
+    public bool WatchesCards { get; init; } = true;
+
+    public TrialLevel? Trial { get; init; }
+
+    /// <summary>Laid over the shipped game_settings.json.</summary>
+    public IReadOnlyList<(string Key, string Value)> GameSettings { get; init; } = [];
 
     /// <summary>The id of a gun that is owned and equipped from the start, and never exchanged.</summary>
     public int? Gun { get; init; }

@@ -1,4 +1,7 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
 using Vantors.Content;
+using Vantors.Game.Config;
 using Vantors.Game.Presentation;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -19,18 +22,21 @@ public sealed class Rig : IDisposable
 
     private readonly ScratchFolder? _scratch;
     private readonly Run _run;
+    private readonly List<IOnlooker> _onlookers = [];
     private Action _step;
 
+    /// <exception cref="ArgumentException">The settings would overwrite a file in a data folder that is kept.</exception>
     public Rig(PlaySettings settings)
     {
         _scratch = settings.DataFolder is null ? new ScratchFolder() : null;
+        WriteGameSettings(settings);
         _run = new Run(new RunOptions
         {
             DataFolder = settings.DataFolder ?? _scratch!.Path,
             Assets = GameContent.CreateCatalog(),
             Seed = settings.Seed,
             Size = settings.Size,
-            StartTimeUtc = StartTime,
+            StartTimeUtc = DateTime.SpecifyKind(settings.Clock ?? StartTime, DateTimeKind.Utc),
             LogSink = Hear,
         });
         _step = () => _run.Step(1f / settings.FramesPerSecond);
@@ -44,25 +50,31 @@ public sealed class Rig : IDisposable
     /// <summary>The game has asked to end, as it does when it cannot boot.</summary>
     public bool HasQuit => _run.ExitCode is not null;
 
-    /// <summary>Lets an onlooker wrap each frame, outside those that came before it.</summary>
+    /// <summary>Lets an onlooker wrap each frame, outside those that came before it. It ends with the rig.</summary>
     public void Add(IOnlooker onlooker)
     {
         var inner = _step;
         _step = () => onlooker.Frame(_run, inner);
+        _onlookers.Add(onlooker);
     }
 
     public void Step() => _step();
 
     public void Dispose()
     {
+        _onlookers.ForEach(onlooker => (onlooker as IDisposable)?.Dispose());
         _run.Dispose();
         _scratch?.Dispose();
     }
 
     private static void PrepareSavedGame(PlaySettings settings)
     {
-        if (settings.From is { } level)
+        if ((settings.From ?? (settings.Trial is null ? null : TrialLevel.Number)) is { } level)
             SavedGame.JumpTo(level);
+
+        // The worlds of cover levels take turns, whatever the list says.
+        if (settings.Trial?.World is { } world)
+            Data.Preferences.DebugForceWorldId = world;
 
         if (settings.Gun is { } gun)
         {
@@ -72,6 +84,20 @@ public sealed class Rig : IDisposable
 
         if (settings.Temper == Temper.Idle)
             Array.ForEach(Enum.GetValues<TutorialType>(), Var.CompleteTutorial);
+    }
+
+    private void WriteGameSettings(PlaySettings settings)
+    {
+        var changes = new JsonObject();
+        foreach (var (key, value) in settings.GameSettings)
+            changes[key] = decimal.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : value;
+        if (settings.Trial is { } trial)
+            changes[nameof(OrvaneGameConfig.main_levels_config)] = trial.ToMainList();
+        if (changes.Count == 0)
+            return;
+
+        var folder = _scratch?.Path ?? throw new ArgumentException("A kept data folder has its own game_settings.json: change that.");
+        File.WriteAllText(Path.Combine(folder, "game_settings.json"), changes.ToJsonString());
     }
 
     private void Hear(LogEntry entry)

@@ -8,7 +8,6 @@ using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Offers;
 using Vantors.Game.Ui.Results;
-using Vantors.Game.Ui.Results.Shop;
 using Vantors.Game.Ui.Wardrobe;
 
 namespace Vantors.Workbench.Playing;
@@ -28,6 +27,9 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
     private readonly HashSet<string> _seenWardrobes = [];
     private float _nextMoveAt;
 
+    /// <summary>It has met a screen that it does not know.</summary>
+    public bool IsAtALoss { get; private set; }
+
     /// <summary>A player who is only there to test one gun, or to stand still, takes nothing.</summary>
     private bool IsCurious => settings is { Gun: null, Temper: not Temper.Idle };
 
@@ -39,6 +41,13 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
             return;
 
         _nextMoveAt = Time.UnscaledNow + ThinkingTime;
+        if (Scene.FindAll<BaseScreen>().Find(shown => KnownScreens.ApproachTo(shown) is null) is { } stranger)
+        {
+            Log.Error($"The scripted player does not know the screen {stranger.GetScreenType()}.");
+            IsAtALoss = true;
+            return;
+        }
+
         var buttons = ScreenPointer.PressableButtons().FindAll(button => !IsIn<LevelBar>(button));
         if (Scene.FindFirst<RewardedCard>() is { } card)
             Watch(card, buttons);
@@ -78,21 +87,21 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
         if (door is null && screen is not PauseScreen && GoesWild(visit, WildPresses))
             return;
 
-        switch (screen)
+        switch (KnownScreens.ApproachTo(screen))
         {
-            case MainMenu:
+            case Approach.Start:
                 Press(visit, door ?? First(buttons, button => IsNamed(button, "Start")));
                 break;
-            case LoseScreen:
+            case Approach.Retry:
                 Press(visit, First(buttons, button => IsNamed(button, "Restart")));
                 break;
-            case WardrobeScreen wardrobe when visit.Moves < ChoicesInAWardrobe && Browse(wardrobe, visit, buttons) is { } choice:
+            case Approach.Browse when visit.Moves < ChoicesInAWardrobe && Browse((WardrobeScreen)screen, visit, buttons) is { } choice:
                 Press(visit, choice);
                 break;
-            case WinScreen or OfferScreen or GearsTutorialScreen:
+            case Approach.Weigh:
                 Press(visit, Weigh(visit, buttons));
                 break;
-            default:
+            case Approach.Browse or Approach.Escape:
                 hand.PressEscape();
                 break;
         }
@@ -147,7 +156,7 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
         return First(buttons, button => IsCurious && IsRewarded(button) && !visit.Declined.Contains(button.Button) && WantsVideo(button))
             ?? First(buttons, button => IsCurious && IsNamed(button, "Buy") && visit.TriedPurchases.Add(button.Button));
 
-        bool WantsVideo(PressableButton button) => random.Next(2) == 0 || !visit.Declined.Add(button.Button);
+        bool WantsVideo(PressableButton button) => (settings.WatchesCards && random.Next(2) == 0) || !visit.Declined.Add(button.Button);
     }
 
     private void Press(Visit visit, PressableButton? button)

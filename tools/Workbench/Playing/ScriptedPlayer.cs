@@ -1,7 +1,7 @@
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Modes.Classic;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Playing;
 
@@ -25,7 +25,7 @@ public sealed class ScriptedPlayer
     {
         (_rig, _settings) = (rig, settings);
         _hand = new Hand(device ?? new QueuedInput());
-        _marksman = new Marksman(_hand, new Random(settings.Seed));
+        _marksman = new Marksman(_hand, Reflexes.Of(settings.Skill), new Random(settings.Seed));
         _walker = new ScreenWalker(_hand, new Random(~settings.Seed), settings);
     }
 
@@ -56,7 +56,7 @@ public sealed class ScriptedPlayer
         {
             _hand.BeginLevel();
             _walker.BeginScene();
-            while (attempt.Controller.Exists && attempt.Result != Outcome.Stuck && !_rig.HasQuit)
+            while (!attempt.IsLeft && attempt.Result != Outcome.Stuck && !_rig.HasQuit)
                 PlayFrame(attempt, isLast);
             if (attempt.Result is not null)
                 return attempt;
@@ -69,7 +69,7 @@ public sealed class ScriptedPlayer
     {
         for (var end = Time.UnscaledNow + Patience; !_rig.HasQuit; _rig.Step())
         {
-            if (GameBoot.IsLevelShown && Scene.FindFirst<LevelController>() is { } controller)
+            if (GameBoot.IsLevelShown && Scene.FindFirst<ILevelController>() is { } controller)
                 return new Attempt(controller);
             if (Time.UnscaledNow > end)
                 break;
@@ -81,15 +81,8 @@ public sealed class ScriptedPlayer
 
     private void PlayFrame(Attempt attempt, bool isLast)
     {
-        var game = Data.LevelState.GameStarted ? attempt.Controller.GameController : null;
-        if (game is not null && !attempt.IsFighting)
-        {
-            attempt.BeginFight(game);
-            game.Shooter.ShotStarted += _marksman.HearShot;
-        }
-
-        if (game is not null && !PauseLogic.IsGamePaused && _settings.Temper != Temper.Idle)
-            _marksman.Fight(game.CurrentPattern.Object, game.Shooter.IsContinuousShooting);
+        if (attempt.Game is { } game)
+            Fight(attempt, game);
         else
             _hand.LetGo();
 
@@ -100,7 +93,19 @@ public sealed class ScriptedPlayer
         _walker.Walk();
         _auditor.Audit();
         _rig.Step();
-        if (Time.UnscaledNow > attempt.LoadedAt + Patience)
+        if (Time.UnscaledNow > attempt.LoadedAt + Patience || _walker.IsAtALoss)
             attempt.End(Outcome.Stuck);
+    }
+
+    private void Fight(Attempt attempt, IGameController game)
+    {
+        if (attempt.Tactics is not { } tactics)
+            _marksman.BeginFight(tactics = attempt.BeginFight(game));
+
+        attempt.Record.Note(tactics);
+        if (game.CanShoot && !PauseLogic.IsGamePaused && _settings.Temper != Temper.Idle)
+            _marksman.Fight(tactics);
+        else
+            _hand.LetGo();
     }
 }

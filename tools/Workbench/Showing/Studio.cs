@@ -20,8 +20,6 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
     /// <summary>Some exhibits boot a whole level first.</summary>
     private const float LongestSetUp = 10;
 
-    private const float CaptionPixels = 20;
-
     /// <summary>Whether an error was logged in any of the runs.</summary>
     public bool HasFailed { get; private set; }
 
@@ -50,7 +48,7 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         if (Camera.Main is null || shot.Eye is not null)
             Stage.Build(shot);
         if (withCaption)
-            AddCaption(shot.Caption);
+            Caption.Add(shot.Caption);
         return shot.IsStrip && exhibit is not null ? TakeStrip(run, shot, exhibit) : painter.TakePicture();
     }
 
@@ -90,13 +88,6 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
     }
 
     private static bool HasScreen() => Scene.FindFirst<Canvas>() is not null;
-
-    private static void AddCaption(string text) => SceneObject.Build("Caption", parent: null, root =>
-    {
-        var size = CaptionPixels / Canvas.PixelsPerUnit;
-        root.Add(new Canvas { SortOrder = int.MaxValue });
-        root.AddWidget("Text", new Label { Text = text, Style = new TextStyle { Size = size } }, Placement.BottomStrip(size * 1.5f));
-    });
 
     /// <summary>The camera travels with a figure.</summary>
     private Picture TakeStrip(Run run, Shot shot, SceneObject exhibit)

@@ -7,7 +7,6 @@ namespace Vantors.Game.Ui.Hud;
 public sealed class TutorialMessage : BaseScreen
 {
     private bool _closeOnClick;
-    private Vector3? _position;
 
     public enum Align
     {
@@ -24,11 +23,14 @@ public sealed class TutorialMessage : BaseScreen
     /// <summary>The text of each alignment, whose parent is its box.</summary>
     public required IReadOnlyDictionary<Align, Label> Texts { get; init; }
 
+    /// <summary>The point of the world that it hangs from.</summary>
+    public Vector3? Point { get; private set; }
+
     public override UIScreens GetScreenType() => UIScreens.TutorialMessage;
 
     public void Init(Vector3 position, string message, bool closeOnClick, Align align = Align.Center)
     {
-        (_position, _closeOnClick) = (position, closeOnClick);
+        _closeOnClick = closeOnClick;
         SetPosition(position);
         foreach (var (own, text) in Texts)
         {
@@ -37,7 +39,11 @@ public sealed class TutorialMessage : BaseScreen
         }
     }
 
-    public void SetPosition(Vector3 position) => TutorialPositionAnchor.PlaceOver(position);
+    public void SetPosition(Vector3 position)
+    {
+        Point = position;
+        TutorialPositionAnchor.PlaceOver(position);
+    }
 
     public void DisableAimTutorial() => AimTutorial.SetActive(false);
 
@@ -52,7 +58,7 @@ public sealed class TutorialMessage : BaseScreen
 
     protected override void OnLateUpdate()
     {
-        if (_position is { } position)
+        if (Point is { } position)
             SetPosition(position);
     }
 }

@@ -3,7 +3,7 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 
-namespace Vantors.Workbench.Playing;
+namespace Vantors.Workbench.Playing.Pictures;
 
 /// <summary>Saves a picture every few seconds of a level, and one of each screen once it has settled.</summary>
 internal sealed class Photographer(FramePainter painter, string folder, float interval) : IOnlooker

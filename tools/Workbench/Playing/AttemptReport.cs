@@ -1,0 +1,74 @@
+using System.ComponentModel;
+using System.Text.Json.Serialization;
+
+namespace Vantors.Workbench.Playing;
+
+public enum Outcome
+{
+    Won,
+    Lost,
+    Stuck,
+}
+
+/// <summary>How one attempt at a level went. The descriptions are those that --help prints.</summary>
+public sealed record AttemptReport
+{
+    [Description("The level's number in the main list.")]
+    public required int Level { get; init; }
+
+    [Description("Its type in that list.")]
+    public required string Type { get; init; }
+
+    [Description("The mode in which it was played.")]
+    public required string Mode { get; init; }
+
+    [Description("The id of its world.")]
+    public required string World { get; init; }
+
+    [Description("The skin of its giant, else null.")]
+    [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
+    public required string? Boss { get; init; }
+
+    [Description("From 1. After the third the level is given up.")]
+    public required int Attempt { get; init; }
+
+    [Description("The checkpoint at which it began, else 0. Not in classic levels.")]
+    public required int? Checkpoint { get; init; }
+
+    [Description("won, lost, or stuck: the scene never ended, or showed a screen that the player does not know.")]
+    public required Outcome Result { get; init; }
+
+    [Description("Why it was lost, else null.")]
+    [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
+    public required string? Reason { get; init; }
+
+    [Description("The length of the fight in game time.")]
+    public required double Seconds { get; init; }
+
+    [Description("The enemies that were dead at its end.")]
+    public required int Kills { get; init; }
+
+    [Description("The most enemies that were alive at once.")]
+    public required int MostEnemies { get; init; }
+
+    [Description("The share of the fight with no living enemy in view.")]
+    public required double Empty { get; init; }
+
+    [Description("The share of the fight, without cut-scenes, with the main hostage or the giant in the picture. Not in classic levels.")]
+    public required double? Seen { get; init; }
+
+    [Description("The errors that were logged since the line before.")]
+    public required int Errors { get; init; }
+
+    [Description("Of every character's health and place at the end: equal plays have equal hashes.")]
+    public required string Hash { get; init; }
+
+    [Description("The coins after the attempt's last screen.")]
+    public required int Coins { get; init; }
+
+    [Description("The gears, likewise.")]
+    public required int Gears { get; init; }
+
+    [Description("The shields, likewise.")]
+    public required int Shields { get; init; }
+}
