@@ -2,6 +2,7 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
+using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Presentation.Hints;
 using HintType = Vantors.Game.Presentation.Hints.GameHint.HintType;
 
@@ -46,6 +47,18 @@ public static class HintBanners
         });
     }
 
+    /// <summary>Lets a scene praise the props that kill several at once.</summary>
+    public static void AddPropKillHints(this SceneObject root) => root.Add(new KillingObjectsHintLogic
+    {
+        HintsSettings =
+        [
+            new(KillingObjectType.Wreckage, MinKillsToShowHint: 2, GameHintType.CoverBuildingKill, RefreshTime: 3),
+            new(KillingObjectType.Trap, MinKillsToShowHint: 2, GameHintType.CoverTrapKill, RefreshTime: 3),
+            new(KillingObjectType.Loader, MinKillsToShowHint: 2, GameHintType.CoverLoaderKill, RefreshTime: 3),
+            new(KillingObjectType.Bridge, MinKillsToShowHint: 2, GameHintType.CoverBridgeKill, RefreshTime: 3),
+        ],
+    });
+
     private static TextStyle StyleOf(HintType type) => type switch
     {
         HintType.HeadShot => Gradient(72, 0xFFFFFF, 0xFFB4A0),
@@ -54,6 +67,9 @@ public static class HintBanners
         HintType.KillingSpree => Gradient(132, 0xFFC8F4, 0xB040FF),
         HintType.Rampage => Gradient(156, 0xFFD84A, 0xF0202E),
         HintType.HostageTutorial or HintType.Checkpoint => Gradient(100, 0xF0FFD0, 0x4CD137),
+        HintType.CoverSuperkill => Gradient(132, 0xFFF27A, 0xFFA412),
+        HintType.CoverExterminator => Gradient(138, 0xFFD84A, 0xF0202E),
+        HintType.CoverDeathAngel => Gradient(150, 0xFFC8F4, 0xB040FF),
         _ => Gradient(120, 0xE0FAFF, 0x2E9BFF),
     };
 

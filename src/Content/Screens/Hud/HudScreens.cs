@@ -16,6 +16,7 @@ internal static class HudScreens
         BossScreens.Register(catalog);
         catalog.AddTemplate("Screens/LevelBar", BuildLevelBar);
         catalog.AddTemplate("Screens/LevelProgress", BuildStageProgress);
+        catalog.AddTemplate("Screens/CoverModeKillCounter", KillCounter.Build);
         catalog.AddTemplate("Screens/FakeGameScreen", PointingScreens.BuildGameScreen);
         catalog.AddTemplate("Screens/AimCursor", PointingScreens.BuildAimCursor);
         catalog.AddTemplate("Screens/TutorialAimCursor", PointingScreens.BuildDragHint);
