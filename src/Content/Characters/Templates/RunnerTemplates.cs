@@ -172,7 +172,7 @@ internal static class RunnerTemplates
     });
 
     private static NavObstacle AddObstacle(SceneObject root, Build build) =>
-        root.Add(new NavObstacle { Enabled = false, Center = Vector3.Up, Size = new(build.Radius, 2, build.Radius) });
+        root.Add(new NavObstacle { Enabled = false, Center = Vector3.Up, Size = new(build.Radius / 2, 2, build.Radius / 2) });
 
     /// <summary>How much room a chaser takes, and who gives way: the higher number to the lower.</summary>
     private sealed record Build(float Radius, float MarkHeight, int Priority);

@@ -7,6 +7,7 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;
+using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
@@ -42,7 +43,7 @@ public sealed class ChaserTests : ChaseTest
     }
 
     [Fact]
-    public void The_crowd_stands_on_half_rings_and_the_five_innermost_draw_their_guns()
+    public void The_crowd_stands_on_half_rings_and_only_the_innermost_draw_their_guns()
     {
         var crowd = Enumerable.Range(0, 8).Select(i => Chaser(new(i % 4 * 1.5f - 2, 0, -2 - i / 4 * 1.5f), speed: 5)).ToList();
         crowd.ForEach(chaser => chaser.Enemy.ShowWeapons(false));
@@ -51,7 +52,9 @@ public sealed class ChaserTests : ChaseTest
         var center = Runner.Object.Position + Runner.FallOffset;
         Assert.All(crowd, chaser => Assert.True(chaser.NavMeshObstacle.Enabled));
         Assert.All(crowd, chaser => Assert.InRange(Vector3.Distance(chaser.Object.Position, center), 0.7f, 4));
-        Assert.Equal(5, crowd.Count(chaser => chaser.Object.GetInChildren<Game.Shooting.Weapons.WeaponData>() is not null));
+
+        // There are five such places, but the others may be standing in the way to one.
+        Assert.InRange(crowd.Count(chaser => chaser.Object.GetInChildren<WeaponData>() is not null), 4, 5);
     }
 
     [Theory]

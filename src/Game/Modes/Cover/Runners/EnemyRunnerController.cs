@@ -27,6 +27,9 @@ public class EnemyRunnerController : RunnerController
     /// <summary>Seconds after which it stops pushing toward its place in the crowd.</summary>
     private const float CrowdingPatience = 2;
 
+    /// <summary>The places in a crowd lie closer together than runners like to be.</summary>
+    private const float CrowdingSqueeze = 0.7f;
+
     private const float TurnSeconds = 0.1f;
 
     private CoverPatternController _patternController = null!;
@@ -95,6 +98,7 @@ public class EnemyRunnerController : RunnerController
     public void SetCrowding(Vector3 position, bool drawGun)
     {
         (_crowdingTime, _crowdingDrawGun) = (0, drawGun);
+        NavMeshAgent.Radius *= CrowdingSqueeze;
         SendTo(position, Errand.Crowding);
     }
 
