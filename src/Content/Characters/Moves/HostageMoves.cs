@@ -40,7 +40,6 @@ public static class HostageMoves
         controller.Base.Triggered("Run", Gaits.Panic.ToMotion(), 0.15f).Paced();
         controller.Base.Triggered("Idle", Loop(1.1f, Waving), 0.2f).Staggered();
         controller.Base.Triggered("Finish", Clip.Sampled(0.9f, t => Leaping(t).ToPose()), 0.1f).Then("Cheer", 0.25f);
-        controller.Base.State("Cheer", Loop(0.75f, Cheering)).Staggered();
         controller.Base.Triggered("Fall", Clip.Sampled(0.75f, t => Tripping(t).ToPose(), 30), 0.08f).Then("Lie", 0.3f);
         controller.Base.State("Lie", Loop(0.8f, Lying));
         return WithHabits(controller);
@@ -48,6 +47,7 @@ public static class HostageMoves
 
     private static AnimatorController WithHabits(AnimatorController controller)
     {
+        controller.Base.State("Cheer", Loop(0.75f, Cheering)).Staggered();
         controller.Base.Triggered("Wait", Loop(2, Cowering), 0.25f).Staggered();
         controller.Base.Triggered("Dance", Loop(1.9f, Dancing), 0.25f).Staggered();
         return controller.Blinking();

@@ -84,7 +84,7 @@ internal sealed class Podium : Behaviour
         skeleton.Wear(HostageLooks.Girl.Whole);
         var animator = skeleton.Animate(HostageMoves.Captive);
         animator.Clock = Clock.Unscaled;
-        animator.Play("Finish");
+        animator.Play("Cheer");
     }
 
     private static Look LookOf(CharacterCustomizationConfig.SkinInfo part) =>
