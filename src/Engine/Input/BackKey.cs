@@ -29,9 +29,12 @@ internal static class BackKey
 {
     public static void Update()
     {
-        if (!Controls.Queue.BackPressed)
-            return;
+        if (Controls.Queue.BackPressed)
+            Deliver();
+    }
 
+    private static void Deliver()
+    {
         var listeners = Scene.FindAll<IBackKeyListener>().FindAll(listener => listener is Behaviour { IsRunning: true });
         if (listeners.Max(listener => listener.BackRank) is not { } top)
             return;
