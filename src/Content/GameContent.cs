@@ -7,6 +7,7 @@ using Vantors.Content.Effects;
 using Vantors.Content.Helicopters;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
+using Vantors.Content.Scenes.Rigs;
 using Vantors.Content.Screens;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
@@ -29,6 +30,7 @@ public static class GameContent
         ChunkRoots.Register(catalog);
         CommonScreens.Register(catalog);
         GameplayScene.Register(catalog);
+        CoverCameras.Register(catalog);
         Replays.Register(catalog);
         HudScreens.Register(catalog);
         MenuScreens.Register(catalog);

@@ -29,6 +29,13 @@ internal static class ExplosionEffects
         new(FireSmallOnFloor, FloorFire, Scale: 0.62f),
     ];
 
+    /// <summary>What a stricken helicopter trails, and its wreck goes on giving off.</summary>
+    public static Emitter[] EngineFire =>
+    [
+        Haze(24, 0.7f, 1.2f, 1.3f, Smoke).Rising(40).Lasting(float.PositiveInfinity),
+        Flames(30, 0.6f, 0.6f, 0.45f, heat: 0.9f, endHeat: 0.2f).Rising(50).Lasting(float.PositiveInfinity),
+    ];
+
     private static Emitter Blaze => Light(0xFF9A3A, 7, 0.6f, intensity: 4.5f);
 
     private static Emitter Shockwave => Ring(0xFFF0C8, 5, 0.45f, strength: 0.9f) with { Look = ParticleLook.Level };

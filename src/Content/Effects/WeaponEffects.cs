@@ -44,6 +44,10 @@ internal static class WeaponEffects
         new(ColorExplosion, [Ring(Pink, 1.2f, 0.25f), Puffs(12, 0.34f, 0.7f, 0.45f, Pink), Drops(26, 0.12f, 8, 0.7f, Pink)]),
     ];
 
+    /// <summary>Larger than life, and thrown at the win cut-scene's camera.</summary>
+    public static Emitter CasingRain =>
+        Shell.Aimed(new(1, 1, -0.9f), 22).Lasting(2) with { Rate = 9, Size = 0.17f, Life = 1.1f };
+
     private static Emitter Shell =>
         Pieces(1, 0.1f, 0, EffectMeshes.Casing).Aimed(new(1, 1.3f, -0.1f), 14) with { Size = 0.1f, Speed = (2.4f, 3.2f), Gravity = 10 };
 

@@ -11,9 +11,13 @@ internal static class Airframe
     public static readonly Paint Steel = Paint.Gloss(0x39415C);
     public static readonly Paint Chrome = Paint.Gloss(0xC4CEE4);
 
+    private const int TearRing = 9;
     private const int HullSides = 32;
     private const float Roundness = 0.7f;
     private const int Lining = 0xC2CCEC;
+
+    private static readonly Paint Soot = 0x3A3448;
+    private static readonly Livery Bare = new("Wreck", 0, 0, 0, 0) { Pattern = _ => null, Extras = _ => { }, WindowColor = 0x2A2C54 };
 
     private static readonly HullSection[] Sections =
     [
@@ -42,6 +46,19 @@ internal static class Airframe
         Cabin(kit);
     }
 
+    /// <summary>What is left in front of the tear when a helicopter crashes.</summary>
+    public static void TornCabin(MeshKit kit)
+    {
+        TornHull(kit, TearRing..);
+        Engine(kit);
+    }
+
+    public static void TornTail(MeshKit kit)
+    {
+        TornHull(kit, ..(TearRing + 1));
+        Tail(kit);
+    }
+
     /// <summary>The frame of something painted on the right flank behind the door; its xy plane lies on the hull.</summary>
     public static MeshKit.Scope OnFlank(MeshKit kit) => kit.At(new(0.865f, 0.85f, -1.27f), yaw: 100);
 
@@ -55,6 +72,15 @@ internal static class Airframe
         ( >= DoorRing - 1 and <= DoorRing + 1, >= -4 and <= 5) => Trim,
         _ => livery.Pattern(panel) ?? (panel is ( > 6, < -2) ? Belly : Body),
     };
+
+    private static void TornHull(MeshKit kit, Range sections)
+    {
+        kit.Hull(Sections[sections], HullSides, Roundness, (ring, side) => PaintOfWreck(ring + sections.Start.Value, side));
+        kit.Hull(Sections[sections], HullSides, Roundness, (_, _) => Soot, inside: true);
+    }
+
+    private static Paint? PaintOfWreck(int ring, int side) =>
+        IsDoor(ring, side) ? null : Math.Abs(ring - TearRing) <= 1 + side * 7 % 3 ? Soot : PaintOf(new(ring, BandOf(side)), Bare);
 
     private static void Cabin(MeshKit kit)
     {
@@ -107,7 +133,7 @@ internal static class Airframe
         kit.Ball(new(0, 2.4f, -4.92f), 0.14f, Paint.Glow(0xFFAE1A), 6);
     }
 
-    private static void Skid(MeshKit kit)
+    public static void Skid(MeshKit kit)
     {
         kit.Pipe([new(1.1f, -0.55f, -1.3f), new(1.1f, -0.55f, 1.4f), new(1.1f, -0.5f, 1.65f), new(1.1f, -0.34f, 1.86f)], 0.06f, Chrome, 8);
         kit.Ball(new(1.1f, -0.34f, 1.86f), 0.16f, Trim, 8);

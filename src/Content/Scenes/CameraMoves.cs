@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using Vantors.Game;
 using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes;
@@ -32,23 +33,31 @@ internal static class CameraMoves
 
     public static AnimatorController Controller => field ??= Make();
 
+    /// <summary>The menu's view and the wardrobes' alone, for a level whose camera rides a rail. It also places the helicopter.</summary>
+    public static AnimatorController MenuOnly(string helicopter)
+    {
+        var controller = new AnimatorController("Menu camera").Parameter(RigParameters.Aspect43);
+        AddMenuViews(controller.Base, spot => Views.Fitted(
+            GameMode.Cover, views => views.HelicopterInMenu.AddTo(spot(views).ToPose(Node), helicopter)));
+        return controller;
+    }
+
+    /// <summary>Adds an animator whose poses follow the window's shape.</summary>
+    public static Animator AddFittedAnimator(this SceneObject part, AnimatorController controller)
+    {
+        part.Add<WindowShapeFeed>();
+        return part.Add(new Animator { Controller = controller });
+    }
+
     private static AnimatorController Make()
     {
         var controller = new AnimatorController("Camera").Parameter(RigParameters.Aspect43);
         var views = controller.Base;
-        views.State(Menu, View(view => view.Menu));
+        AddMenuViews(views, View);
         var play = new Blend(RigParameters.Blend, View(view => view.Play), View(view => view.Zoomed));
         views.Triggered(RigParameters.Start, play, SwoopSeconds)
             .Event(ShieldMoment, nameof(CameraAnimationListener.OnAnimation), (int)CameraAnimationListener.EventType.ShowShield);
         views.Triggered(RigParameters.Kill, View(view => view.Kill), 0.45f, Ease.OutCubic);
-        foreach (var (triggers, back, view) in Showcases)
-        {
-            views.State(triggers[0], View(view));
-            foreach (var trigger in triggers)
-                views.AnyTo(triggers[0], ShowcaseSeconds).On(trigger);
-            views.AnyTo(Menu, ShowcaseSeconds).On(back);
-        }
-
         AddTransit(controller.AddLayer(), Pose.Node(new(0.25f, 0.2f, -1.1f), new(1.5f, 0, -2), Node));
         AddHop(controller.AddLayer(), Node);
         return controller;
@@ -68,6 +77,18 @@ internal static class CameraMoves
         layer.State(Steady);
         var hop = new Clip(new Pose()).To(new Pose().Offset(Vector3.Up * HopHeight, path), 1.7f).Hold(2.2f).To(new Pose(), 1.9f);
         layer.Triggered(RigParameters.NextChunk, new Blend(RigParameters.Cottages, new Pose(), hop)).Then(Steady);
+    }
+
+    private static void AddMenuViews(AnimatorLayer layer, Func<Func<Views, Spot>, Motion> motionOf)
+    {
+        layer.State(Menu, motionOf(views => views.Menu));
+        foreach (var (triggers, back, view) in Showcases)
+        {
+            layer.State(triggers[0], motionOf(view));
+            foreach (var trigger in triggers)
+                layer.AnyTo(triggers[0], ShowcaseSeconds).On(trigger);
+            layer.AnyTo(Menu, ShowcaseSeconds).On(back);
+        }
     }
 
     private static Motion View(Func<Views, Spot> spot) => Views.Fitted(views => spot(views).ToPose(Node));

@@ -15,12 +15,24 @@ internal static class HelicopterMoves
 
     public static AnimatorController Controller => field ??= Make();
 
+    /// <summary>For a helicopter that a level camera carries.</summary>
+    public static AnimatorController HoverOnly => field ??= MakeHover();
+
+    private static Clip Hover => Clip.Sampled(HoverSeconds, Hovering, posesPerSecond: 10).Loop();
+
+    private static AnimatorController MakeHover()
+    {
+        var controller = new AnimatorController("Hovering helicopter");
+        controller.Base.State(nameof(Hover), Hover);
+        return controller;
+    }
+
     private static AnimatorController Make()
     {
         var controller = new AnimatorController(Name);
         controller.Base.State("Menu", Views.Fitted(views => views.HelicopterInMenu.ToPose()));
         controller.Base.Triggered(RigParameters.Start, Views.Fitted(views => views.HelicopterInPlay.ToPose()), CameraMoves.SwoopSeconds);
-        controller.AddLayer().State("Hover", Clip.Sampled(HoverSeconds, Hovering, posesPerSecond: 10).Loop());
+        controller.AddLayer().State(nameof(Hover), Hover);
 
         var banking = controller.AddLayer();
         CameraMoves.AddTransit(banking, Pose.Node(new(0, -0.25f, 0), new(7, 4, -9), Body));

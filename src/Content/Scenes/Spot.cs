@@ -11,5 +11,7 @@ internal readonly record struct Spot(Vector3 Position, Quaternion Rotation)
     public Spot Carry(Vector3 position, Vector3 eulerAngles = default) =>
         new(Position + Rotation * position, Rotation * Quaternion.Euler(eulerAngles));
 
-    public Pose ToPose(string path = "") => new Pose().Position(Position, path).Rotation(Rotation, path);
+    public Pose ToPose(string path = "") => AddTo(new Pose(), path);
+
+    public Pose AddTo(Pose pose, string path) => pose.Position(Position, path).Rotation(Rotation, path);
 }

@@ -5,7 +5,7 @@ using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes;
 
-/// <summary>Where the camera and the helicopter are in each view of a classic level, for one shape of window.</summary>
+/// <summary>Where the camera and the helicopter are in each view of a level, for one shape of window.</summary>
 internal sealed class Views(float aspect, GameMode mode)
 {
     /// <summary>The gunner sits in the open door and aims past the pilot.</summary>
@@ -35,8 +35,18 @@ internal sealed class Views(float aspect, GameMode mode)
         Mix(new Vector3(-0.85f - 1.3f * aspect, -1.08f, 4.35f), new(-1.8f, -2.75f, 4.9f)),
         Mix(new Vector3(-5, 7, -3), new(-12, 14, 7)));
 
+    /// <summary>From a level camera on a rail. A tall window looks down more, or its upper third would be sky.</summary>
+    public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, 7), Mix(0, 2), 0));
+
+    /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side.</summary>
+    public Spot HelicopterOnRail => Cabin.Carry(
+        Mix(new Vector3(-1 - 1.36f * aspect, -1.32f, 4.9f), new(-1.95f, -3.3f, 5.6f)),
+        Mix(new Vector3(-12, 0, -3), new(-18, 8, 7)));
+
+    /// <summary>On a rail it is given from the level camera's place and heading.</summary>
     public Spot Menu => mode switch
     {
+        GameMode.Cover => new(new(0, 1.5f, -6), new Vector3(Mix(17, 20), 0, 0)),
         GameMode.Cottages => new(new(0, 10, -26), new Vector3(Mix(19, 23), 0, 0)),
         GameMode.BetweenBuildings => new(new(Mix(-15, -11), 5.5f, -24), new Vector3(Mix(3, 6), 28, 0)),
         _ => new(new(0, 2.2f, -28), new Vector3(Mix(9, 12), 0, 0)),
@@ -64,13 +74,13 @@ internal sealed class Views(float aspect, GameMode mode)
     /// <summary>A motion that follows the window's shape and the kind of level, from the pose that it takes in each.</summary>
     public static Motion Fitted(Func<Views, Pose> poseIn)
     {
-        var inTown = new Blend(RigParameters.Street, ForEveryShape(GameMode.AroundTower), ForEveryShape(GameMode.BetweenBuildings));
-        return new Blend(RigParameters.Cottages, inTown, ForEveryShape(GameMode.Cottages));
-
-        Motion ForEveryShape(GameMode mode) => new Blend(
-            RigParameters.WindowShape,
-            [.. Enumerable.Range(0, ShapeSteps + 1).Select(step => (Motion)poseIn(new Views(AspectAt(step), mode)))]);
+        var inTown = new Blend(RigParameters.Street, Fitted(GameMode.AroundTower, poseIn), Fitted(GameMode.BetweenBuildings, poseIn));
+        return new Blend(RigParameters.Cottages, inTown, Fitted(GameMode.Cottages, poseIn));
     }
+
+    public static Motion Fitted(GameMode mode, Func<Views, Pose> poseIn) => new Blend(
+        RigParameters.WindowShape,
+        [.. Enumerable.Range(0, ShapeSteps + 1).Select(step => (Motion)poseIn(new Views(AspectAt(step), mode)))]);
 
     private static float AspectAt(int step) =>
         Mathx.Lerp(WindowShapeFeed.TallestAspect, WindowShapeFeed.WidestAspect, (float)step / ShapeSteps);

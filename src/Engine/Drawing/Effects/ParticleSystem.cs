@@ -20,6 +20,8 @@ public sealed class ParticleSystem(params Emitter[] emitters) : Behaviour, IDraw
     /// <summary>Whether it plays by itself whenever its object is activated.</summary>
     public bool PlayOnEnable { get; init; } = true;
 
+    public IReadOnlyList<Emitter> Emitters => emitters;
+
     public Clock Clock { get; init; }
 
     /// <summary>Takes the place of the colours of every layer but for fire and meshes.</summary>

@@ -20,7 +20,12 @@ public abstract class Swing : Behaviour
         if (_elapsed > turnsBackAt + _times.Back)
             return;
 
+        // While it holds, others may pose the object.
+        var wasOut = _elapsed > _times.Out;
         _elapsed += Time.Delta;
+        if (wasOut && _elapsed < turnsBackAt)
+            return;
+
         if (_elapsed < turnsBackAt)
             PoseOut(_elapsed < _times.Out ? _elapsed / _times.Out : 1);
         else

@@ -1,0 +1,21 @@
+using Vantors.Engine.Cameras;
+using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Content.Scenes.Rigs;
+
+/// <summary>Fits a camera set to its chunk: the cabin camera goes onto the level camera, and the menu's view to the rail's start.</summary>
+internal sealed class CameraSetMount : Behaviour
+{
+    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<CamerasReadyEvent>(Mount, Alive);
+
+    private static void Mount(CamerasReadyEvent ready)
+    {
+        var (set, level) = (ready.Cameras, Data.SceneLinks.Rig!.HelicopterParent!.Parent!.Require<VirtualCamera>());
+        level.Snap();
+        set.CabinCamera.Object.SetParent(level.Object.Find(CabinView.Mount), keepWorldPose: false);
+        set.CabinCamera.LookAt = level.LookAt;
+        set.MenuCamera.SetPose(level.Object.Position, Quaternion.Look(level.Object.Forward.Flat));
+    }
+}

@@ -1,0 +1,61 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Cameras.Rails;
+using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.DestroyBoss.Endings;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Presentation.Timelines;
+
+namespace Vantors.Content.Scenes.Rigs;
+
+/// <summary>The cameras of the levels in which a hostage runs: the chunk's rail, the camera set, and the look at a lost hostage.</summary>
+public static class CoverCameras
+{
+    public const string RailKey = "Cameras/CoverRail";
+    public const string SetKey = "Cameras/CoverSet";
+    public const string LossKey = "Cameras/HostageLose";
+
+    /// <summary>From a hostage's feet to what cameras frame.</summary>
+    internal static readonly Vector3 Chest = Vector3.Up * 1.05f;
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate(RailKey, BuildRail);
+        catalog.AddTemplate(SetKey, BuildSet);
+        catalog.AddTemplate(LossKey, BuildLoss);
+    }
+
+    private static void BuildRail(SceneObject root)
+    {
+        var camera = root.AddChild("LevelCamera");
+        var path = root.AddChild("Path").Add<SmoothPath>();
+        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path }, new Composer { TargetOffset = Chest, Damping = 0.5f });
+        camera.Add<CameraLookAt>();
+        path.Object.Add<CameraPathAnimator>();
+    }
+
+    private static void BuildSet(SceneObject root)
+    {
+        var set = CameraSet.Build<SceneCameras>(root);
+        CoverIntro.AddTo(set);
+        Rescue.AddTo(set);
+        CoverCrash.AddTo(set);
+        set.TimelineLogics =
+        [
+            new(TimelineType.JumpToHelicopter, root.Add<JumpToHelicopter>()),
+            new(TimelineType.HostageDance, HostageDance.AddTo(root)),
+        ];
+    }
+
+    /// <summary>Drops from the helicopter's view to look into the ring of the crowd, and drifts round it.</summary>
+    private static void BuildLoss(SceneObject root) => root.Hidden().AddCloseUp(
+        new VirtualCamera
+        {
+            Priority = CameraPriority.Loss,
+            FieldOfView = 42,
+            Composer = new Composer { TargetOffset = Vector3.Up * 0.6f, ScreenPoint = new(0.5f, 0.52f) },
+            BlendIn = new CameraBlend(0.7f, Ease.InOutQuad),
+        },
+        swing: AnimationCurve.Smooth((0, 0), (2, 22), (12, 40)),
+        distance: AnimationCurve.Smooth((0, 6.5f), (1.5f, 5), (12, 6)),
+        height: AnimationCurve.Smooth((0, 5.4f), (1.5f, 4.8f), (12, 6.5f)));
+}

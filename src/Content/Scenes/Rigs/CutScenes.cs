@@ -1,0 +1,34 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Timelines;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Presentation.Timelines;
+
+namespace Vantors.Content.Scenes.Rigs;
+
+/// <summary>The steps of which cut-scenes are made.</summary>
+internal static class CutScenes
+{
+    /// <summary>Makes an object a cut-scene, which waits until the game switches it on.</summary>
+    public static TimelinePlayer AddCutScene(this SceneObject scene, Timeline timeline)
+    {
+        scene.Hidden().Add<SignalHandler>();
+        return scene.Add(new TimelinePlayer { Timeline = timeline });
+    }
+
+    /// <summary>A cut-scene's camera that keeps its target at one place in the picture.</summary>
+    public static VirtualCamera Shot(float fieldOfView, Vector3 targetOffset, CameraBlend blendIn, CameraBlend? blendOut = null) => new()
+    {
+        Priority = CameraPriority.CutScene,
+        FieldOfView = fieldOfView,
+        Composer = new Composer { TargetOffset = targetOffset },
+        BlendIn = blendIn,
+        BlendOut = blendOut,
+    };
+
+    public static VirtualCamera AddCloseUp(
+        this SceneObject stand, VirtualCamera camera, AnimationCurve swing, AnimationCurve distance, AnimationCurve height)
+    {
+        stand.Add(new CloseUp { Swing = swing, Distance = distance, Height = height });
+        return stand.Add(camera);
+    }
+}

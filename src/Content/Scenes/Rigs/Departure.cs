@@ -1,0 +1,55 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Cameras;
+using Vantors.Game.Modes.Cover.Cameras;
+
+namespace Vantors.Content.Scenes.Rigs;
+
+/// <summary>The flight behind the win screen: the helicopter climbs and circles over the town, with a camera at its door.</summary>
+internal static class Departure
+{
+    private const string Tilt = "Tilt";
+    private const float Radius = 9;
+    private const float Height = 8;
+    private const float ClimbSeconds = 6;
+    private const float LapSeconds = 24;
+
+    /// <summary>Gathering speed evenly, it covers half the arc that it would at full speed.</summary>
+    private const float ClimbDegrees = 180 * ClimbSeconds / LapSeconds;
+
+    private static readonly AnimatorController Flight = MakeFlight();
+
+    public static void AddTo(SceneCameras set)
+    {
+        var flight = set.Object.AddChild("Stand").AddChild("Flight");
+        set.FakeHelicopter = flight.AddChild(Tilt).AddChild("FakeHelicopter");
+        set.EndTimelineHelicopterAnimator = flight.Add(new Animator { Controller = Flight, Enabled = false });
+        var place = flight.AddChild("DepartureCamera", new(8.4f, 1.4f, 5)).Hidden();
+        set.EndTimeleineHelicopterAnimatorCamera = place.Add(new VirtualCamera
+        {
+            FieldOfView = 52,
+            LookAt = set.Helicopter,
+            Composer = new Composer { TargetOffset = Vector3.Down * 0.3f },
+        });
+        place.Add(new BesideResults());
+    }
+
+    private static AnimatorController MakeFlight()
+    {
+        var controller = new AnimatorController("Departure");
+        controller.Base.State("Climb", Clip.Sampled(ClimbSeconds, t => Circling(ClimbDegrees * t * t, Mathx.SmoothStep(t), t)))
+            .Then("Circle");
+        controller.Base.State("Circle", Clip.Sampled(LapSeconds, t => Circling(ClimbDegrees + 360 * t, 1, 1), posesPerSecond: 8).Loop());
+        return controller;
+    }
+
+    private static Pose Circling(float degrees, float climb, float speed) => Pose
+        .Node(new(Radius * (Mathx.Cos(degrees) - 1), Height * climb, Radius * Mathx.Sin(degrees)), new(0, -degrees, 0))
+        .Rotation(Quaternion.Euler(new Vector3(9, 0, 7) * Mathx.SmoothStep(speed * 2)), Tilt);
+
+    /// <summary>Keeps the helicopter out from under the win screen's panel: left of it in a wide window, above it in a tall one.</summary>
+    private sealed class BesideResults : Behaviour
+    {
+        protected override void OnUpdate() => Object.Require<VirtualCamera>().Composer!.ScreenPoint =
+            Vector2.Lerp(new(0.5f, 0.66f), new(0.2f, 0.52f), Mathx.InverseLerp(0.8f, 1.5f, Display.Aspect));
+    }
+}

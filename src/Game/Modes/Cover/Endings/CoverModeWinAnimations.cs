@@ -1,0 +1,15 @@
+namespace Vantors.Game.Modes.Cover.Endings;
+
+/// <summary>The cut-scene of a won cover level.</summary>
+public sealed class CoverModeWinAnimations : Behaviour
+{
+    private const float JumpTime = 1;
+    private const float Gravity = -9.8f;
+
+    /// <summary>Raised at a skip, and at the cut-scene's end whether it was skipped or not.</summary>
+    public event Action? Finished;
+
+    public void StartWinAnimation() => new Boarding(this, JumpTime, Gravity).Begin(new TouchToSkip(FinishAnimation).Finish);
+
+    public void FinishAnimation() => Finished?.Invoke();
+}
