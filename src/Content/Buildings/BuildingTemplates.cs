@@ -3,6 +3,7 @@ using Vantors.Content.Buildings.Furnishings;
 using Vantors.Content.Buildings.Streets;
 using Vantors.Content.Buildings.Towers;
 using Vantors.Content.Buildings.Town;
+using Vantors.Content.Buildings.Town.Districts;
 
 namespace Vantors.Content.Buildings;
 
@@ -34,6 +35,13 @@ public static class BuildingTemplates
             Edgings.Pieces,
             Houses.Pieces,
             Quarters.Pieces,
+            Market.Pieces,
+            Docks.Pieces,
+            Railway.Pieces,
+            Funfair.Pieces,
+            Park.Pieces,
+            Airfield.Pieces,
+            Works.Pieces,
         ];
         foreach (var piece in sets.SelectMany(set => set))
             piece.Register(catalog);

@@ -5,6 +5,7 @@ using Vantors.Game;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.Utilities;
 
 namespace Vantors.Content.Props;
 
@@ -27,6 +28,14 @@ internal static class PropParts
     /// <summary>Adds a box that stands on the object's origin.</summary>
     public static BoxCollider AddBox(this SceneObject target, Vector3 size, bool isTrigger = false) =>
         target.Add(new BoxCollider { Size = size, Center = Vector3.Up * size.Y / 2, IsTrigger = isTrigger });
+
+    /// <summary>Adds the box, still switched off, in which a killing prop feels characters.</summary>
+    public static SceneObject AddKillZone(this SceneObject killer, Vector3 size, Vector3 center)
+    {
+        var zone = killer.AddChild("Zone").OnLayer(Layers.IgnoreRaycast).Hidden();
+        zone.Add(new BoxCollider { Size = size, Center = center, IsTrigger = true, TriggerMask = LayerMaskCustom.SmallCharacter });
+        return zone;
+    }
 
     public static RigidBody AddFrozenBody(this SceneObject target, float mass) =>
         target.Add(new RigidBody { Mass = mass, IsKinematic = true, Bounciness = 0.2f });

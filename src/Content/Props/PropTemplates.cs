@@ -1,3 +1,5 @@
+using Vantors.Content.Props.SetPieces;
+
 namespace Vantors.Content.Props;
 
 /// <summary>Everything in a chunk that reacts to shots and blasts, under "Props/". Masses suit a figure of 34 kg.</summary>
@@ -12,5 +14,7 @@ internal static class PropTemplates
         MachineProps.Register(catalog);
         TrapProps.Register(catalog);
         VehicleProps.Register(catalog);
+        Topplers.Register(catalog);
+        Runaways.Register(catalog);
     }
 }

@@ -84,8 +84,7 @@ internal static class TrapProps
     /// <summary>The zone opens only when the prop wakes, so that a tall figure who stood in it all along still enters it.</summary>
     private static void AddKillZone(RigidbodyActivatedBase prop, Vector3 size, Vector3 center)
     {
-        var zone = prop.Object.AddChild("Zone").OnLayer(Layers.IgnoreRaycast).Hidden();
-        zone.Add(new BoxCollider { Size = size, Center = center, IsTrigger = true, TriggerMask = LayerMaskCustom.SmallCharacter });
+        var zone = prop.Object.AddKillZone(size, center);
         prop.Activated += () => zone.SetActive(true);
     }
 

@@ -12,6 +12,8 @@ public sealed class KillingRigidbodyAnimated : KillingObject
     private Vector3 _startPosition;
     private Quaternion _startRotation;
 
+    public event Action? Arrived;
+
     public required RigidBody Rigidbody { get; init; }
 
     public RigidbodyActivatedBase? RigidbodyActivated { get; init; }
@@ -50,6 +52,8 @@ public sealed class KillingRigidbodyAnimated : KillingObject
         _time = Mathx.Clamp01(_time + _currentSpeed * Time.Delta);
         Object.LocalPosition = Vector3.Lerp(_startPosition, TargetPosition, _time);
         Object.LocalRotation = Quaternion.Lerp(_startRotation, Quaternion.Euler(TargetRotation), _time);
+        if (!IsMoving)
+            Arrived?.Invoke();
     }
 
     protected override bool CanHandleTrigger() => IsMoving;
