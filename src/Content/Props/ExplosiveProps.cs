@@ -17,12 +17,15 @@ internal static class ExplosiveProps
     public static readonly Blast Medium = new(3.2f, 9000, 8, PoolItemType.BarrelExplosion, ExplosionHapticPower.Medium);
     public static readonly Blast Great = new(4.4f, 13000, 14, PoolItemType.C4Explosion, ExplosionHapticPower.High);
 
+    private static readonly Blast Vast = new(8, 15000, 50, PoolItemType.BarrelExplosionBigFxCoverMode, ExplosionHapticPower.High);
+
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddProp("Barrel", root => Build(root, ExplosiveModels.Barrel, 45, Medium));
         catalog.AddProp("GasBottle", root => Build(root, ExplosiveModels.GasBottle, 25, Small));
         catalog.AddProp("Charge", root => Build(root, ExplosiveModels.Charge, 30, Great, isFixed: true));
         catalog.AddProp("FuelTank", root => Build(root, ExplosiveModels.FuelTank, 200, Great, isFixed: true));
+        catalog.AddProp("Tanker", root => Build(root, ExplosiveModels.Tanker, 900, Vast, isFixed: true));
     }
 
     /// <summary>Body, collider and explosive share one object without a tag, or a blast would not pass from one to the next.</summary>

@@ -1,3 +1,4 @@
+using Vantors.Content.Buildings.Town;
 using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.Models;
@@ -52,5 +53,16 @@ internal static class ExplosiveModels
         kit.Rod(new(0, 1.3f, 0), new(0, 1.48f, 0), 0.14f, Steel);
         kit.Torus(new(0, 1.52f, 0), 0.17f, 0.035f, Gold, 10, 5);
         kit.Around(2, _ => kit.FlameSign(new(0, 0.8f, 0.585f), 0.4f));
+    });
+
+    /// <summary>A trailer that lies along x.</summary>
+    public static readonly Model Tanker = new(6, 3, 2.3f, kit =>
+    {
+        kit.Slab(Vector3.Up * 0.55f, new(5.6f, 0.3f, 1.8f), Steel);
+        kit.Axles(2.2f, 0.5f, Chrome, -2, -0.9f, 2);
+        kit.Capsule(new(-1.9f, 1.85f, 0), new(1.9f, 1.85f, 0), 1.1f, Red, 14);
+        kit.Rod(new(-0.8f, 1.85f, 0), new(0.8f, 1.85f, 0), 1.13f, Cream, 14);
+        kit.Row(2, 2.8f, _ => kit.Drum(Vector3.Up * 2.85f, 0.35f, 0.25f, Gold));
+        kit.Around(4, side => kit.FlameSign(new(0, 1.85f, side % 2 == 0 ? 1.12f : 2.98f), 0.85f));
     });
 }

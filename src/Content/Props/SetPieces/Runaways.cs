@@ -8,7 +8,7 @@ using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.SetPieces;
 
-/// <summary>Things that break loose, swing onto the road and go down it against the crowd. What rolls is modelled around its axle, x.</summary>
+/// <summary>Things that break loose and go down the road against the crowd. What rolls is modelled around its axle, x.</summary>
 internal static class Runaways
 {
     private const float Way = 24;
@@ -95,7 +95,7 @@ internal static class Runaways
     private static SetPiece Park(SceneObject root, Model model)
     {
         var piece = new SetPiece(root, new(Start + 2.2f, 1.3f, Verge - 2), new(Start, 0, Verge + 0.5f), new(5, model.Size.Y, 4));
-        piece.WhenShot(() => AudioManager.Play(Sounds.DestructBuildingPiece));
+        piece.Shot += () => AudioManager.Play(Sounds.DestructBuildingPiece);
         return piece;
     }
 
@@ -106,7 +106,8 @@ internal static class Runaways
         for (var i = 0; i < lanes.Length; i++)
         {
             // Wide ones wait behind each other, and narrow ones side by side.
-            var place = model.Size.X > 4 ? new Vector3(Start + i * 1.1f, 0, Verge + i * 1.6f) : new(Start + lanes[i] * 0.8f, 0, Verge - lanes[i] / 2);
+            var shift = model.Size.X > 4 ? new Vector3(1.1f, 0, 1.6f) * i : new Vector3(-1, 0, 0.3f) * lanes[i];
+            var place = new Vector3(Start, 0, Verge) + shift;
             var body = AddRunaway(piece, model, place, lanes[i], speed: 0.3f - i * 0.06f, effect, rubble);
             var wheel = body.AddChild("Wheel", model.Center).AddMesh(model.Mesh).Object;
             body.Add(new Veering { Aside = place.Z - lanes[i], Wheel = wheel });
@@ -121,7 +122,8 @@ internal static class Runaways
         return root;
     }
 
-    private static SceneObject AddRunaway(SetPiece piece, Model model, Vector3 place, float lane, float speed, PoolItemType effect, Paint rubble)
+    private static SceneObject AddRunaway(
+        SetPiece piece, Model model, Vector3 place, float lane, float speed, PoolItemType effect, Paint rubble)
     {
         var mover = piece.AddMover(place with { Z = lane }, yaw: -90, speed, acceleration: 0.16f);
         mover.TargetPosition = Vector3.Forward * Way;

@@ -26,8 +26,6 @@ internal sealed class SetPiece
             kit.Disc(default, 0.85f - ring * 0.2f, 0.1f + ring * 0.03f, Paint.Glow(ring % 2 == 0 ? 0xFFFFFF : 0xD82020), 16);
     });
 
-    private readonly HitHandler _latch;
-
     /// <param name="target">Where the bullseye shows.</param>
     /// <param name="foot">With <paramref name="size"/>, the box in which any shot counts, and which runners go round.</param>
     public SetPiece(SceneObject root, Vector3 target, Vector3 foot, Vector3 size)
@@ -39,17 +37,18 @@ internal sealed class SetPiece
         var sign = latch.AddChild("Sign", target - foot, new(-25, 125, 0)).Reacting();
         sign.Add(new SphereCollider { Radius = 1 });
         sign.AddLook("Bullseye", Bullseye).Add<Throbbing>();
-        _latch = latch.Add(new HitHandler { UseOnce = true, OnHit = () => latch.SetActive(false) });
-        sign.Add(new HitHandler { UseOnce = true, OnHit = () => _latch.Shoot(0, default, default) });
+        var trigger = latch.Add(new HitHandler { UseOnce = true, OnHit = () => Shot?.Invoke() });
+        sign.Add(new HitHandler { OnHit = () => trigger.Shoot(0, default, default) });
+        Shot += () => latch.SetActive(false);
 
         var gate = root.AddChild("Gate", Vector3.Right).OnLayer(Layers.IgnoreRaycast);
         gate.AddBox(new Vector3(0.6f, 3, 12), isTrigger: true);
         gate.Add(new CharacterCollisionEvent { LayerMask = 1 << Layers.Hostage, OnCharacterCollision = () => latch.SetActive(true) });
     }
 
-    public SceneObject Root { get; }
+    public event Action? Shot;
 
-    public void WhenShot(Action action) => _latch.OnHit += action;
+    private SceneObject Root { get; }
 
     /// <summary>Adds a part that the shot sets moving, in the space of a mount, and that kills with the zones below it.</summary>
     public KillingRigidbodyAnimated AddMover(Vector3 mount, float yaw, float speed, float acceleration)
@@ -64,9 +63,10 @@ internal sealed class SetPiece
             Impulse = Impulse,
             Damage = Damage,
         });
-        part.Add(new RigidbodyKillHandler { KillingRigidbody = mover, OnKillImmediately = () => AudioManager.Play(Sounds.KillingPlatform) });
+        part.Add(new RigidbodyKillHandler { KillingRigidbody = mover }).OnKillImmediately =
+            () => AudioManager.Play(Sounds.KillingPlatform);
         mover.Arrived += () => part.SetActive(false);
-        WhenShot(mover.StartAnimation);
+        Shot += mover.StartAnimation;
         return mover;
     }
 
@@ -74,7 +74,7 @@ internal sealed class SetPiece
     public void AddKillZone(SceneObject part, Vector3 size)
     {
         var zone = part.AddKillZone(size, Vector3.Up * size.Y / 2);
-        WhenShot(() => zone.SetActive(true));
+        Shot += () => zone.SetActive(true);
     }
 
     /// <summary>For a moment after a mover has come down, an area of the road is deadly.</summary>

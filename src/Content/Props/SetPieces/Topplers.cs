@@ -2,13 +2,14 @@ using Vantors.Content.Buildings;
 using Vantors.Content.Buildings.Town;
 using Vantors.Content.Buildings.Town.Districts;
 using Vantors.Content.Props.Models;
+using Vantors.Engine.Drawing;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
 using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.SetPieces;
 
-/// <summary>Tall things that fall across the road. Each model faces the way it falls, and stands behind the edge that it tips over.</summary>
+/// <summary>Tall things that fall across the road. A model faces the way it falls, from behind the edge that it tips over.</summary>
 internal static class Topplers
 {
     private const float Reach = 12;
@@ -24,7 +25,8 @@ internal static class Topplers
         kit.Drum(Vector3.Up * 3.2f, 1.9f, 2.9f, Paint.Stripes(Wood), 14);
         kit.Stack(2, 2.1f, _ => kit.Drum(Vector3.Up * 3.5f, 1.95f, 0.16f, Steel, 14));
         kit.Drum(Vector3.Up * 6.1f, 2.2f, 1.3f, Teal, 14, 0.05f);
-        kit.Around(4, _ => kit.Prism([new(0, 5.4f), new(0.5f, 4.5f), new(0.3f, 4.1f), new(-0.3f, 4.1f), new(-0.5f, 4.5f)], 3.9f, Screen, 0));
+        Vector2[] drop = [new(0, 5.4f), new(0.5f, 4.5f), new(0.3f, 4.1f), new(-0.3f, 4.1f), new(-0.5f, 4.5f)];
+        kit.Around(4, _ => kit.Prism(drop, 3.9f, Screen, 0));
     });
 
     private static readonly Model Chimney = new(2.6f, 10, 2.6f, kit =>
@@ -67,15 +69,18 @@ internal static class Topplers
     private static void BuildTower(SceneObject root, Model model, PoolItemType effect, Paint rubble) =>
         Build(new SetPiece(root, new(-0.6f, 2, Kerb - 0.4f), new(-2, 0, Kerb + 1.5f), model.Size), model, -3, 225, effect, rubble);
 
-    private static void BuildWall(SceneObject root, Model model, PoolItemType effect, Paint rubble) => Build(
-        new SetPiece(root, new(-2.2f, 2, Kerb - 0.8f), new(Middle, 0, Kerb + model.Size.Z / 2), model.Size), model, Middle, 180, effect, rubble);
+    private static void BuildWall(SceneObject root, Model model, PoolItemType effect, Paint rubble)
+    {
+        var piece = new SetPiece(root, new(-2.2f, 2, Kerb - 0.8f), new(Middle, 0, Kerb + model.Size.Z / 2), model.Size);
+        Build(piece, model, Middle, 180, effect, rubble);
+    }
 
     private static void Build(SetPiece piece, Model model, float x, float yaw, PoolItemType effect, Paint rubble)
     {
         var mover = piece.AddMover(new(x, 0, Kerb), yaw, speed: 0.3f, acceleration: 2.2f);
         mover.TargetRotation = Vector3.Right * 88;
         mover.Object.AddMesh(model.Mesh);
-        piece.WhenShot(() => AudioManager.Play(Sounds.DestructBuildingShort));
+        piece.Shot += () => AudioManager.Play(Sounds.DestructBuildingShort);
         piece.AddKillZone(mover.Object, model.Size with { Z = 0.6f });
         piece.AddImpact(mover, Vector3.Right * Middle, new(Reach, 2, Kerb * 2));
         for (var i = -1; i <= 1; i++)

@@ -110,7 +110,7 @@ internal static class Park
     {
         kit.Slab(default, new(0.7f, 1.1f, 0.7f), Metal, 0.2f);
         using var aimed = kit.At(Vector3.Up * 1.1f, pitch: 50);
-        kit.Lathe(White, 10, new(0, 0), new(0.6f, 0.1f), new(0.95f, 0.4f), new(0.55f, 0.18f), new(0, 0.1f));
+        kit.Lathe(White, 10, new(0, 0), new(0.6f, 0.1f), new(0.95f, 0.4f), new(0.95f, 0.4f), new(0.55f, 0.18f), new(0, 0.1f));
         kit.Drum(default, 0.06f, 0.9f, Orange, 4);
     }
 }

@@ -1,0 +1,28 @@
+using Vantors.Game.ChunkElements.Breakables;
+
+namespace Vantors.Game.Tests.Modes.Cover;
+
+public sealed class SetPieceTests : ChaseTest
+{
+    public static TheoryData<string> SetPieces =>
+    [
+        "FallingWaterTower", "FallingChimney", "FallingBillboard", "FallingContainers", "RollingMelons", "RollingCasks", "RollingLogs",
+        "RollingPipes", "RollingDoughnut", "RollingWheel", "RunawayWagon", "RunawayPlane", "RunawayBulldozer",
+    ];
+
+    [Theory]
+    [MemberData(nameof(SetPieces))]
+    public void A_set_piece_waits_for_the_hostage_to_pass_and_then_clears_the_road_behind_it(string name)
+    {
+        var piece = Asset.Require<Template>($"Props/{name}").Instantiate(new Vector3(0, 0, 3), Quaternion.Yaw(-90));
+        var crowd = Enumerable.Range(0, 9).Select(i => Chaser(new(i % 3 * 1.5f - 1.5f, 0, -5 - i / 3 * 1.5f))).ToList();
+        Assert.Null(piece.GetInChildren<HitHandler>());
+
+        StartRun();
+        StepUntil(() => piece.GetInChildren<HitHandler>() is not null);
+        piece.GetInChildren<HitHandler>()!.Shoot(0, default, default);
+        StepUntil(() => crowd.TrueForAll(chaser => chaser.Enemy.IsKilled));
+
+        Assert.False(Runner.Hostage.IsKilled);
+    }
+}
