@@ -21,6 +21,7 @@ internal static class ExplosionEffects
         new(BarrelSmallExplosionNoLight, Fireball(BarrelParts), Scale: 0.68f),
         new(C4Explosion, [.. Fireball(Rubble), Shockwave, Blaze], Scale: 1.25f),
         new(C4ExplosionNoLight, [.. Fireball(Rubble), Shockwave], Scale: 1.25f),
+        new(BarrelExplosionBigFxCoverMode, [.. Fireball(BarrelParts), Shockwave, Blaze], Scale: 2.1f),
         new(GrenadeGunBulletHit, [.. Fireball(Rubble), Blaze], Scale: 0.6f),
         new(RadioactiveExplosion, [.. Cloudburst(Toxic[1], Toxic), Drops(30, 0.16f, 13, 0.9f, Toxic).Rising(90)]),
         new(NonLetalExplosionBig, PartyBlast),
