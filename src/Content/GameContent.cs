@@ -31,6 +31,7 @@ public static class GameContent
         CommonScreens.Register(catalog);
         GameplayScene.Register(catalog);
         CoverCameras.Register(catalog);
+        ModeScenes.Register(catalog);
         Replays.Register(catalog);
         HudScreens.Register(catalog);
         MenuScreens.Register(catalog);

@@ -1,7 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow.Sequence;
-using Vantors.Game.Modes.Classic;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
 

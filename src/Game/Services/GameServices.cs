@@ -12,16 +12,27 @@ public static class GameServices
 
     private static Instance Current => Run.State<Instance>();
 
-    public static void Init() => Init(ModeServicesFabric.GetCurveProgress(Data.LevelState.Mode));
+    public static void Init()
+    {
+        Init(ModeServicesFabric.GetCurveProgress(Data.LevelState.Mode));
+        Current.Motion = ModeServicesFabric.GetMotionService(Data.LevelState.Mode);
+        Current.Motion?.Init();
+    }
 
     public static void Init(CurveProgress curveProgress) => Current.CurveProgress = curveProgress;
 
     public static void Update() => CurveProgress.Update();
 
-    public static void DeInit() => Current.CurveProgress = null;
+    public static void DeInit()
+    {
+        Current.Motion?.DeInit();
+        (Current.CurveProgress, Current.Motion) = (null, null);
+    }
 
     private sealed class Instance
     {
         public CurveProgress? CurveProgress { get; set; }
+
+        public IMotionService? Motion { get; set; }
     }
 }

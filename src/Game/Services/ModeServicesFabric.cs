@@ -1,10 +1,14 @@
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Modes.Classic.Intro;
+using Vantors.Game.Modes.Classic.Sequence;
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Sequence;
+using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 
@@ -22,6 +26,14 @@ public static class ModeServicesFabric
         GameMode.BetweenBuildings => new CameraMovement(cameraTransform),
         _ => new CameraDefault(cameraTransform),
     };
+
+    public static ILevelSequenceElement[] GetComposition(GameMode mode) => Supported(mode) switch
+    {
+        GameMode.Cover => CoverCompositions.Choose(),
+        _ => ClassicCompositions.Choose(),
+    };
+
+    public static IMotionService? GetMotionService(GameMode mode) => Supported(mode) == GameMode.Cover ? new CoverMotionService() : null;
 
     public static ModeLevelServices? GetLevelServices(GameMode mode) => Supported(mode) switch
     {

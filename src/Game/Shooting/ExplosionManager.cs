@@ -11,6 +11,7 @@ using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.Skins;
 using Vantors.Game.State;
 
@@ -45,6 +46,14 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         AudioManager.Play(SoundOf(explosive.HapticPower));
         LogAnalytics.TntUsed();
         explosive.Object.SetActive(false);
+    }
+
+    /// <summary>Sets off what a projectile has hit, which so counts as no miss.</summary>
+    public void BulletExplode(SceneObject projectile, Explosive explosive)
+    {
+        var bullet = projectile.Get<BulletController>();
+        ExplodeExplosive(explosive, bullet is RocketController or GrenadeController);
+        bullet?.Miss = false;
     }
 
     public void ExplodeBombWithDelay(float delayBeforeExplosion, Explosive explosive)

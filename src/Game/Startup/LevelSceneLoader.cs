@@ -25,7 +25,7 @@ public static class LevelSceneLoader
     public static async Task LoadCurrentLevelInstead()
     {
         await SceneLoaderWithProgress.Abandon();
-        await LoadScene(Var.CurrentLevel);
+        LoadCurrentLevel();
     }
 
     /// <summary>The key of the scene in which levels of a type are played.</summary>

@@ -1,3 +1,4 @@
+using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Chunks;
 
@@ -7,6 +8,13 @@ namespace Vantors.Game.LevelContent.Patterns;
 public static class ChunkLinks
 {
     public static TextAssetLink To(string chunkName) => new(ChunkFile.KeyOf(chunkName));
+
+    public static void ReportFallback(string missing, string fallback)
+    {
+        var message = $"chunk with name {missing} does not exist. Falling back to {fallback}.";
+        Log.Error($"OverriddenLevelsConfig; {message}");
+        LogAnalytics.ReportError("OverriddenLevelsConfig;Chunk_not_exists", message);
+    }
 
     internal static TextAssetLink ToTrimmed(SerializableLevelAssets entry) => To(entry.Level.Trim());
 

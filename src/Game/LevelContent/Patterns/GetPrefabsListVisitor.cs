@@ -1,4 +1,3 @@
-using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Tables;
@@ -45,9 +44,7 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
             _ => TowerLists.Middles,
         };
         var fallback = Rand.Pick(LevelConfigWrapper.Instance.LevelsConfig.RandomLevels.GetChunksByName(standIns));
-        var message = $"chunk with name {link.GetName()} does not exist. Falling back to {fallback.GetName()}.";
-        Log.Error($"OverriddenLevelsConfig; {message}");
-        LogAnalytics.ReportError("OverriddenLevelsConfig;Chunk_not_exists", message);
+        ChunkLinks.ReportFallback(link.GetName(), fallback.GetName());
         return Load(fallback);
     }
 

@@ -1,3 +1,4 @@
+using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.LevelFlow.Sequence;
@@ -11,7 +12,7 @@ public sealed class InitGameSequence(IReadOnlyList<ILevelSequenceElement> elemen
     public static InitGameSequence Create()
     {
         Data.Session.IsChunkReady = false;
-        return new InitGameSequence(Compositions.Choose());
+        return new InitGameSequence(ModeServicesFabric.GetComposition(Data.LevelState.Mode));
     }
 
     /// <summary>Answers the game controller that the steps made; null if they made none or the sequence was broken off.</summary>

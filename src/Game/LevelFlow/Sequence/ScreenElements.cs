@@ -1,9 +1,7 @@
 using Vantors.Engine.Tweens;
-using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
-using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.LevelFlow.Sequence;
@@ -21,21 +19,6 @@ public sealed class ShowBannerElement : InstantElement
     {
         if (GlobalSettings.ShowBanners)
             OrvaneWrapper.ShowBanner();
-    }
-}
-
-/// <summary>Opens the level bar, with one point for each chunk.</summary>
-public sealed class DefaultLevelBarElement : ILevelSequenceElement
-{
-    public async Task Start(SequenceContext context)
-    {
-        var floors = context.Get<LevelGenerator>(ContextTags.LevelGenerator).CountFloors;
-        var bar = await context.Show<LevelBar>(UIScreens.LevelBar);
-        bar.SetLevel(Data.LevelState.LevelNumber);
-        bar.SetFloors(floors);
-        bar.SetProgress(Math.Max(0, Math.Min(Var.StartFromChunk, floors) - 1));
-        if (!GlobalSettings.ShowLevelBar)
-            bar.Object.SetActive(false);
     }
 }
 

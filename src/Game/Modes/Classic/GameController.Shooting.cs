@@ -1,12 +1,10 @@
 using Vantors.Engine.Cameras;
 using Vantors.Game.Analytics;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.Config;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
-using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 
@@ -17,9 +15,8 @@ public sealed partial class GameController
 {
     private ExplosionManager _explosionManager = null!;
     private ShootLogic _shootLogic = null!;
-    private ShootComponentTouchHandler _shootTouchHandler = null!;
-    private bool _isNeedShoot;
-    private Vector2 _shootPoint;
+    private TouchTrigger _trigger = null!;
+    private Vector2? _pendingShot;
 
     public required Camera Camera { get; init; }
 
@@ -32,16 +29,14 @@ public sealed partial class GameController
         set { }
     }
 
-    private static TouchController Touches => LevelServices.TouchController;
-
     /// <summary>Fires the frame's shot, now that the camera stands where the player will see it.</summary>
     public void LateUpdate()
     {
-        if (!_isNeedShoot)
+        if (_pendingShot is not { } point)
             return;
 
-        _isNeedShoot = false;
-        _shootLogic.ShootPositionWithShooter(_shootPoint, Shooter);
+        _pendingShot = null;
+        _shootLogic.ShootPositionWithShooter(point, Shooter);
     }
 
     private void StartShooting()
@@ -51,45 +46,22 @@ public sealed partial class GameController
             ? new ExplosionManager(Camera, Patterns.Select(chunk => (chunk.Object.Position.Y, chunk.YSize)))
             : new ExplosionManager(Camera);
         _shootLogic = new ShootLogic(config.ScreenShootRect, config.ScreenShootRadius);
-        _shootTouchHandler = RemoteConfigWrapper.AimAutoshoot
-            ? new ShootComponentTouchHandlerAim(this, Shooter, _shootLogic)
-            : new ShootComponentTouchHandler(this, Shooter, _shootLogic);
-
-        Touches.OnTouchBegin += OnShootClick;
-        Touches.OnTouchHoldEnd += OnShootEnd;
-        if (GlobalSettings.HoldShoot || Shooter.IsContinuousShooting || RemoteConfigWrapper.AimAutoshoot)
-            Touches.OnTouch += OnShootHold;
+        _trigger = new TouchTrigger(this, Shooter, _shootLogic);
+        _trigger.Tapped += LogAnalytics.LogTap;
+        _trigger.ShotAsked += point => _pendingShot = WinSequenceStarted ? null : point;
         Shooter.ShotStarted += LogAnalytics.ShotPerformed;
         Bus.AddListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
         Bus.AddListener<BulletCollideObjectEvent>(OnBulletCollision);
         Bus.AddListener<ShootRequestEvent>(OnShootRequest);
     }
 
-    /// <summary>The release of a touch is still heard afterwards, because nothing else ends a beam.</summary>
     private void StopShooting()
     {
-        Touches.OnTouchBegin -= OnShootClick;
-        Touches.OnTouch -= OnShootHold;
-        _shootTouchHandler.DeInit();
+        _trigger.Stop();
         Bus.RemoveListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
         Bus.RemoveListener<BulletCollideObjectEvent>(OnBulletCollision);
         Bus.RemoveListener<ShootRequestEvent>(OnShootRequest);
     }
-
-    private void OnShootClick(Vector2 position)
-    {
-        LogAnalytics.LogTap();
-        _isNeedShoot = _shootTouchHandler.ShootClick(position, out _shootPoint) && !WinSequenceStarted;
-    }
-
-    private void OnShootHold(Vector2 position)
-    {
-        // A click of the same frame keeps its shot.
-        if (_shootTouchHandler.ShootHold(position, out var point) && !WinSequenceStarted)
-            (_isNeedShoot, _shootPoint) = (true, point);
-    }
-
-    private void OnShootEnd(Vector2 position) => _shootTouchHandler.ShootEnd();
 
     private void OnShootRequest(ShootRequestEvent request) => _shootLogic.BotShoot(request.HitInfo, Shooter);
 
@@ -108,8 +80,6 @@ public sealed partial class GameController
 
         if (explosive.SlowTime)
             BriefSlowMotion.OnExplosion();
-        var bullet = hit.Bullet.Get<BulletController>();
-        _explosionManager.ExplodeExplosive(explosive, bullet is RocketController or GrenadeController);
-        bullet?.Miss = false;
+        _explosionManager.BulletExplode(hit.Bullet, explosive);
     }
 }

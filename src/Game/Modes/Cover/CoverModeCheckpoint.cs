@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -27,7 +28,7 @@ public sealed class CoverModeCheckpoint : Behaviour, ITriggerListener
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_checkpointTaken || other.Object.Tag != Tags.RunningAgent)
+        if (_checkpointTaken || other.Object.Tag != Tags.RunningAgent || other.Object.Get<SecondaryHostage>() is not null)
             return;
 
         Log.Info($"Checkpoint!!!: {CheckpointIndex}");
@@ -40,9 +41,18 @@ public sealed class CoverModeCheckpoint : Behaviour, ITriggerListener
 
     private void Save(CoverPatternController chunk)
     {
+        Var.CameraPathTime = chunk.CameraPathAnimator.CurrentTime;
         Var.CurrentCoverCheckpoint = CheckpointIndex;
         Var.CurrentCoverCheckpointChunk = chunk.GetName();
         Var.KillsOnCheckpoint = chunk.KilledEnemies;
+        if (chunk.Agent.Waypoints is { } waypoints)
+        {
+            Var.CurrentHostageWaypointIndex = waypoints.CurrentWaypointIndex;
+            Log.Info($"Set waypoint index to {waypoints.CurrentWaypointIndex}");
+        }
+
+        var running = chunk.SecondaryHostages.Where(hostage => hostage.WasMoving);
+        Var.RunningSecondaryHostagesOnCheckpoint = [.. running.Select(hostage => hostage.Object.Require<SecondaryHostage>().SpawnerId)];
     }
 }
 

@@ -1,4 +1,5 @@
 using Vantors.Game.Analytics;
+using Vantors.Game.Modes.Cover.Prediction;
 using Vantors.Game.Modes.Cover.SlowMotion;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -8,6 +9,8 @@ namespace Vantors.Game.Modes.Cover;
 /// <summary>The level services of cover and destroy-boss levels.</summary>
 public sealed class CoverModeLevelServices() : ModeLevelServices(FindTimeManager())
 {
+    public CoverPredictionService PredictionService { get; } = new();
+
     /// <summary>A scene without one cannot be played: its start is broken off, and the next level is loaded.</summary>
     private static CoverModeTimeManager FindTimeManager()
     {

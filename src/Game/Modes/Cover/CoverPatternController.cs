@@ -1,20 +1,25 @@
 using Vantors.Engine.Cameras;
-using Vantors.Game.Analytics;
+using Vantors.Engine.Navigation;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover;
 
 /// <summary>Stands on the root of a cover chunk. It knows the chunk's main parts, starts the run, and counts the kills.</summary>
-public sealed class CoverPatternController : Behaviour, ILoggablePattern
+public sealed class CoverPatternController : Behaviour, IModePattern
 {
+    /// <summary>How far from a checkpoint the hostage looks for ground to stand on.</summary>
+    private const float CheckpointReach = 1;
+
     private readonly List<AgentRunnerController> _secondaryHostages = [];
     private int? _explosivesCountCached;
+    private int? _enemiesCountCached;
 
     /// <summary>The chunk in play. Its own parts, which are created before it is linked, find it among their parents.</summary>
     public static CoverPatternController Current =>
@@ -30,10 +35,8 @@ public sealed class CoverPatternController : Behaviour, ILoggablePattern
 
     public LevelFinish Finish { get; set; } = null!;
 
-    /// <summary>The camera set that the level's start puts up.</summary>
     public Template CameraTemplate { get; set; } = null!;
 
-    /// <summary>Rides the rail, and carries the helicopter.</summary>
     public VirtualCamera LevelCamera { get; private set; } = null!;
 
     public CameraPathAnimator CameraPathAnimator { get; private set; } = null!;
@@ -61,23 +64,67 @@ public sealed class CoverPatternController : Behaviour, ILoggablePattern
 
     public int GetExplosivesCount() => _explosivesCountCached ??= Object.GetAllInChildren<Explosive>().Count;
 
-    public int GetEnemiesCount() => 0;
+    public int GetEnemiesCount() => _enemiesCountCached ??= GetPotentialEnemiesCount();
+
+    public int GetPotentialEnemiesCount() =>
+        Object.GetAllInChildren<Spawner>().Sum(spawner => spawner.SpawnCount * spawner.SpawnEnemiesCount);
 
     public bool IsInactive() => false;
 
     public CoverModeCheckpoint? GetLastTakenCheckpoint() =>
         Checkpoints.FirstOrDefault(checkpoint => checkpoint.CheckpointIndex == Var.CurrentCoverCheckpoint);
 
+    public void Init()
+    {
+        KilledEnemies = Var.KillsOnCheckpoint;
+        if (Data.LevelState.World?.IsSimpleFurniture == true || !GlobalSettings.DecorEnabled)
+            RemoveSimpleFurniture();
+
+        foreach (var element in Object.GetAllInChildren<IActivatedElement>(includeInactive: true))
+        {
+            element.Init();
+            element.Enable();
+        }
+    }
+
+    public void StartLevel()
+    {
+        PositionOnCheckpoint();
+        Agent.StartMoving(Finish.Object);
+        RunningHostages++;
+        ReachLogic.AddAgent(Agent);
+        CameraPathAnimator.StartAnimation();
+    }
+
     protected override void OnCreate()
     {
         (LevelCamera, CameraPathAnimator) = (Object.GetInChildren<VirtualCamera>()!, Object.GetInChildren<CameraPathAnimator>()!);
         Checkpoints = Object.GetAllInChildren<CoverModeCheckpoint>();
-        KilledEnemies = Var.KillsOnCheckpoint;
         ReachLogic = new EnemyReachController();
         GlobalEventDispatcher.Instance.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
     }
 
     protected override void OnDestroy() => ReachLogic.Deinit();
+
+    private void RemoveSimpleFurniture()
+    {
+        var furniture = Object.GetAllInChildren<WorldLogicObject>(includeInactive: true);
+        foreach (var piece in furniture.Where(piece => piece.IsCoverModeSimpleFurniture))
+            piece.Object.Destroy();
+    }
+
+    private void PositionOnCheckpoint()
+    {
+        if (GetLastTakenCheckpoint() is not { } checkpoint)
+            return;
+
+        checkpoint.MarkTaken();
+        var place = checkpoint.Object.Position;
+        Agent.NavMeshAgent.Enabled = false;
+        Agent.Object.Position = NavMesh.SamplePosition(place, CheckpointReach, out var ground) ? ground : place;
+        Agent.NavMeshAgent.Enabled = true;
+        GlobalEventDispatcher.Instance.Dispatch(new RestoreFromCheckpointEvent());
+    }
 
     private void OnEnemyDown(EnemyDownEvent down)
     {

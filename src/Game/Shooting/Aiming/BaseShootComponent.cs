@@ -7,45 +7,47 @@ namespace Vantors.Game.Shooting.Aiming;
 /// <summary>The shooting of a mode that owns its gun. A shot that is asked for waits until the mode lets the player shoot.</summary>
 public abstract class BaseShootComponent
 {
-    private bool _stopped;
-
     protected BaseShootComponent(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
     {
         (GameController, Shooter, ShootLogic) = (gameController, shooter, shootLogic);
         GlobalEventDispatcher.Instance.AddListener<ShootRequestEvent>(OnShootRequest);
     }
 
-    protected IGameController GameController { get; }
+    public DirectShooter Shooter { get; }
 
-    protected DirectShooter Shooter { get; }
+    protected IGameController GameController { get; }
 
     protected ShootLogic ShootLogic { get; }
 
     /// <summary>The screen point of the shot that waits, if one does.</summary>
     protected Vector2? PendingShot { get; set; }
 
+    protected bool IsStopped { get; private set; }
+
+    protected bool MayShoot => !IsStopped && GameController.CanShoot && GameController.IsStarted;
+
     public virtual void Update()
     {
-        if (!_stopped)
+        if (!IsStopped)
             Shooter.Update();
     }
 
     public virtual void LateUpdate()
     {
-        if (_stopped || PendingShot is not { } point || !GameController.CanShoot || !GameController.IsStarted)
+        if (!MayShoot || PendingShot is not { } point)
             return;
 
         PendingShot = null;
-        PerformShoot(point);
+        ShootLogic.ShootPositionWithShooter(point, Shooter);
     }
 
-    public virtual void DeInit()
+    public virtual void EndGame() => IsStopped = true;
+
+    public void DeInit()
     {
-        _stopped = true;
+        EndGame();
         GlobalEventDispatcher.Instance.RemoveListener<ShootRequestEvent>(OnShootRequest);
     }
-
-    protected virtual void PerformShoot(Vector2 point) => ShootLogic.ShootPositionWithShooter(point, Shooter);
 
     private void OnShootRequest(ShootRequestEvent request) => ShootLogic.BotShoot(request.HitInfo, Shooter);
 }

@@ -1,5 +1,4 @@
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;

@@ -2,11 +2,11 @@ using Vantors.Engine.Cameras;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Modes.Classic;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.Shooting.Aiming;
 
@@ -61,7 +61,6 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
     {
         GameController.GameWin -= HideCursor;
         GameController.GameLose -= HideCursor;
-        ScreenManager.Instance.Hide(UIScreens.AimCursor);
-        ScreenManager.Instance.Hide(UIScreens.TutorialAimCursor);
+        AimScreens.HideAimCursor();
     }
 }

@@ -84,6 +84,13 @@ public sealed class LevelBar : BaseScreen
             Floors.SetProgress(count);
     }
 
+    /// <summary>The menu's currencies make way for the level's progress.</summary>
+    public void TurnToPlay()
+    {
+        EnableProgress(true);
+        TurnOffGearsIcon();
+    }
+
     public void ShowPause(bool isShow) => ButtonPause.Object.SetActive(isShow);
 
     public void SetSettingsButtonActive(bool active) => IconSettings.SetActive(active);

@@ -1,4 +1,3 @@
-using Vantors.Game.Config;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Classic.Generators;
@@ -15,30 +14,15 @@ public sealed class DefaultStartAnimationElement : ILevelSequenceElement
 {
     private bool _isAnimationFinished;
 
-    private static ScreenManager Screens => ScreenManager.Instance;
-
     public async Task Start(SequenceContext context)
     {
-        ShowPlayScreens();
+        AimScreens.ShowCrosshair();
+        ScreenManager.Instance.TryGetScreen<LevelBar>()?.TurnToPlay();
         StartIntro(Data.LevelState.Mode, context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns);
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Transition);
         Data.LevelState.OnLevelStartAnimation();
         await Wait.Until(() => _isAnimationFinished, context.Cancellation);
-
-        if (!RemoteConfigWrapper.AimAutoshoot)
-            return;
-        Screens.Show(UIScreens.AimCursor, showInNotHide: true).Forget();
-        Screens.Show(UIScreens.TutorialAimCursor).Forget();
-    }
-
-    private static void ShowPlayScreens()
-    {
-        Screens.Show(UIScreens.GameScreen).Forget();
-        if (Screens.TryGetScreen<LevelBar>() is not { } bar)
-            return;
-
-        bar.EnableProgress(true);
-        bar.TurnOffGearsIcon();
+        AimScreens.ShowAimCursor();
     }
 
     private void StartIntro(GameMode mode, IReadOnlyList<PatternController> patterns)

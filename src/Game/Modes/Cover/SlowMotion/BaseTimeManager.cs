@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Cover.SlowMotion;
@@ -38,8 +39,9 @@ public abstract class BaseTimeManager : Behaviour
         if (_initialized is not { Token: var owner })
             return;
 
-        Resolvers = new ResolversContainer(owner);
-        Listen(Resolvers, owner);
+        Resolvers = new ResolversContainer(this, owner);
+        GlobalEventDispatcher.Instance.AddListener<EnemyReachedAgentEvent>(_ => OnHostageLost(), owner);
+        GlobalEventDispatcher.Instance.AddListener<HostageDownEvent>(_ => OnHostageLost(), owner);
 
         // The level may have been won before its intro had ended.
         _state ??= new IdleTimeManagerState(this, Resolvers);
@@ -61,13 +63,6 @@ public abstract class BaseTimeManager : Behaviour
     }
 
     public void StartWinScenario(AnimationCurve? curve = null) => SetState(new WinTimeManagerState(curve ?? WinAnimationCurve));
-
-    /// <summary>A mode with moments of its own adds their resolvers here.</summary>
-    protected virtual void Listen(ResolversContainer resolvers, CancellationToken owner)
-    {
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<HostageDownEvent>(_ => OnHostageLost(), owner);
-    }
 
     protected override void OnUpdate()
     {

@@ -1,19 +1,28 @@
+using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover.SlowMotion;
 
 /// <summary>Turns the dramatic moments of a level into resolvers, and keeps each until it has run out.</summary>
 public sealed class ResolversContainer
 {
+    private readonly BaseTimeManager _timeManager;
     private readonly List<ITimescaleResolver> _resolvers = [];
 
-    public ResolversContainer(CancellationToken owner)
+    public ResolversContainer(BaseTimeManager timeManager, CancellationToken owner)
     {
+        _timeManager = timeManager;
         var bus = GlobalEventDispatcher.Instance;
         bus.AddListener<BulletCollideObjectEvent>(OnBulletCollide, owner);
+        bus.AddListener<ExplosiveEnemyExplode>(blast => OnExplosion(blast.IsSlowMo, blast.Curve), owner);
+        bus.AddListener<EnemyReachedWarningDistance>(OnWarning, owner);
+        bus.AddListener<CoverModeShieldActivateEvent>(OnShield, owner);
         owner.Register(() => _resolvers.ForEach(resolver => resolver.Stop()));
     }
 
@@ -44,6 +53,21 @@ public sealed class ResolversContainer
         foreach (var resolver in _resolvers)
             lowest = MathF.Min(lowest, scaleOf(resolver));
         return lowest;
+    }
+
+    private void OnWarning(EnemyReachedWarningDistance warning)
+    {
+        if (!GlobalSettings.CoverModeSlomo)
+            return;
+
+        var (inTime, outTime) = (_timeManager.TimeScaleChangeTimeIn, _timeManager.TimeScaleChangeTimeOut);
+        Add(new WarningEnemiesResolver(warning.Enemy, RemoteConfigWrapper.AgentWarningTimescale, inTime, outTime));
+    }
+
+    private void OnShield(CoverModeShieldActivateEvent shield)
+    {
+        if (shield.Sender is { Exists: true, SlowTime: true } sender)
+            Add(new CurveResolver(sender.TimescaleCurve));
     }
 
     private void OnBulletCollide(BulletCollideObjectEvent hit)

@@ -1,12 +1,12 @@
 using Vantors.Game.Debugging.Bot;
-using Vantors.Game.Modes.Classic.Sequence;
+using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;
 
-namespace Vantors.Game.LevelFlow.Sequence;
+namespace Vantors.Game.Modes.Classic.Sequence;
 
-/// <summary>The lists of steps. They are the whole difference between a first start, a restart, a revive and a test player's run.</summary>
-public static class Compositions
+/// <summary>The lists of steps that tell a classic level's first start, restart, revive and test player's run apart.</summary>
+public static class ClassicCompositions
 {
     public static ILevelSequenceElement[] Choose()
     {

@@ -1,0 +1,53 @@
+using Vantors.Content.Screens.Hud;
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Cameras;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cover.Endings;
+using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Presentation.Scenery;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Elements;
+
+namespace Vantors.Content.Scenes;
+
+/// <summary>The scenes of levels whose chunk brings the helicopter and the cameras with it.</summary>
+public static class ModeScenes
+{
+    public static void Register(AssetCatalog catalog) => catalog.AddTemplate(LevelSceneLoader.CoverScene, BuildCover);
+
+    private static void BuildCover(SceneObject root)
+    {
+        root.Add<CoverModeLevelController>();
+        root.Add<CoverModeWinAnimations>();
+        root.Add<CoverModeLooseAnimations>();
+        root.AddPropKillHints();
+        var links = AddStage(root);
+        links.MainCamera.Object.Add<CoverModeCameraZoom>();
+
+        // The leap into the helicopter is seen in slow motion.
+        links.GameRoot.Add(new CoverModeTimeManager
+        {
+            WinAnimationCurve = AnimationCurve.Smooth((0, 1), (0.15f, 0.45f), (0.85f, 0.45f), (1.3f, 1)),
+        });
+    }
+
+    /// <summary>One writer for each link: the director poses its object, the gun kicks the holder, blasts shake the camera.</summary>
+    private static SceneLinksAdapter AddStage(SceneObject root)
+    {
+        var director = root.AddChild("CameraDirector");
+        var camera = director.AddChild("MainCameraHolder").AddChild("MainCamera").Add<Camera>();
+        camera.Object.Add<CameraScaler>();
+        var links = root.Add(new SceneLinksAdapter
+        {
+            MainCamera = camera,
+            CameraDirector = director.Add(new CameraDirector { Camera = camera }),
+            GameRoot = root.AddChild("GameRoot"),
+            Canvas = root.AddScreenCanvas(),
+        });
+        root.AddChild("Background").Add<BackgroundSwitcher>();
+        links.Canvas.Object.AddHintCollector();
+        return links;
+    }
+}

@@ -1,0 +1,66 @@
+using Vantors.Engine.Tweens;
+using Vantors.Game.Analytics;
+using Vantors.Game.Characters;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Cover.Pursuit;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Shooting;
+using Vantors.Game.Modes.Cover.Spawning;
+using Vantors.Game.Shooting.Aiming;
+
+namespace Vantors.Game.Modes.Cover;
+
+/// <summary>The play of a level in which a hostage runs from a crowd. It is lost a moment after a hostage is caught or dies.</summary>
+public abstract class ChaseGameController : ModeGameController
+{
+    /// <summary>Real seconds, pauses not counted, in which the player sees what went wrong.</summary>
+    private const float LoseDelay = 2;
+
+    private CoverEnemiesContainer _enemiesContainer = null!;
+    private Tween? _gameLoseDelayCall;
+
+    /// <summary>Known from the moment of the loss.</summary>
+    public CoverModeCompleteReason? LoseReason { get; protected set; }
+
+    protected override void Begin()
+    {
+        Bus.AddListener<AgentReachedFinish>(_ => OnFinishReached(), Playing);
+        Bus.AddListener<EnemyReachedAgentEvent>(caught => LoseGame(DamageCause.Eaten, caught.Enemy.EnemyRunnerType), Playing);
+        Bus.AddListener<HostageDownEvent>(down => LoseGame(down.DamageCause, EnemyRunnerType.Other), Playing);
+        Bus.AddListener<PauseLogic.GamePauseEvent>(_ => FollowPause(), Playing);
+
+        _enemiesContainer = new CoverEnemiesContainer();
+        BookingManager.Instance.Init();
+        Playing.Register(_enemiesContainer.DeInit);
+        Playing.Register(BookingManager.DeInit);
+    }
+
+    protected abstract void OnFinishReached();
+
+    protected override BaseShootComponent CreateShootComponent(bool isAutomatic) =>
+        isAutomatic ? new CoverShootComponentAuto(this, _enemiesContainer) : new CoverShootComponentNormal(this);
+
+    private void LoseGame(DamageCause cause, EnemyRunnerType catcher)
+    {
+        if (TryLose())
+        {
+            LoseReason = cause.ToCompleteReason();
+            _gameLoseDelayCall = Tween.DelayedCall(LoseDelay, () => Announce(InvokeGameLose), Clock.Unscaled);
+            FollowPause();
+        }
+
+        if (WinSequenceStarted)
+            return;
+
+        LogAnalytics.CoverModeChunkFinished(isComplete: false, isLastChunk: true, cause);
+        LogAnalytics.CoverModeLevelFailed(cause, catcher);
+    }
+
+    private void FollowPause()
+    {
+        if (PauseLogic.IsGamePaused)
+            _gameLoseDelayCall?.Pause();
+        else
+            _gameLoseDelayCall?.Play();
+    }
+}

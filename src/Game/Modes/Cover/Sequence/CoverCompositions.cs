@@ -1,0 +1,66 @@
+using Vantors.Game.Debugging.Bot;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Cover.Sequence;
+
+/// <summary>The lists of steps that start a cover level.</summary>
+public static class CoverCompositions
+{
+    private const float ReviveDelay = 0.1f;
+
+    public static ILevelSequenceElement[] Choose() => BotService.IsActive ? BotCover() : Var.IsRevived ? CoverRevive() : Cover();
+
+    /// <summary>The level waits behind the main menu.</summary>
+    private static ILevelSequenceElement[] Cover() =>
+    [
+        .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
+        new DefaultLastChanceElement(),
+        new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotClarified),
+        new DefaultRestorePurchasesElement(),
+        new DefaultMainMenuElement(),
+        new DefaultSkyboxElement(),
+        new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotShown),
+        new DefaultBannerElement(),
+        new DefaultWaitStartElement(),
+        new EventBoosterElement(),
+        new CoverGameControllerElement(),
+        new CoverStartAnimationElement(),
+        new CoverShowBannerElement(),
+    ];
+
+    /// <summary>No menu, and the music plays on.</summary>
+    private static ILevelSequenceElement[] CoverRevive() =>
+    [
+        .. BuildLevel(new DefaultPostInitElement()),
+        new DefaultLastChanceElement(),
+        new DefaultSkyboxElement(),
+        new DefaultBannerElement(),
+        new CoverGameControllerElement(),
+        new EventBoosterElement(),
+        new CoverDelayElement(ReviveDelay),
+        new CoverStartAnimationElement(),
+        new CoverShowBannerElement(),
+    ];
+
+    /// <summary>Nothing that needs a person: no menu, offer or banner.</summary>
+    private static ILevelSequenceElement[] BotCover() =>
+    [
+        .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
+        new DefaultSkyboxElement(),
+        new CoverGameControllerElement(),
+        new CoverStartAnimationElement(),
+    ];
+
+    private static ILevelSequenceElement[] BuildLevel(ILevelSequenceElement opening) =>
+    [
+        new CoverInitElement(),
+        new ResetBoosterWeaponElement(),
+        opening,
+        new CoverPatternsElement(),
+        new CoverGenerationElement(),
+        new UpdateBackgroundElement(),
+        new CoverLevelBarElement(),
+    ];
+}

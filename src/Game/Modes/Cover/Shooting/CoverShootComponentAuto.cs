@@ -1,0 +1,53 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.Cover.Spawning;
+using Vantors.Game.Shooting.Aiming;
+
+namespace Vantors.Game.Modes.Cover.Shooting;
+
+/// <summary>Also fires by itself, at the runner nearest to the hostage, unless a hostage is anywhere on that line.</summary>
+public sealed class CoverShootComponentAuto(IGameController gameController, CoverEnemiesContainer enemiesContainer)
+    : CoverShootComponentNormal(gameController)
+{
+    private readonly AutoTrigger _autoTrigger = new(() => Aim(enemiesContainer.Enemies));
+
+    public override void Update()
+    {
+        base.Update();
+        if (!IsStopped)
+            _autoTrigger.Update();
+    }
+
+    public override void LateUpdate()
+    {
+        base.LateUpdate();
+        if (MayShoot)
+            _autoTrigger.Fire(ShootLogic, Shooter);
+    }
+
+    private static Hit? Aim(List<EnemyRunnerController> enemies)
+    {
+        var chunk = CoverPatternController.Current;
+        if (NearestTo(chunk.Agent.Object.Position, enemies) is not { } target)
+            return null;
+
+        var origin = chunk.LevelCamera.Object.Position;
+        var ray = new Ray(origin, target.Object.Position + Vector3.Up * (target.NavMeshAgent.Height / 2) - origin);
+        var isHostageInLine = Physics.Raycast(ray, out _, float.PositiveInfinity, LayerMaskCustom.Hostage);
+        return !isHostageInLine && Physics.Raycast(ray, out var hit, float.PositiveInfinity, LayerMaskCustom.Enemy) ? hit : null;
+    }
+
+    private static EnemyRunnerController? NearestTo(Vector3 point, List<EnemyRunnerController> enemies)
+    {
+        (EnemyRunnerController? Enemy, float Gap) nearest = (null, float.PositiveInfinity);
+        foreach (var enemy in enemies)
+        {
+            var gap = Vector3.DistanceSquared(enemy.Object.Position, point);
+            if (gap < nearest.Gap)
+                nearest = (enemy, gap);
+        }
+
+        return nearest.Enemy;
+    }
+}

@@ -1,0 +1,45 @@
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Services;
+
+namespace Vantors.Game.Modes.Cover.SlowMotion;
+
+/// <summary>Slows time, and narrows the view, for as long as one runner is about to catch a hostage.</summary>
+public sealed class WarningEnemiesResolver : ITimescaleResolver
+{
+    private readonly EnemyRunnerController _enemy;
+    private readonly float _outTime;
+    private (float From, float To, float Seconds) _fade;
+    private float _timePassed;
+    private bool _isFadingOut;
+
+    public WarningEnemiesResolver(EnemyRunnerController enemy, float targetTimescale, float inTime, float outTime)
+    {
+        (_enemy, _fade, _outTime) = (enemy, (1, targetTimescale, inTime), outTime);
+        GlobalEventDispatcher.Instance.AddListener<EnemyKilled>(OnEnemyKilled);
+        GlobalEventDispatcher.Instance.AddListener<EnemyLeftWarningDistance>(OnEnemyLeft);
+    }
+
+    public bool IsCompleted => _isFadingOut && _timePassed >= _outTime;
+
+    public float Resolve() => Mathx.Lerp(_fade.From, _fade.To, Mathx.Clamp01(_timePassed / _fade.Seconds));
+
+    public float GetTimescaleForCamera() => Resolve();
+
+    public void Update() => _timePassed += Time.UnscaledDelta;
+
+    public void Stop()
+    {
+        GlobalEventDispatcher.Instance.RemoveListener<EnemyKilled>(OnEnemyKilled);
+        GlobalEventDispatcher.Instance.RemoveListener<EnemyLeftWarningDistance>(OnEnemyLeft);
+    }
+
+    private void OnEnemyKilled(EnemyKilled killed) => LetGoOf(killed.Enemy);
+
+    private void OnEnemyLeft(EnemyLeftWarningDistance left) => LetGoOf(left.Enemy);
+
+    private void LetGoOf(EnemyRunnerController enemy)
+    {
+        if (enemy == _enemy)
+            (_fade, _timePassed, _isFadingOut) = ((Resolve(), 1, _outTime), 0, true);
+    }
+}

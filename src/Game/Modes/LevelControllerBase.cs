@@ -1,0 +1,137 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.Modes.Cover.Endings;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
+using Vantors.Game.Ui.Results;
+
+namespace Vantors.Game.Modes;
+
+/// <summary>
+/// The root of a cover, boss or destroy-boss scene. It books the level's one result around the mode's cut-scenes, and takes the ways
+/// out of a lost level.
+/// </summary>
+public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> where TGame : ModeGameController
+{
+    private bool _gameFinished;
+    private bool _winActivityStarted;
+
+    protected static LevelBar? LevelBar => ScreenManager.Instance.TryGetScreen<LevelBar>();
+
+    /// <summary>The player has paid for another try at a live event's level.</summary>
+    protected bool IsEventRestarted { get; private set; }
+
+    public sealed override void OnGameWin()
+    {
+        if (!TryFinish())
+            return;
+
+        DeInitGameController();
+        Bus.Dispatch(new LevelWinEvent());
+        LevelBar?.SetProgress(Var.CurrentCoverCheckpoint + 1);
+        LevelBar?.ShowPause(false);
+        Data.SceneLinks.WeaponHolder.SetDefaultPosition();
+        StartWinAnimations();
+        ReportWin();
+    }
+
+    public sealed override void OnGameLose()
+    {
+        if (!TryFinish())
+            return;
+
+        Var.SetGameoversInARowCount(Var.GetGameoversInARowCount() + 1);
+        LevelBar?.ShowPause(false);
+        StartLoseAnimations();
+    }
+
+    /// <summary>Leads to <see cref="StartWinActivity"/>.</summary>
+    protected abstract void StartWinAnimations();
+
+    /// <summary>Leads to <see cref="ShowGameOver"/>.</summary>
+    protected abstract void StartLoseAnimations();
+
+    protected abstract CommonWinLogic.WinResultData GetWinResultData();
+
+    protected virtual void ReportWin() => LogAnalytics.LevelComplete();
+
+    /// <summary>What a win does to the difficulty.</summary>
+    protected virtual void SetupGameDifficulty() { }
+
+    /// <summary>Books the win and opens its screen. The cut-scene's end and the touch that skips it may both call.</summary>
+    protected void StartWinActivity()
+    {
+        if (_winActivityStarted)
+            return;
+
+        _winActivityStarted = true;
+        Var.CurrentCoverLevel++;
+        Var.IsRestarted = false;
+        new CommonWinLogic(GetWinResultData(), SetupGameDifficulty).OnGameWin();
+        Data.SceneLinks.Player.Object.Get<ShootOnWinAnimation>()?.Destroy();
+    }
+
+    protected async Task<LoseScreen> ShowGameOver(LoseScreen.GameOverInfo info)
+    {
+        await Wait.Until(() => !PauseLogic.IsGamePaused, Alive);
+        DeInitGameController();
+        var screens = ScreenManager.Instance;
+        var screen = await screens.Show<LoseScreen>(UIScreens.GameOverScreen);
+        screen.SetGameOverInfo(info);
+        screen.RestartButtonClicked += OnLoseRestartButtonClicked;
+        screen.SkipButtonVideoSuccess += OnLoseSkipButtonVideoSuccess;
+        screen.EventRestartButtonClicked += () => IsEventRestarted = true;
+        screen.ToTheCityButtonClicked += LevelSceneLoader.LoadCurrentLevel;
+        screens.Hide(UIScreens.LevelBar);
+        screens.Hide(UIScreens.CoverModeKillCounter);
+        return screen;
+    }
+
+    protected override void Bind(TGame game)
+    {
+        game.GameWin += OnGameWin;
+        game.GameLose += OnGameLose;
+    }
+
+    protected override void ExitLevel()
+    {
+        _gameFinished = true;
+        AimScreens.Hide();
+        DeInitGameController();
+        Orvane.trackLevelFailed(Var.CurrentLevel, 0);
+        LevelSceneLoader.LoadCurrentLevel();
+    }
+
+    protected override void OnCreate() => GlobalSettings.GlassEnabledAlways = true;
+
+    protected override void OnDestroy()
+    {
+        GlobalSettings.GlassEnabledAlways = false;
+        base.OnDestroy();
+    }
+
+    /// <summary>The next start leaves the menu out, and begins at the saved checkpoint.</summary>
+    private static void OnLoseRestartButtonClicked()
+    {
+        Var.IsRevived = true;
+        LevelSceneLoader.LoadCurrentLevel();
+    }
+
+    private static void OnLoseSkipButtonVideoSuccess()
+    {
+        Var.ResetCoverCheckpoint();
+        Var.IsRestarted = false;
+        Var.SetGameoversInARowCount(0);
+        Var.CurrentLevel++;
+        LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
+        LevelSceneLoader.LoadCurrentLevel();
+    }
+
+    private bool TryFinish() => !_gameFinished && (_gameFinished = true);
+}

@@ -1,0 +1,80 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Sequence;
+
+/// <summary>Builds the one chunk of a mode's level and puts up its cameras, with the view of the main menu.</summary>
+public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement where TPattern : class, IModePattern
+{
+    public async Task Start(SequenceContext context)
+    {
+        Data.Session.IsChunkReady = false;
+        var root = Data.SceneLinks.GameRoot;
+        var chunk = root.GetInChildren<TPattern>() ?? (await LoadChunk(ChooseChunk(context), root, context)).Require<TPattern>();
+        GlobalSettings.DebugChunk = chunk.GetName();
+        Link(chunk);
+        var cameras = PutUpCameras(chunk);
+
+        await Wait.NextFrame(context.Cancellation);
+        chunk.Init();
+        Data.Session.IsChunkReady = true;
+        GlobalEventDispatcher.Instance.Dispatch(new ChunkReadyEvent());
+        GlobalEventDispatcher.Instance.Dispatch(new CamerasReadyEvent(cameras));
+    }
+
+    protected abstract TextAsset ChooseChunk(SequenceContext context);
+
+    /// <summary>Enters the chunk in the scene's links.</summary>
+    protected abstract void Link(TPattern chunk);
+
+    /// <summary>The chunk that a developer has picked from a <see cref="CoverLevelConfig"/>, if any.</summary>
+    protected static TextAsset? DebugChunk(string listKey, int index)
+    {
+        if (index < 0)
+            return null;
+
+        var chunk = Asset.Require<CoverLevelConfig>(listKey).Levels.ElementAtOrDefault(index)?.Load();
+        if (chunk is null)
+            Log.Error($"\"{listKey}\" has no chunk at the debug index {index}; the level's own is built.");
+        return chunk;
+    }
+
+    /// <summary>The chunk that the main list names for the level. If there is none, the fallback is taken and reported.</summary>
+    protected static TextAsset ListedChunk(Func<TextAsset> fallback)
+    {
+        var name = BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault("");
+        if (ChunkLinks.To(name).Load() is { } listed)
+            return listed;
+
+        var chunk = fallback();
+        ChunkLinks.ReportFallback(name, chunk.Name);
+        return chunk;
+    }
+
+    private static async Task<SceneObject> LoadChunk(TextAsset file, SceneObject root, SequenceContext context)
+    {
+        var start = Time.RealNow;
+        LogAnalytics.LevelDownloadStarted(file.Name);
+        var chunk = await ChunkEditor.InstantiateChunk(file, root).WaitAsync(context.Cancellation);
+        chunk.Name = file.Name;
+        LogAnalytics.LevelDownloadCompleted(file.Name, Time.RealNow - start);
+        return chunk;
+    }
+
+    private static SceneCameras PutUpCameras(TPattern chunk)
+    {
+        var (links, camera) = (Data.SceneLinks.Rig!, Data.SceneLinks.MainCameraTransform);
+        var cameras = chunk.CameraTemplate.Instantiate().Require<SceneCameras>();
+        var spring = cameras.Helicopter.Require<HelicopterCameraSpring>();
+        links.Init(cameras, chunk.LevelCamera.Object.Find("HelicopterParent")!, camera.Parent!, spring);
+        cameras.StartMenuCamera(camera);
+        return cameras;
+    }
+}

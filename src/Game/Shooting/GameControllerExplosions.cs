@@ -1,0 +1,31 @@
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Shooting;
+
+/// <summary>Sets off, in a level without floors, the explosives that are shot and those that others ask for.</summary>
+public sealed class GameControllerExplosions
+{
+    private const float RequestDelay = 0.01f;
+
+    private readonly ExplosionManager _explosionManager = new(Data.SceneLinks.MainCamera);
+
+    public void Listen(CancellationToken owner)
+    {
+        GlobalEventDispatcher.Instance.AddListener<BulletCollideObjectEvent>(OnBulletCollide, owner);
+        GlobalEventDispatcher.Instance.AddListener<ShouldExplodeEvent>(OnShouldExplodeEvent, owner);
+    }
+
+    private void OnBulletCollide(BulletCollideObjectEvent hit)
+    {
+        if (hit.Other.Get<Explosive>() is { } explosive)
+            _explosionManager.BulletExplode(hit.Bullet, explosive);
+    }
+
+    private void OnShouldExplodeEvent(ShouldExplodeEvent request)
+    {
+        foreach (var explosive in request.Explosives)
+            _explosionManager.ExplodeBombWithDelay(RequestDelay, explosive);
+    }
+}
