@@ -2,7 +2,7 @@ using Vantors.Content.Audio;
 using Vantors.Content.Buildings;
 using Vantors.Content.Characters;
 using Vantors.Content.Characters.Templates;
-using Vantors.Content.ChunkSources;
+using Vantors.Content.ChunkSources.Classic;
 using Vantors.Content.Effects;
 using Vantors.Content.Helicopters;
 using Vantors.Content.Props;

@@ -17,6 +17,8 @@ internal static class NodeSyntax
             parts.RemoveAt(parts.Count - 1);
         }
 
+        if (parts is [_, { Content: float } x])
+            parts.AddRange(x with { Content = 0f }, x with { Content = 0f });
         if (parts.Count is not (1 or 4 or 5))
             throw node.Expected("[what, x, y, z], then perhaps a yaw, then perhaps { ... }");
 

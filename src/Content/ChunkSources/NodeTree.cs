@@ -1,3 +1,5 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
 using Vantors.Game.LevelContent.Chunks;
 
 namespace Vantors.Content.ChunkSources;
@@ -15,12 +17,57 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
     /// <summary>Listed by id.</summary>
     public List<SourceNode> Nodes { get; } = [];
 
+    public SourceNode Root => Nodes[0];
+
+    public SourceLibrary Library => library;
+
     /// <summary>Adds the root, made from a template or empty, and everything below it.</summary>
-    public void AddRoot(Properties file, SourceValue? template)
+    public void AddRoot(Properties file, SourceValue? template = null, string name = "root")
     {
-        var root = Create(file, "root", template is null ? default : TemplateId(template), parent: null, new LabelScope());
-        Record(root, default, Vector3.One);
-        AddChildren(file["children"], root, root.Labels, depth: 1);
+        Record(Create(file, name, template is null ? default : TemplateId(template), parent: null, new LabelScope()), default, Vector3.One);
+        AddAll(file["children"]);
+    }
+
+    /// <summary>Adds a list of nodes to the root.</summary>
+    public void AddAll(SourceValue? nodes) => AddChildren(nodes, Root, Root.Labels, depth: 1);
+
+    /// <summary>Adds a node and its copies to the root, each at the pose that <paramref name="bend"/> makes of the written one.</summary>
+    public void AddBent(SourceValue written, Func<NodePose, NodePose> bend)
+    {
+        if (NodeSyntax.Expand(written) is not { } source)
+            return;
+
+        var node = new Properties(source);
+        foreach (var pose in NodeSyntax.Copies(ReadPose(node, Root.Object), node["repeat"]))
+            AddCopy(node, bend(pose), Root, Root.Labels, depth: 1);
+    }
+
+    /// <summary>Adds to the root what the compiler has worked out: a template or a group, or an empty node.</summary>
+    public SourceNode AddDerived(SourcePlace cause, string? what, NodePose pose, string? name = null)
+    {
+        Dictionary<string, SourceValue> members = new() { ["use"] = new(what, cause), ["name"] = new(name, cause) };
+        return AddCopy(new Properties(new SourceValue(members, cause)), pose, Root, Root.Labels, depth: 1);
+    }
+
+    /// <summary>The box around a node's solid colliders, or else around its meshes, were it to stand at the origin.</summary>
+    public Bounds Measure(SourceValue node)
+    {
+        var trial = new NodeTree(library, templates, stage);
+        trial.AddRoot(new Properties(node with { Content = new Dictionary<string, SourceValue>() }));
+        trial.AddBent(node, pose => pose);
+        var solids = trial.Root.Object.GetAllInChildren<Collider>().Where(solid => !solid.IsTrigger).Select(solid => solid.Bounds).ToList();
+        var looks = trial.Root.Object.GetAllInChildren<MeshRenderer>().Select(look => look.Mesh!.Bounds.Transformed(look.Object.LocalToWorld));
+        var bounds = (solids.Count > 0 ? solids : looks).Aggregate(Bounds.Empty, (all, one) => all.Including(one));
+        trial.Root.Object.DestroyNow();
+        return bounds.IsEmpty ? throw node.Place.Error("this has neither collider nor mesh to be measured by") : bounds;
+    }
+
+    /// <summary>Reads a group with its parameters filled in for <paramref name="user"/>.</summary>
+    public static Properties Fill(SourceValue group, Properties user)
+    {
+        var arguments = Arguments(new Properties(group), user["with"]);
+        var body = group with { Content = group.Members.Where(member => member.Key != "params").ToDictionary() };
+        return new Properties(body.Filled(arguments, user.Place));
     }
 
     /// <summary>Euler degrees as the file holds them: within one turn, in tenths.</summary>
@@ -45,8 +92,13 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
         return new NodePose(position, (node["rot"]?.Vector ?? Vector3.Zero) + Vector3.Up * yaw);
     }
 
-    private static SourceValue Fill(SourceValue group, Properties user) =>
-        Properties.Read(group, properties => properties.Required("children").Filled(Arguments(properties, user["with"]), user.Place));
+    private static SourceValue ChildrenOf(SourceValue group, Properties user)
+    {
+        var filled = Fill(group, user);
+        var children = filled.Required("children");
+        filled.RefuseTheRest();
+        return children;
+    }
 
     private static Dictionary<string, SourceValue> Arguments(Properties group, SourceValue? given)
     {
@@ -74,7 +126,7 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
         }
     }
 
-    private void AddCopy(Properties properties, NodePose pose, SourceNode parent, LabelScope labels, int depth)
+    private SourceNode AddCopy(Properties properties, NodePose pose, SourceNode parent, LabelScope labels, int depth)
     {
         var use = properties["use"];
         var group = use is null ? null : library.FindGroup(use.Text);
@@ -82,13 +134,14 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
         // The number keeps apart the paths by which the health of armored enemies is saved.
         var name = properties["name"]?.Text ?? (use is null || group is not null ? $"{use?.Text ?? "group"} {Nodes.Count}" : use.Text);
         var node = Create(properties, name, use is null || group is not null ? default : TemplateId(use), parent, labels);
-        Record(node, pose, properties["scale"]?.Scale ?? Vector3.One);
+        Record(node, pose, pose.Stretch * (properties["scale"]?.Scale ?? Vector3.One));
         if (properties["id"] is { } label)
             labels.Add(label, node);
 
         if (group is not null)
-            AddChildren(Fill(group, properties), node, new LabelScope(labels), depth + 1);
+            AddChildren(ChildrenOf(group, properties), node, new LabelScope(labels), depth + 1);
         AddChildren(properties["children"], node, labels, depth + 1);
+        return node;
     }
 
     private SourceNode Create(Properties properties, string name, ushort templateId, SourceNode? parent, LabelScope labels)

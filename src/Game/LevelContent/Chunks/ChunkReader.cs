@@ -38,6 +38,8 @@ public sealed class ChunkReader(byte[] bytes)
 
     public ushort ReadId() => CheckId(ReadUInt16());
 
+    public List<ushort> ReadIds() => ReadList(reader => reader.ReadId());
+
     public ushort CheckId(ushort id) =>
         id < ObjectCount ? id : throw Error($"object id {id} is out of range: the chunk has {ObjectCount} objects");
 

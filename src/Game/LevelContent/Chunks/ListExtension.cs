@@ -19,12 +19,5 @@ public abstract class ListExtension<TRecord> : IChunkSaveExtension where TRecord
 
     public bool IsNeedSave() => Records.Count > 0;
 
-    /// <summary>The behaviour that must have come with the object's template.</summary>
-    protected static T Carried<T>(IReadOnlyList<SceneObject> transforms, ushort id) where T : class =>
-        transforms[id].Get<T>() ?? throw Lacks(transforms, id, typeof(T).Name);
-
-    protected static ChunkException Lacks(IReadOnlyList<SceneObject> transforms, ushort id, string what) =>
-        ChunkException.About(id, transforms[id].Name, $"has no {what}");
-
     protected abstract void Apply(TRecord record, IReadOnlyList<SceneObject> transforms);
 }

@@ -5,10 +5,10 @@ using Vantors.Game.Characters.Hostages;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.Utilities;
 
-namespace Vantors.Content.ChunkSources;
+namespace Vantors.Content.ChunkSources.Classic;
 
 /// <summary>The rules that a whole chunk must keep, or its level would fail to start or play wrongly.</summary>
-internal static class ChunkChecks
+internal static class ClassicChecks
 {
     private const float Tolerance = 0.02f;
 

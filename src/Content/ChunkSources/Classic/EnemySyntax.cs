@@ -2,7 +2,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
 
-namespace Vantors.Content.ChunkSources;
+namespace Vantors.Content.ChunkSources.Classic;
 
 /// <summary>Reads what a source says about an enemy, and works out the rest from where the enemy stands.</summary>
 internal static class EnemySyntax

@@ -1,6 +1,6 @@
 using Vantors.Game.Modes.Classic;
 
-namespace Vantors.Content.ChunkSources;
+namespace Vantors.Content.ChunkSources.Classic;
 
 /// <summary>The templates that a chunk's root is made from.</summary>
 internal static class ChunkRoots

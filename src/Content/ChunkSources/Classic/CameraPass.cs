@@ -1,6 +1,6 @@
 using Vantors.Game.Modes.Classic;
 
-namespace Vantors.Content.ChunkSources;
+namespace Vantors.Content.ChunkSources.Classic;
 
 /// <summary>How the camera passes a chunk, as its progress runs from 0 to 1.</summary>
 /// <param name="Entry">The progress at which the camera arrives from the chunk before.</param>
