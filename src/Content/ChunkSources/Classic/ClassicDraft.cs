@@ -1,5 +1,5 @@
 using Vantors.Game.LevelContent.Chunks.Kinds;
-using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Classic;
 
 namespace Vantors.Content.ChunkSources.Classic;
 

@@ -7,8 +7,8 @@ public sealed class CameraCartExtension : ListExtension<CameraCartData>
 {
     protected override void Apply(CameraCartData record, IReadOnlyList<SceneObject> transforms)
     {
-        var cart = Carried<PathCart>(transforms, record.Id);
-        (cart.Path, cart.Speed) = (Carried<CameraPath>(transforms, record.PathObject), record.Speed);
+        var cart = transforms.Carried<PathCart>(record.Id);
+        (cart.Path, cart.Speed) = (transforms.Carried<CameraPath>(record.PathObject), record.Speed);
     }
 }
 

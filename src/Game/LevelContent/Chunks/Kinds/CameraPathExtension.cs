@@ -6,7 +6,7 @@ namespace Vantors.Game.LevelContent.Chunks.Kinds;
 public sealed class CameraPathExtension : ListExtension<CameraPathData>
 {
     protected override void Apply(CameraPathData record, IReadOnlyList<SceneObject> transforms) =>
-        Carried<CameraPath>(transforms, record.Id).Waypoints = [.. record.Waypoints.Select(point => point.ToWaypoint())];
+        transforms.Carried<CameraPath>(record.Id).Waypoints = [.. record.Waypoints.Select(point => point.ToWaypoint())];
 }
 
 /// <summary>The points of one dolly path.</summary>

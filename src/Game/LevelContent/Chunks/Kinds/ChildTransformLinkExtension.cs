@@ -5,9 +5,9 @@ public sealed class ChildTransformLinkExtension : ListExtension<ChildTransformLi
 {
     protected override void Apply(ChildTransformLinkData record, IReadOnlyList<SceneObject> transforms)
     {
-        var links = Carried<ChildTransformLink>(transforms, record.Id).Links;
+        var links = transforms.Carried<ChildTransformLink>(record.Id).Links;
         if (record.ChildrenData.Count < links.Count)
-            throw Lacks(transforms, record.Id, $"entry for {links.Count - record.ChildrenData.Count} of its {links.Count} links");
+            throw transforms.Lacks(record.Id, $"entry for {links.Count - record.ChildrenData.Count} of its {links.Count} links");
 
         foreach (var (child, entry) in links.Zip(record.ChildrenData))
             entry.WriteToTransform(child);

@@ -7,7 +7,7 @@ public sealed class DifficultyEnemyEnablerExtension : ListExtension<DifficultyEn
 {
     protected override void Apply(DifficultyEnemyEnablerData record, IReadOnlyList<SceneObject> transforms)
     {
-        var enabler = Carried<DifficultyEnemyEnabler>(transforms, record.Id);
+        var enabler = transforms.Carried<DifficultyEnemyEnabler>(record.Id);
         enabler.EnableOnDefault = record.EnableOnDefault;
         enabler.EnableOnEasy = record.EnableOnEasy;
         enabler.EnableOnNormal = record.EnableOnNormal;

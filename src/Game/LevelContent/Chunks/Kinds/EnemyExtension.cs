@@ -8,7 +8,7 @@ public sealed class EnemyExtension : ListExtension<EnemyData>
 {
     protected override void Apply(EnemyData record, IReadOnlyList<SceneObject> transforms)
     {
-        var enemy = Carried<Enemy>(transforms, record.Id);
+        var enemy = transforms.Carried<Enemy>(record.Id);
         (enemy.AttentionPercent, enemy.ShootPercent) = (record.AttentionPercent, record.ShootPercent);
         (enemy.IdleState, enemy.AimShootState, enemy.AfterShootState) = (record.IdleState, record.AimShootState, record.AfterShootState);
         (enemy.StunTime, enemy.IsKillByGravity) = (record.StunTime, record.KillByGravity);

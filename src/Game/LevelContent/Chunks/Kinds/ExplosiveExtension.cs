@@ -8,7 +8,7 @@ public sealed class ExplosiveExtension : ListExtension<ExplosiveData>
 {
     protected override void Apply(ExplosiveData record, IReadOnlyList<SceneObject> transforms)
     {
-        var explosive = Carried<Explosive>(transforms, record.Id);
+        var explosive = transforms.Carried<Explosive>(record.Id);
         explosive.ExplosionRadius = record.Radius;
         explosive.ExplosionForce = record.Force;
         explosive.ExplosionDelay = record.Delay;

@@ -17,7 +17,7 @@ public sealed class PathSegmentExtension : ListExtension<PathSegmentData>
             LinkedEnemies = [.. record.LinkedEnemies.Select(EnemyOf)],
         });
 
-        Enemy EnemyOf(ushort id) => transforms[id].Get<Enemy>() ?? throw Lacks(transforms, id, nameof(Enemy));
+        Enemy EnemyOf(ushort id) => transforms[id].Get<Enemy>() ?? throw transforms.Lacks(id, nameof(Enemy));
     }
 }
 

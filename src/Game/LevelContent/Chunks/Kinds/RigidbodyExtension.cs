@@ -6,7 +6,7 @@ namespace Vantors.Game.LevelContent.Chunks.Kinds;
 public sealed class RigidbodyExtension : ListExtension<RigidbodyData>
 {
     protected override void Apply(RigidbodyData record, IReadOnlyList<SceneObject> transforms) =>
-        Carried<RigidBody>(transforms, record.Id).Mass = record.Mass;
+        transforms.Carried<RigidBody>(record.Id).Mass = record.Mass;
 }
 
 /// <summary>The mass of one object's body.</summary>

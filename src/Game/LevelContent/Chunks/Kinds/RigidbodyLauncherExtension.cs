@@ -4,7 +4,7 @@ namespace Vantors.Game.LevelContent.Chunks.Kinds;
 public sealed class RigidbodyLauncherExtension : ListExtension<RigidbodyLauncherExtension.Data>
 {
     protected override void Apply(Data record, IReadOnlyList<SceneObject> transforms) =>
-        throw Lacks(transforms, record.Id, "RigidbodyLauncher");
+        throw transforms.Lacks(record.Id, "RigidbodyLauncher");
 
     public readonly record struct Data(ushort Id, Vector3 Direction, float Impulse, float Bias) : IChunkRecord<Data>
     {

@@ -10,7 +10,7 @@ public sealed class TutorialExtension : ListExtension<TutorialExtensionData>
     {
         // Energy spheres belong to the live events, so no template carries their tutorial.
         if (record.Type == TutorialType.EnergySphere)
-            throw Lacks(transforms, record.Id, "EnergySphereTutorial");
+            throw transforms.Lacks(record.Id, "EnergySphereTutorial");
 
         var target = transforms[record.TargetObject];
         transforms[record.Id].Add(new Tutorial { Type = record.Type, StartProgress = record.StartProgress, TargetObject = target });
