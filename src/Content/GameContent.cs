@@ -4,6 +4,7 @@ using Vantors.Content.Characters;
 using Vantors.Content.Characters.Templates;
 using Vantors.Content.ChunkSources.Classic;
 using Vantors.Content.Effects;
+using Vantors.Content.Gadgets;
 using Vantors.Content.Helicopters;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
@@ -41,6 +42,7 @@ public static class GameContent
         FigureParts.Register(catalog);
         BuildingTemplates.Register(catalog);
         PropTemplates.Register(catalog);
+        GadgetTemplates.Register(catalog);
         ResultScreens.Register(catalog);
         CharacterTemplates.Register(catalog);
         HelicopterModels.Register(catalog);

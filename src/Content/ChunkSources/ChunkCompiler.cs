@@ -1,4 +1,5 @@
 using Vantors.Content.ChunkSources.Classic;
+using Vantors.Content.ChunkSources.Cover;
 using Vantors.Game.LevelContent.Chunks;
 
 namespace Vantors.Content.ChunkSources;
@@ -12,6 +13,7 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
         Cottage,
         Street,
         Roof,
+        Cover,
     }
 
     /// <exception cref="SourceException">The source has a mistake.</exception>
@@ -39,7 +41,8 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
         Kind.Tower => ClassicDraft.Tower(name, source, tree),
         Kind.Cottage => ClassicDraft.Cottage(name, source, tree),
         Kind.Street => ClassicDraft.Street(name, source, tree),
-        _ => ClassicDraft.Roof(name, source, tree),
+        Kind.Roof => ClassicDraft.Roof(name, source, tree),
+        _ => new CoverDraft(name, source, tree),
     };
 
     private static void Compile(IChunkDraft draft, NodeTree tree)

@@ -42,21 +42,22 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
             AddCopy(node, bend(pose), Root, Root.Labels, depth: 1);
     }
 
-    /// <summary>Adds to the root what the compiler has worked out: a template or a group, or an empty node.</summary>
-    public SourceNode AddDerived(SourcePlace cause, string? what, NodePose pose, string? name = null)
+    /// <summary>Adds what the compiler has worked out: a template or a group, or an empty node.</summary>
+    public SourceNode AddDerived(SourcePlace cause, string? what, NodePose pose, string? name = null, SourceNode? under = null)
     {
         Dictionary<string, SourceValue> members = new() { ["use"] = new(what, cause), ["name"] = new(name, cause) };
-        return AddCopy(new Properties(new SourceValue(members, cause)), pose, Root, Root.Labels, depth: 1);
+        return AddCopy(new Properties(new SourceValue(members, cause)), pose, under ?? Root, Root.Labels, depth: 1);
     }
 
     /// <summary>The box around a node's solid colliders, or else around its meshes, were it to stand at the origin.</summary>
     public Bounds Measure(SourceValue node)
     {
         var trial = new NodeTree(library, templates, stage);
-        trial.AddRoot(new Properties(node with { Content = new Dictionary<string, SourceValue>() }));
+        trial.AddRoot(new Properties(node.Empty));
         trial.AddBent(node, pose => pose);
         var solids = trial.Root.Object.GetAllInChildren<Collider>().Where(solid => !solid.IsTrigger).Select(solid => solid.Bounds).ToList();
-        var looks = trial.Root.Object.GetAllInChildren<MeshRenderer>().Select(look => look.Mesh!.Bounds.Transformed(look.Object.LocalToWorld));
+        var looks = trial.Root.Object.GetAllInChildren<MeshRenderer>()
+            .Select(look => look.Mesh!.Bounds.Transformed(look.Object.LocalToWorld));
         var bounds = (solids.Count > 0 ? solids : looks).Aggregate(Bounds.Empty, (all, one) => all.Including(one));
         trial.Root.Object.DestroyNow();
         return bounds.IsEmpty ? throw node.Place.Error("this has neither collider nor mesh to be measured by") : bounds;

@@ -27,6 +27,14 @@ internal sealed class Properties(SourceValue source)
         return result;
     }
 
+    /// <summary>The same, for a reader that has nothing to answer.</summary>
+    public static void Use(SourceValue source, Action<Properties> read)
+    {
+        var properties = new Properties(source);
+        read(properties);
+        properties.RefuseTheRest();
+    }
+
     public SourceValue Required(string name) => this[name] ?? throw Place.Error($"\"{name}\" is missing");
 
     public void RefuseTheRest()

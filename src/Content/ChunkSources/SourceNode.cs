@@ -9,6 +9,8 @@ internal sealed record SourceNode(ushort Id, SceneObject Object, Properties Prop
 
     public bool Has<T>() where T : class => Object.Get<T>() is not null;
 
+    public List<ushort> IdsOf(SourceValue? labels) => (labels?.OneOrMore ?? []).ConvertAll(label => Labels.Find(label).Id);
+
     /// <summary>Reads the { ... } of one property, if the node has it.</summary>
     public void AddBlock<T>(List<T> records, string name, Func<SourceNode, Properties, T> read)
     {

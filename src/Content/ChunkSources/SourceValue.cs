@@ -14,6 +14,8 @@ internal sealed record SourceValue(object? Content, SourcePlace Place)
 
     public int Whole => float.IsInteger(Number) ? (int)Number : throw Expected("a whole number");
 
+    public ushort Count => Whole is >= 1 and <= ushort.MaxValue ? (ushort)Whole : throw Expected("a count of 1 or more");
+
     public float Fraction => Number is >= 0 and <= 1 ? Number : throw Expected("a number from 0 to 1");
 
     public float Positive => Number > 0 ? Number : throw Expected("a number above 0");
@@ -30,6 +32,13 @@ internal sealed record SourceValue(object? Content, SourcePlace Place)
     public Vector3 Vector => Content is List<SourceValue> and [var x, var y, var z]
         ? new Vector3(x.Number, y.Number, z.Number)
         : throw Expected("[x, y, z]");
+
+    public Vector2 Pair => Content is List<SourceValue> and [var x, var y] ? new(x.Number, y.Number) : throw Expected("two numbers");
+
+    public Vector2 Range => Pair.X <= Pair.Y ? Pair : throw Expected("the lower number first");
+
+    /// <summary>A { } in this value's place.</summary>
+    public SourceValue Empty => this with { Content = new Dictionary<string, SourceValue>() };
 
     public Vector3 Scale => Content is float even ? new Vector3(even) : Vector;
 

@@ -1,6 +1,9 @@
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Navigation;
+using Vantors.Game;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.ChunkElements.Panes;
+using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Services.Pooling;
 using static Vantors.Content.Props.Models.PropPaints;
 
@@ -20,28 +23,13 @@ internal static class GlassProps
         catalog.AddProp("WindowPane", root => Build(root, new(2.5f, 2.8f), frame: 0.08f));
         catalog.AddProp("WindowSmall", root => Build(root, new(1.4f, 1.4f), frame: 0.09f));
         catalog.AddProp("GlassRailing", root => Build(root, new(2.5f, 0.7f), frame: 0.06f));
+        catalog.AddProp("VerticalGlass", BuildVertical);
+        catalog.AddProp("GlassFloor", BuildFloor);
     }
 
-    private static void Build(SceneObject root, Vector2 size, float frame)
+    private static void Build(SceneObject root, Vector2 size, float frame, float strength = 4)
     {
-        root.Reacting().AddMesh(Mesh.Shared(("window frame", size), kit => Frame(kit, size, frame)));
-        var pane = root.AddChild("Pane").AddMesh(Mesh.Shared(("window pane", size), kit => Pane(kit, size)), Glazing);
-        var pieces = root.AddChild("Pieces").Hidden();
-        pieces.Add(new TimeDestroyer { OnlyOnPerformanceTurnOff = true, DestroyInterval = 1.5f, RandomInterval = 0.5f });
-        pieces.AddBurst(Vector3.Up * size.Y / 2, size.Y > 2 ? PoolItemType.GlassDestroyBig : PoolItemType.GlassDestroySmall);
-        foreach (var corners in Fracture(size))
-            AddShard(pieces, corners);
-
-        var destroyer = root.Add(new GlassDestroyer
-        {
-            FullGlass = pane.Object,
-            HitCollider = root.AddBox(new Vector3(size, 0.08f)),
-            PiecesRoot = pieces,
-            ExplosionDistance = 0.7f,
-            ExplosionRadius = 3,
-            ImpulseThreshold = 4,
-            ExtraNoise = size.Y > 2,
-        });
+        var (pane, destroyer) = AddPane(root, size, frame, strength);
         root.Add(new ActivatedGlass
         {
             Renderer = pane,
@@ -51,6 +39,53 @@ internal static class GlassProps
             FillSpeed = 0.5f,
             DelayBeforeOpacity = 0.2f,
         });
+    }
+
+    private static void BuildVertical(SceneObject root)
+    {
+        var (pane, destroyer) = AddPane(root, new(2.5f, 2.2f), frame: 0.07f, strength: 4);
+        root.Add(new CoverVerticalGlass
+        {
+            Renderer = pane,
+            Destroyer = destroyer,
+            EnabledOpacity = Opacity,
+            DisabledOpacity = Opacity * 0.4f,
+            FillSpeed = 0.8f,
+            DelayBeforeOpacity = 0.1f,
+        });
+    }
+
+    /// <summary>A square that is run on. Runners still take it for floor when it is gone, and fall through.</summary>
+    private static void BuildFloor(SceneObject root)
+    {
+        const float side = 3;
+        var pane = root.AddChild("Glass", new(0, -0.04f, -side / 2), Vector3.Right * 90);
+        Build(pane, new(side), frame: 0.12f, strength: 2000);
+        pane.Reacting(Layers.HardCustomInteraction).Add<NavIgnore>();
+        root.Add(new NavFloor { Center = Vector3.Down * 0.1f, Size = new(side, 0.2f, side) });
+    }
+
+    /// <param name="strength">The impulse of a body that breaks it.</param>
+    private static (Renderer, GlassDestroyer) AddPane(SceneObject root, Vector2 size, float frame, float strength)
+    {
+        root.Reacting().AddMesh(Mesh.Shared(("window frame", size), kit => Frame(kit, size, frame)));
+        var pane = root.AddChild("Pane").AddMesh(Mesh.Shared(("window pane", size), kit => Pane(kit, size)), Glazing);
+        var pieces = root.AddChild("Pieces").Hidden();
+        pieces.Add(new TimeDestroyer { OnlyOnPerformanceTurnOff = true, DestroyInterval = 1.5f, RandomInterval = 0.5f });
+        pieces.AddBurst(Vector3.Up * size.Y / 2, size.Y > 2 ? PoolItemType.GlassDestroyBig : PoolItemType.GlassDestroySmall);
+        foreach (var corners in Fracture(size))
+            AddShard(pieces, corners);
+
+        return (pane, root.Add(new GlassDestroyer
+        {
+            FullGlass = pane.Object,
+            HitCollider = root.AddBox(new Vector3(size, 0.08f)),
+            PiecesRoot = pieces,
+            ExplosionDistance = 0.7f,
+            ExplosionRadius = 3,
+            ImpulseThreshold = strength,
+            ExtraNoise = size.Y > 2,
+        }));
     }
 
     private static void Frame(MeshKit kit, Vector2 size, float thickness)

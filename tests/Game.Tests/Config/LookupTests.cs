@@ -1,3 +1,4 @@
+using Vantors.Engine.Navigation;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Config.Events;
@@ -71,8 +72,8 @@ public sealed class LookupTests : GameTest
     public void New_navigation_data_gets_a_free_number_and_keeps_it(int[] taken, int expected)
     {
         var links = new CoverModeLinks();
-        links.NavMeshLinks.AddRange(taken.Select(id => new CoverModeLinks.NavMeshDataLink { Id = id, NavMeshData = new("old", "") }));
-        var data = new TextAsset("new", "");
+        links.NavMeshLinks.AddRange(taken.Select(id => new CoverModeLinks.NavMeshDataLink { Id = id, NavMeshData = new() }));
+        var data = new NavMeshSettings { AgentRadius = 1 };
 
         Assert.Equal((expected, expected), (links.GetNavMeshDataId(data), links.GetNavMeshDataId(data)));
         Assert.Same(data, links.GetNavMeshData(expected));
@@ -82,7 +83,7 @@ public sealed class LookupTests : GameTest
     public void Links_are_equal_by_kind_and_path_and_load_by_their_key()
     {
         const string Path = "Assets/DynamicContent/ChunksData/roof.bytes";
-        Catalog.Add("ChunksData/roof.bytes", () => new TextAsset("roof", ""));
+        Catalog.Add("ChunksData/roof.bytes", () => new NavMeshSettings { AgentRadius = 1 });
         var link = new TextAssetLink(Path);
 
         Assert.Single(new HashSet<object> { link, new TextAssetLink(Path) });

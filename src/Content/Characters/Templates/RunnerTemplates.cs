@@ -31,7 +31,7 @@ internal static class RunnerTemplates
 
     public static void Register(AssetCatalog catalog)
     {
-        catalog.AddTemplate("Runners/Hostage", BuildHostage);
+        catalog.AddTemplate("Runners/RunningHostage", BuildHostage);
         catalog.AddTemplate("Runners/Enemy", root => BuildChaser(root, HealthType.Simple, EnemyRunnerType.Default, Slim));
         catalog.AddTemplate("Runners/Strong", root => BuildChaser(root, HealthType.CoverModeStrong, EnemyRunnerType.Strong, Broad));
         catalog.AddTemplate("Runners/Simple", BuildSimple);

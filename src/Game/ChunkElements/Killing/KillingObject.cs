@@ -38,20 +38,20 @@ public abstract class KillingObject : Behaviour, ITriggerListener
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!LayerMaskCustom.SmallCharacter.Contains(other.Object.Layer) || !CanHandleTrigger()
-            || other.Object.GetInParents<Killable>() is not { IsKilled: false } character)
+        if (!LayerMaskCustom.SmallCharacter.Contains(other.Object.Layer))
             return;
 
-        if (EnemyAnnihilation)
-            Annihilate(character);
-        else
-            Kill(character, other);
-        CharacterKilled?.Invoke(character);
+        if (!CanHandleTrigger())
+            OnHarmlessContact();
+        else if (other.Object.GetInParents<Killable>() is { IsKilled: false } character)
+            Strike(character, other);
     }
 
     public virtual void OnTriggerStay(Collider other) { }
 
     protected abstract bool CanHandleTrigger();
+
+    protected virtual void OnHarmlessContact() { }
 
     protected abstract Vector3 GetKillImpulseDirection(Collider other);
 
@@ -59,6 +59,15 @@ public abstract class KillingObject : Behaviour, ITriggerListener
     {
         GlobalEventDispatcher.Instance.Dispatch(new CharacterAffectedByKillingObjectEvent(character, this, Annihilated: true));
         character.Annihilate(withPoints: true, AnnihilationCause);
+    }
+
+    private void Strike(Killable character, Collider other)
+    {
+        if (EnemyAnnihilation)
+            Annihilate(character);
+        else
+            Kill(character, other);
+        CharacterKilled?.Invoke(character);
     }
 
     private void Kill(Killable character, Collider other)

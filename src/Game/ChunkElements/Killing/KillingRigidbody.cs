@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Engine.Navigation;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Bodies;
 
@@ -30,6 +31,9 @@ public class KillingRigidbody : KillingObject
     protected override void OnCreate() => RigidbodyActivated?.Activated += Launch;
 
     protected override bool CanHandleTrigger() => Rigidbody.Velocity.Length() >= DeadlySpeed;
+
+    /// <summary>Once somebody has run into the resting load, the others go round it.</summary>
+    protected override void OnHarmlessContact() => Object.Get<NavObstacle>()?.Enabled = true;
 
     protected override Vector3 GetKillImpulseDirection(Collider other) => (other.Object.Position - Rigidbody.Object.Position).Normalized;
 

@@ -4,7 +4,7 @@ using Vantors.Game.State;
 namespace Vantors.Game.ChunkElements.Panes;
 
 /// <summary>A pane that is faint and unbreakable while its chunk rests, and fades in a moment after the chunk comes into play.</summary>
-public sealed class ActivatedGlass : Behaviour, IActivatedElement
+public class ActivatedGlass : Behaviour, IActivatedElement
 {
     private float? _targetOpacity;
     private float? _pendingEnable;
@@ -31,14 +31,19 @@ public sealed class ActivatedGlass : Behaviour, IActivatedElement
     {
         if (!GlobalSettings.GlassEnabled)
             EnabledOpacity = 0;
-        if (GlobalSettings.GlassEnabledAlways)
-            DisabledOpacity = EnabledOpacity;
+        SetupDisabledOpacity();
         Disable();
     }
 
-    public void Enable() => _pendingEnable ??= Time.UnscaledNow + (_isImmediate ? 0 : DelayBeforeOpacity);
+    public virtual void Enable() => _pendingEnable ??= Time.UnscaledNow + (_isImmediate ? 0 : DelayBeforeOpacity);
 
     public void Disable() => FadeTo(DisabledOpacity, isBreakable: false);
+
+    protected virtual void SetupDisabledOpacity()
+    {
+        if (GlobalSettings.GlassEnabledAlways)
+            DisabledOpacity = EnabledOpacity;
+    }
 
     protected override void OnUpdate()
     {

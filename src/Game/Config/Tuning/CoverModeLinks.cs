@@ -1,3 +1,5 @@
+using Vantors.Engine.Navigation;
+
 namespace Vantors.Game.Config.Tuning;
 
 /// <summary>The numbered assets of cover chunks.</summary>
@@ -13,7 +15,7 @@ public sealed class CoverModeLinks : ModeLinks
 
     public int GetHostagePrefabId(Template prefab) => NumberOf(prefab, HostagePrefabs, "Hostage prefab");
 
-    public TextAsset? GetNavMeshData(int id)
+    public NavMeshSettings? GetNavMeshData(int id)
     {
         if (NavMeshLinks.Find(link => link.Id == id) is { } found)
             return found.NavMeshData;
@@ -23,7 +25,7 @@ public sealed class CoverModeLinks : ModeLinks
     }
 
     /// <summary>For whoever writes chunks: data that has no link yet takes an empty one, or else a new one.</summary>
-    public int GetNavMeshDataId(TextAsset data)
+    public int GetNavMeshDataId(NavMeshSettings data)
     {
         var link = NavMeshLinks.Find(link => link.NavMeshData == data) ?? NavMeshLinks.Find(link => link.NavMeshData is null) ?? AddLink();
         link.NavMeshData = data;
@@ -40,13 +42,11 @@ public sealed class CoverModeLinks : ModeLinks
         return NavMeshLinks[^1];
     }
 
-    /// <summary>The file with a level's walkable surface, under the number that chunks store.</summary>
+    /// <summary>How a level's walkable surface is made from its colliders, under the number that chunks store.</summary>
     public sealed class NavMeshDataLink
     {
         public int Id { get; init; }
 
-        public TextAsset? NavMeshData { get; set; }
-
-        public string Name => NavMeshData?.Name ?? "";
+        public NavMeshSettings? NavMeshData { get; set; }
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantors.Game.LevelContent.Chunks;
 
-/// <summary>Finds, among a chunk's objects listed by id, the behaviours that must have come with their templates.</summary>
+/// <summary>Finds what the records of a chunk name by number, and fails the load if it is not there.</summary>
 public static class ChunkObjects
 {
     extension(IReadOnlyList<SceneObject> transforms)
@@ -13,4 +13,8 @@ public static class ChunkObjects
 
         public ChunkException Lacks(ushort id, string what) => ChunkException.About(id, transforms[id].Name, $"has no {what}");
     }
+
+    /// <summary>The template that a chunk names by its place in one of a mode's link tables.</summary>
+    public static Template Numbered(this IReadOnlyList<Template> table, ushort number, string what) =>
+        number < table.Count ? table[number] : throw new ChunkException($"it asks for {what} {number}, and the links have {table.Count}");
 }

@@ -5,7 +5,7 @@ namespace Vantors.Game.LevelContent.Chunks;
 /// <summary>The extension block of one chunk file: every kind, each with the records that the file gives it.</summary>
 public sealed class ExtensionController
 {
-    // A kind's place here is its index in the file, so the order never changes. The gaps belong to cover and boss levels.
+    // A kind's place here is its index in the file, so the order never changes. The gaps belong to boss levels.
     private readonly IChunkSaveExtension?[] _kinds =
     [
         new PatternControllerExtension(),
@@ -18,7 +18,7 @@ public sealed class ExtensionController
         new RigidbodyExtension(),
         new ChildTransformLinkExtension(),
         new AirEnemyMovementExtension(),
-        null, // 10: a cover level's set-up
+        new CoverModeExtension(),
         null, // 11: a boss level's set-up
         new HiddenExtension(),
         new CameraCartExtension(),
@@ -38,8 +38,9 @@ public sealed class ExtensionController
     /// <summary>Adds a record to the kind that keeps such records.</summary>
     public void Add<TRecord>(TRecord record) where TRecord : IChunkRecord<TRecord> => RecordsOf<TRecord>().Add(record);
 
-    public List<TRecord> RecordsOf<TRecord>() where TRecord : IChunkRecord<TRecord> =>
-        _kinds.OfType<ListExtension<TRecord>>().Single().Records;
+    public List<TRecord> RecordsOf<TRecord>() where TRecord : IChunkRecord<TRecord> => Kind<ListExtension<TRecord>>().Records;
+
+    public TKind Kind<TKind>() where TKind : IChunkSaveExtension => _kinds.OfType<TKind>().Single();
 
     public void LoadData(ChunkReader reader)
     {
@@ -48,7 +49,7 @@ public sealed class ExtensionController
             if (_kinds[index] is { } kind)
                 kind.LoadData(reader);
             else if (!IsEmptyPayload(index, reader))
-                throw reader.Error($"kind {index} belongs to a cover or boss level, which this version cannot play");
+                throw reader.Error($"kind {index} belongs to a boss level, which this version cannot play");
         }
     }
 
@@ -66,10 +67,10 @@ public sealed class ExtensionController
             kind.WriteToTransforms(transforms);
     }
 
-    /// <summary>Kinds 10 and 11 open with a byte that is 1 when a record follows, kind 15 has three lists, all others one.</summary>
+    /// <summary>Kind 11 opens with a byte that is 1 when a record follows, kind 15 has three lists, all others one.</summary>
     private static bool IsEmptyPayload(int index, ChunkReader reader) => index switch
     {
-        10 or 11 => reader.ReadByte() != 1,
+        11 => reader.ReadByte() != 1,
         15 => reader.ReadCount() == 0 && reader.ReadCount() == 0 && reader.ReadCount() == 0,
         _ => reader.ReadCount() == 0,
     };

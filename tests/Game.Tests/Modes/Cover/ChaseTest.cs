@@ -29,7 +29,7 @@ public abstract class ChaseTest : CharacterTest
 
         Chunk = new SceneObject("Chunk").Add<CoverPatternController>();
         Chunk.Finish = AddVolume<LevelFinish>(Route[^1]);
-        Chunk.Agent = Runner = Asset.Require<Template>("Runners/Hostage").Instantiate(Chunk.Object).Require<AgentRunnerController>();
+        Chunk.Agent = Runner = Asset.Require<Template>("Runners/RunningHostage").Instantiate(Chunk.Object).Require<AgentRunnerController>();
         Runner.Object.Add(new RunnerWaypoints { Waypoints = Route });
         Runner.NavMeshAgent.Speed = HostageSpeed;
         Chunk.ReachLogic.AddAgent(Runner);

@@ -1,6 +1,7 @@
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.ChunkElements.Killing;
+using Vantors.Game.Modes.Cover;
 
 namespace Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 
@@ -110,4 +111,7 @@ public readonly record struct OptimizerData(ushort Id, IReadOnlyList<ushort> Inv
         writer.Write(Id);
         writer.WriteList(InvisibleIds, writer.Write);
     }
+
+    public void Apply(IReadOnlyList<SceneObject> transforms) =>
+        transforms[Id].GetOrAdd<CoverModeChunkOptimizer>().InvisibleObjects.AddRange(InvisibleIds.Select(id => transforms[id]));
 }

@@ -1,3 +1,7 @@
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Obstacles;
+using Vantors.Game.Modes.Cover.Runners;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 
 /// <summary>A point of the level camera's rail, in the rail's space.</summary>
@@ -22,6 +26,9 @@ public readonly record struct CheckpointData(ushort Id, ushort CheckpointNumber)
         writer.Write(Id);
         writer.Write(CheckpointNumber);
     }
+
+    public void Apply(IReadOnlyList<SceneObject> transforms) =>
+        transforms.Carried<CoverModeCheckpoint>(Id).CheckpointIndex = CheckpointNumber;
 }
 
 /// <summary>A trigger that takes away the runners beyond a distance from the hostage.</summary>
@@ -34,6 +41,8 @@ public readonly record struct AnnihilatorData(ushort Id, float Distance) : IChun
         writer.Write(Id);
         writer.Write(Distance);
     }
+
+    public void Apply(IReadOnlyList<SceneObject> transforms) => transforms.Carried<Annihilator>(Id).Distance = Distance;
 }
 
 /// <summary>A lift: the seconds of its ride's three parts, and the waypoint for which the hostage heads afterwards.</summary>
@@ -51,6 +60,12 @@ public readonly record struct ObstacleLogicElevatorData(ushort Id, float EnterTi
         writer.Write(ExitTime);
         writer.Write(HostagePoint);
     }
+
+    public void Apply(IReadOnlyList<SceneObject> transforms)
+    {
+        var lift = transforms.Carried<ObstacleLogicElevator>(Id);
+        (lift.EnterTime, lift.ElevateTime, lift.ExitTime, lift.HostagePathPoint) = (EnterTime, ElevateTime, ExitTime, HostagePoint);
+    }
 }
 
 /// <summary>How a moving part of a bridge throws those whom it strikes.</summary>
@@ -63,6 +78,12 @@ public readonly record struct BridgeImpulseData(ushort Id, float Impulse, Vector
         writer.Write(Id);
         writer.Write(Impulse);
         writer.Write(Direction);
+    }
+
+    public void Apply(IReadOnlyList<SceneObject> transforms)
+    {
+        var bridge = transforms.Carried<BridgeImpulse>(Id);
+        (bridge.Impulse, bridge.Direction) = (Impulse, Direction);
     }
 }
 

@@ -1,3 +1,8 @@
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Modes.Cover.Hostages;
+using Vantors.Game.Modes.Cover.Spawning;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 
 /// <summary>Any other number counts as <see cref="Default"/>.</summary>
@@ -44,6 +49,20 @@ public readonly record struct SpawnPointData(
         writer.Write((byte)PointType);
         writer.Write(IgnoreDifficultySettings);
     }
+
+    public void Apply(IReadOnlyList<SceneObject> transforms, CoverModeLinks links)
+    {
+        var isArmored = PointType == SpawnPointType.Armored;
+        var spawner = transforms[Id].Get<Spawner>() ?? (isArmored ? transforms[Id].Add<SpawnerArmored>() : transforms[Id].Add<Spawner>());
+        spawner.Trigger ??= transforms.Carried<SpawnTrigger>(TriggerId);
+        spawner.EnemyTemplate = links.EnemyPrefabs.Numbered(PrefabId, "enemy");
+        (spawner.SpawnCount, spawner.SpawnEnemiesCount, spawner.SpawnPeriodSeconds) = (Count, SpawnEnemiesCount, Period);
+        (spawner.EnemySpeedRange, spawner.IgnoreDifficultySettings) = (SpeedRange, IgnoreDifficultySettings);
+        if (isArmored)
+            transforms.Carried<SpawnerArmored>(Id).HealthPoints = ArmoredHealth;
+        else
+            spawner.StrongEnemiesCount = (int)(CoverDifficultyConfig.StrongEnemiesPercent * (Count * SpawnEnemiesCount));
+    }
 }
 
 /// <summary>A hostage who joins the run at one of its waypoints. Spawner ids count from 1.</summary>
@@ -64,5 +83,14 @@ public readonly record struct SecondaryHostageData(
         writer.Write(DistanceToEqualSpeed);
         writer.Write(SpawnerId);
         writer.Write(WaypointIndex);
+    }
+
+    public void Apply(IReadOnlyList<SceneObject> transforms, CoverModeLinks links)
+    {
+        var spawner = transforms[Id].GetOrAdd<SecondaryHostageSpawner>();
+        spawner.Trigger ??= transforms.Carried<SpawnTrigger>(TriggerId);
+        spawner.HostageTemplate = links.HostagePrefabs.Numbered(PrefabId, "hostage");
+        (spawner.InitialSpeed, spawner.DistanceForEqualSpeed) = (InitialSpeed, DistanceToEqualSpeed);
+        (spawner.SpawnerId, spawner.WaypointIndex) = (SpawnerId, WaypointIndex);
     }
 }

@@ -1,0 +1,32 @@
+using Vantors.Engine.Animation;
+using Vantors.Game.Modes.Cover.Runners;
+
+namespace Vantors.Game.Modes.Cover.Obstacles;
+
+/// <summary>A raised bridge, which comes down when its button is pressed.</summary>
+public sealed class ObstacleLogicBridge : ObstacleLogicBase
+{
+    public const string StartTrigger = "Start";
+
+    /// <summary>Stands in for the lowered deck while the walkable surface is made.</summary>
+    public required SceneObject HiddenObject { get; init; }
+
+    public required Animator BridgeAnimator { get; init; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        HiddenObject.SetActive(false);
+    }
+
+    protected override void FinishLogic()
+    {
+        foreach (var blocker in Blockers)
+        {
+            blocker.Announce(BlockedState.Run);
+            blocker.Destroy();
+        }
+
+        BridgeAnimator.SetTrigger(StartTrigger);
+    }
+}

@@ -1,0 +1,46 @@
+using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements.Plowing;
+using Vantors.Game.Services;
+
+namespace Vantors.Game.Modes.Cover.Obstacles;
+
+/// <summary>Two boxes that trail the hostage: the first breaks buildings and fences up, the second brings the pieces down.</summary>
+public sealed class Plow : Behaviour
+{
+    private readonly Collider[] _collidesCache = new Collider[100];
+    private SceneObject _target = null!;
+    private Vector3 _parentPosition;
+    private Vector3 _childPosition;
+
+    /// <summary>The half extents of both boxes.</summary>
+    public required Vector3 ColliderSize { get; init; }
+
+    public required float ParentDistance { get; init; }
+
+    public required float ChildDistance { get; init; }
+
+    protected override void OnStart()
+    {
+        _target = Object.GetInParents<CoverPatternController>()!.Agent.Object;
+        _parentPosition = _childPosition = Object.Position;
+        GlobalEventDispatcher.Instance.AddListener<AgentReachedFinish>(_ => Object.Destroy(), Alive);
+        GlobalEventDispatcher.Instance.AddListener<HostageDownEvent>(_ => Object.Destroy(), Alive);
+    }
+
+    protected override void OnUpdate()
+    {
+        var (target, way) = (_target.Position, (_target.Position - _parentPosition).Normalized);
+        if (Vector3.Distance(target, _parentPosition) > ParentDistance)
+            (_parentPosition, _childPosition) = (target - way * ParentDistance, target - way * ChildDistance);
+
+        var rotation = Quaternion.Look(-way);
+        foreach (var collider in Inside(_parentPosition, rotation))
+            collider.Object.Get<ActivatedByPlowParent>()?.Activate();
+        foreach (var collider in Inside(_childPosition, rotation))
+            collider.Object.Get<ActivatedByPlowChild>()?.Activate(isForce: false);
+    }
+
+    private Span<Collider> Inside(Vector3 center, Quaternion rotation) =>
+        _collidesCache.AsSpan(0, Physics.OverlapBox(center, ColliderSize, rotation, _collidesCache, LayerMaskCustom.Hard));
+}
