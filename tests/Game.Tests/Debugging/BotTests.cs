@@ -31,6 +31,22 @@ public sealed class BotTests : GameTest
     }
 
     [Fact]
+    public void The_shields_that_it_is_given_outlast_a_heroic_enemy()
+    {
+        const int BossLevel = 10;
+        Var.CurrentLevel = BossLevel;
+        GameBoot.Start(BotInitializationController.SceneKey);
+        AwaitGame();
+        Var.ShieldBoosterCount = 0;
+        Lose();
+
+        var isWon = false;
+        AwaitGame().GameWin += () => isWon = true;
+        StepUntil(() => !Data.LevelState.GameStarted, atMostSeconds: 400);
+        Assert.True(isWon);
+    }
+
+    [Fact]
     public void It_restarts_a_lost_level_twice_then_skips_it_and_is_given_shields_only_when_it_has_none()
     {
         GameBoot.Start(BotInitializationController.SceneKey);
@@ -43,7 +59,8 @@ public sealed class BotTests : GameTest
             afterEachLoss.Add((AwaitGame().CurrentLevel, Var.ShieldBoosterCount));
         }
 
-        Assert.Equal([(1, 3), (1, 1), (2, 3)], afterEachLoss);
+        var gift = GlobalSettings.GetBotConfig().ShieldsNumber;
+        Assert.Equal([(1, gift), (1, 1), (2, gift)], afterEachLoss);
         Assert.True(Var.ShieldBoosterOfferShown);
     }
 

@@ -107,7 +107,7 @@ public sealed class TutorialTests : FightTest
         StartFight();
         Catalog.Latency = _ => 4;
         var logic = new HastyLogic();
-        new SceneObject("Lesson").Add(new BaseTutorial { Type = TutorialType.HitHandler, Logic = logic });
+        new SceneObject("Lesson").Add(new DrivenTutorial(logic) { Type = TutorialType.HitHandler });
         Step();
         Finish(logic.StartTutorial());
         StepFor(0.5f);
@@ -118,6 +118,11 @@ public sealed class TutorialTests : FightTest
     {
         Game.CurrentPattern.Object.AddChild("Lesson").Add(new Tutorial { Type = type, StartProgress = 0, TargetObject = target });
         Step(4);
+    }
+
+    private sealed class DrivenTutorial(BaseTutorialLogic logic) : BaseTutorial
+    {
+        protected override BaseTutorialLogic CreateLogic() => logic;
     }
 
     private sealed class HastyLogic : BaseTutorialLogic

@@ -36,7 +36,7 @@ public sealed class ArmoredTutorial : ShootTutorial
     private void OnEnemyDamaged(EnemyDamagedEvent hit)
     {
         var isWaiting = !TutorialStarted && !IsTutorialComplete && Data.LevelState.GameStarted;
-        if (isWaiting && !IsReplay && IsMessageFree && IsInPlainView(hit.Enemy) && HasClearFlanks(hit.Enemy))
+        if (isWaiting && !LineOfFire.IsReplay && IsMessageFree && IsInPlainView(hit.Enemy) && HasClearFlanks(hit.Enemy))
             Teach(hit.Enemy.Center, LocalisedString.GetLocalisedString("tutorial_armored"), hit.Enemy).Forget(this);
     }
 }

@@ -2,6 +2,7 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.Presentation.Tutorials;
 
@@ -15,10 +16,13 @@ public class BaseTutorial : Behaviour
 
     public TutorialType Type { get; set; }
 
-    /// <summary>Drives a tutorial that does not drive itself.</summary>
-    public BaseTutorialLogic? Logic { get; init; }
+    /// <summary>Only the lesson of a switch heeds it.</summary>
+    public TutorialMessage.Align MessageAlign { get; init; } = TutorialMessage.Align.Center;
 
     public bool IsTutorialComplete => !GlobalSettings.HudEnabled || Var.IsTutorialComplete(Type) || _tutorialComplete;
+
+    /// <summary>Drives a tutorial that does not drive itself. Null before the start.</summary>
+    protected BaseTutorialLogic? Logic { get; private set; }
 
     protected bool TutorialStarted { get; private set; }
 
@@ -27,7 +31,8 @@ public class BaseTutorial : Behaviour
     public void StartTutorial()
     {
         TutorialStarted = true;
-        _pauseRequestToken = LevelServices.TimeController.AddRequest(0, TimeController.Priority.TutorialPause);
+        if (!IsFreezing)
+            _pauseRequestToken = LevelServices.TimeController.AddRequest(0, TimeController.Priority.TutorialPause);
     }
 
     /// <param name="waitForWin">The kind counts as learnt only if the level is won.</param>
@@ -70,7 +75,14 @@ public class BaseTutorial : Behaviour
         ScreenManager.Instance.Hide(UIScreens.FakeTutorialMessage);
     }
 
-    protected override void OnStart() => Logic?.Prepare(this);
+    /// <summary>A mode's tutorial answers with the logic of its kind.</summary>
+    protected virtual BaseTutorialLogic? CreateLogic() => null;
+
+    protected override void OnStart()
+    {
+        Logic = CreateLogic();
+        Logic?.Prepare(this);
+    }
 
     protected override void OnDestroy()
     {

@@ -1,10 +1,7 @@
-using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
-using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
-using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
@@ -22,28 +19,10 @@ public abstract class ShootTutorial : BaseTutorial
 
     protected static bool IsMessageFree => !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage);
 
-    protected static bool IsReplay => KillCameraAnimator.IsAnimation || KillEnemyCameraAnimator.IsAnimation;
-
     /// <summary>A first kill is learnt only with the level that teaches it.</summary>
     protected bool WaitsForWin => Type == TutorialType.KillEnemy;
 
-    protected static bool IsInPlainView(IKillable target)
-    {
-        var camera = Data.SceneLinks.MainCamera;
-        var config = Data.Configs.ShootModeConfig;
-        var point = camera.WorldToScreen(target.Center);
-        var reach = RemoteConfigWrapper.AimAutoshoot
-            ? Vector4.Min(config.AimAutoShootRect, config.ScreenShootRect)
-            : config.ScreenShootRect;
-        if (point.Z <= 0 || !new ScreenRect(reach).Contains(point.XY))
-            return false;
-
-        var ray = camera.ScreenRay(point.XY);
-        var distance = Vector3.Distance(ray.Origin, target.Center);
-        var isHit = Physics.Raycast(ray, out var first, distance, LayerMaskCustom.Enemy | LayerMaskCustom.Explosive);
-        return (!isHit || first.Object!.IsAtOrBelow(target.Object))
-            && !Physics.Raycast(ray, out _, isHit ? first.Distance : distance, LayerMaskCustom.HardAll, Triggers.Ignore);
-    }
+    protected static bool IsInPlainView(IKillable target) => LineOfFire.IsOpen(target.Object, target.Center);
 
     /// <summary>Freezes the game under a message: until the target is shot at or, without one, until a click.</summary>
     protected async Task Teach(Vector3 position, string text, IKillable? target)
@@ -74,7 +53,8 @@ public abstract class ShootTutorial : BaseTutorial
             GiveUp();
     }
 
-    private static bool IsOutOfReach(IKillable? target) => target is not null && (!target.IsAlive || (!IsReplay && !IsInPlainView(target)));
+    private static bool IsOutOfReach(IKillable? target) =>
+        target is not null && (!target.IsAlive || (!LineOfFire.IsReplay && !IsInPlainView(target)));
 
     private void OnPlayerFiredDuringTutorial(PlayerFiredEvent shot)
     {

@@ -44,7 +44,7 @@ public sealed class Tutorial : ShootTutorial
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!IsWaiting || !IsDue || IsReplay || !IsMessageFree)
+        if (!IsWaiting || !IsDue || LineOfFire.IsReplay || !IsMessageFree)
             return;
 
         if (Type == TutorialType.KillEnemy)

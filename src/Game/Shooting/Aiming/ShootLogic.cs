@@ -124,14 +124,14 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
     }
 
     /// <summary>Scenery that reacts to shots counts only while it is solid: a wall that was blown open leaves a trigger behind.</summary>
-    private static Hit FindTargetOn(Ray ray, float distance)
+    internal static Hit FindTargetOn(Ray ray, float distance)
     {
         var reach = Physics.Raycast(ray, out var target, distance, Enemy | Explosive) ? target.Distance : distance;
         return Physics.Raycast(ray, out var prop, reach, HardCustomInteraction, Triggers.Ignore) ? prop : target;
     }
 
     /// <summary>Solid scenery that reacts to shots does not hide itself.</summary>
-    private static bool IsHidden(Ray ray, Hit target) =>
+    internal static bool IsHidden(Ray ray, Hit target) =>
         Physics.Raycast(ray, out var wall, target.Distance, HardAll, Triggers.Ignore) && wall.Collider != target.Collider;
 
     private static Ray RayThrough(Vector2 position) => Data.SceneLinks.MainCamera.ScreenRay(position);
