@@ -83,7 +83,7 @@ public sealed class LookupTests : GameTest
     public void Links_are_equal_by_kind_and_path_and_load_by_their_key()
     {
         const string Path = "Assets/DynamicContent/ChunksData/roof.bytes";
-        Catalog.Add("ChunksData/roof.bytes", () => new NavMeshSettings { AgentRadius = 1 });
+        Catalog.Add("ChunksData/roof.bytes", () => new TextAsset("roof", ""));
         var link = new TextAssetLink(Path);
 
         Assert.Single(new HashSet<object> { link, new TextAssetLink(Path) });
