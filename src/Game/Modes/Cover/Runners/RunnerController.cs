@@ -113,8 +113,10 @@ public abstract class RunnerController : Behaviour
         if (!CanFall || HasFallen || !_isInitialized)
             return;
 
+        // The ray nearly always settles it, at a fraction of the sphere's cost.
         var (probe, radius) = (new Ray(Object.Position + Vector3.Up, Vector3.Down), NavMeshAgent.Radius * FallSphereRadiusMultiplier);
-        if (Physics.SphereCast(probe, radius, out var floor, FallSearchDistance, LayerMaskCustom.CoverModeFloor, Triggers.Ignore))
+        if (Physics.Raycast(probe, out var floor, FallSearchDistance + radius, LayerMaskCustom.CoverModeFloor, Triggers.Ignore)
+            || Physics.SphereCast(probe, radius, out floor, FallSearchDistance, LayerMaskCustom.CoverModeFloor, Triggers.Ignore))
             FloorNormal = floor.Normal;
         else
             Fall();

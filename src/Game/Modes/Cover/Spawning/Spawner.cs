@@ -75,6 +75,10 @@ public class Spawner : Behaviour
         Bus.AddListener<HostageDownEvent>(OnRunEnded, Alive);
         Bus.AddListener<AgentReachedFinish>(OnRunEnded, Alive);
         Bus.AddListener<DestroyBossKilledEvent>(OnRunEnded, Alive);
+
+        var understudies = _patternController.Object.GetOrAdd<Understudies>();
+        understudies.Dress(TemplateFor(isStrong: false));
+        understudies.Dress(TemplateFor(isStrong: StrongEnemiesCount > 0));
     }
 
     protected virtual Template? GetEnemyTemplate() =>
@@ -100,10 +104,12 @@ public class Spawner : Behaviour
         }
     }
 
+    private Template? TemplateFor(bool isStrong) =>
+        (isStrong ? Data.Configs.CoverModeGameplayConfig.StrongEnemyPrefab : null) ?? GetEnemyTemplate();
+
     private void Spawn(bool isStrong)
     {
-        var template = (isStrong ? Data.Configs.CoverModeGameplayConfig.StrongEnemyPrefab : null) ?? GetEnemyTemplate();
-        if (template?.Instantiate(SpawnPosition, Object.Rotation).Require<EnemyRunnerController>() is not { } runner)
+        if (TemplateFor(isStrong)?.Instantiate(SpawnPosition, Object.Rotation).Require<EnemyRunnerController>() is not { } runner)
             return;
 
         runner.Init(_patternController, GetEnemySpeed(isStrong), IgnoreDifficultySettings || IsArmored);
