@@ -50,7 +50,7 @@ public sealed class ChaserTests : ChaseTest
         StepFor(4);
 
         var center = Runner.Object.Position + Runner.FallOffset;
-        Assert.All(crowd, chaser => Assert.True(chaser.NavMeshObstacle.Enabled));
+        Assert.All(crowd, chaser => Assert.False(chaser.NavMeshAgent.Enabled));
         Assert.All(crowd, chaser => Assert.InRange(Vector3.Distance(chaser.Object.Position, center), 0.7f, 4));
 
         // There are five such places, but the others may be standing in the way to one.

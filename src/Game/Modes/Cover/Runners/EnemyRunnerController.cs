@@ -53,7 +53,7 @@ public class EnemyRunnerController : RunnerController
 
     public required IEnemy Enemy { get; init; }
 
-    /// <summary>Switched on when it stands in the crowd, so that the others walk around it.</summary>
+    /// <summary>Switched on when it has reached its place in the crowd, so that those still coming walk around it.</summary>
     public required NavObstacle NavMeshObstacle { get; init; }
 
     public EnemyRunnerType EnemyRunnerType { get; init; }
@@ -143,6 +143,7 @@ public class EnemyRunnerController : RunnerController
         if (Doing == Errand.Crowding)
         {
             StandInCrowd(CrowdCenter, _crowdingDrawGun);
+            NavMeshObstacle.Enabled = true;
             return;
         }
 
@@ -201,7 +202,6 @@ public class EnemyRunnerController : RunnerController
         }
 
         StopRunning();
-        NavMeshObstacle.Enabled = true;
         Tween.Rotate(Object, Quaternion.Look((lookAt - Object.Position).Flat), TurnSeconds);
     }
 
