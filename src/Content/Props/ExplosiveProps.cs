@@ -32,7 +32,11 @@ internal static class ExplosiveProps
     public static Explosive Build(SceneObject root, Model model, float mass, Blast blast, bool isFixed = false)
     {
         var body = root.OnLayer(Layers.Explosive).AddSolid(model, mass);
-        root.Add<KillCameraTarget>();
+
+        // A chase has barrels by the dozen, and a rule of its own for which of them earns a replay.
+        if (!Data.LevelState.Mode.IsChase)
+            root.Add<KillCameraTarget>();
+
         root.Add(new ActivatedExplosive
         {
             Collider = root.Require<Collider>(),

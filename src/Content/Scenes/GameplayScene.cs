@@ -33,7 +33,7 @@ public static class GameplayScene
         links.Canvas.Object.AddHintCollector();
     }
 
-    /// <summary>One writer for each link: the gun kicks the holder, the animator poses the node, kill cameras move the camera.</summary>
+    /// <summary>One writer for each link: the gun kicks the holder, the animator poses the node, the director the camera.</summary>
     private static Camera AddCamera(SceneObject pivot)
     {
         var holder = pivot.AddChild("MainCameraHolder");
@@ -41,6 +41,7 @@ public static class GameplayScene
         holder.Add<CameraAnimationListener>();
         var camera = holder.AddChild(CameraMoves.Node).AddChild("MainCamera").Add<Camera>();
         camera.Object.Add<CameraScaler>();
+        camera.Object.Add(new CameraDirector { Camera = camera });
         return camera;
     }
 }

@@ -2,7 +2,7 @@ using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes;
 
-/// <summary>The paths of the two kill cameras. Each curve runs over the replay, from 0 to 1.</summary>
+/// <summary>The paths of the kill cameras. Each curve runs over the replay, from 0 to 1.</summary>
 internal static class Replays
 {
     public static void Register(AssetCatalog catalog)
@@ -18,6 +18,19 @@ internal static class Replays
             TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.08f, 0.26f), (0.2f, 0.24f), (0.36f, 0.5f), (1, 0.8f)),
             TargetCurve = AnimationCurve.EaseInOut((0.6f, 0), (0.9f, 1)),
             TimeAfterKill = 0.68f,
+        }));
+
+        // Down with the bullet, then far back and up, to see the whole crowd fly.
+        catalog.AddTemplate(KillEnemyCameraAnimator.CoverTemplateKey, root => root.Add(new KillEnemyCameraAnimator
+        {
+            ForwardCurve = AnimationCurve.Smooth((0, -1.6f), (0.12f, -2.6f), (0.3f, -6), (1, -7)),
+            RightCurve = AnimationCurve.Smooth((0, 0.7f), (0.2f, 0.9f), (1, 1.6f)),
+            UpCurve = AnimationCurve.EaseInOut((0, 0.3f), (0.3f, 0.6f), (1, 1.2f)),
+            StandCurve = AnimationCurve.Smooth((0, 0), (0.12f, 0.1f), (0.4f, 0.8f), (1, 1)),
+            NearClipCurve = AnimationCurve.EaseInOut((0.1f, 0.3f), (0.34f, 2)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.2f, 0.2f), (0.4f, 0.4f), (1, 0.75f)),
+            TargetCurve = AnimationCurve.EaseInOut((0.3f, 0), (0.6f, 1)),
+            TimeAfterKill = 0.8f,
         }));
 
         // Out to show who fired, and home again just ahead of the bullet.

@@ -6,14 +6,13 @@ using Vantors.Game.State;
 namespace Vantors.Game.Presentation.Cameras;
 
 /// <summary>The replay of an enemy's shot that will reach the player: the camera goes to meet the bullet, and comes back with it.</summary>
-public sealed class KillCameraAnimator : Behaviour
+public sealed class KillCameraAnimator : Replay
 {
     public const string TemplateKey = "Prefabs/KillCameraAnimator.prefab";
 
     private const float TimeAfterArrival = 0.05f;
 
     private SceneObject _bullet = null!;
-    private SceneObject _camera = null!;
     private Vector3 _bulletLeft;
     private float _totalTime;
     private float _currentTime;
@@ -65,17 +64,18 @@ public sealed class KillCameraAnimator : Behaviour
             return;
 
         _currentTime += Time.Delta;
-        if (_currentTime >= _totalTime || _bullet is not { Exists: true, ActiveInScene: true } || _camera.Parent is not { } pivot)
+        if (_currentTime >= _totalTime || _bullet is not { Exists: true, ActiveInScene: true })
         {
             EndAnimation();
             return;
         }
 
+        var pivot = Data.SceneLinks.MainCameraTransform.Parent!;
         var progress = _currentTime / _totalTime;
         var aside = _isShield ? Vector3.Zero : _bulletLeft * LeftCurve.Evaluate(progress);
         var position = Vector3.Lerp(pivot.Position, _bullet.Position, ForwardCurve.Evaluate(progress)) + aside;
         var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(progress));
-        _camera.SetPose(position, Quaternion.Look(Vector3.Lerp(_bullet.Position - position, pivot.Forward, turn)));
+        Object.SetPose(position, Quaternion.Look(Vector3.Lerp(_bullet.Position - position, pivot.Forward, turn)));
         var timeScale = (_isShield ? TimescaleCurveShield : TimescaleCurve).Evaluate(progress);
         LevelServices.TimeController.TryUpdateRequest(_timescaleToken, timeScale);
     }
@@ -84,7 +84,6 @@ public sealed class KillCameraAnimator : Behaviour
     {
         (_bullet, _bulletLeft) = (bullet, Vector3.Cross(direction, Vector3.Up).Normalized);
         (_totalTime, _isShield) = (flightTime + TimeAfterArrival, isShield);
-        _camera = Data.SceneLinks.MainCameraTransform;
         _timescaleToken = LevelServices.TimeController.AddRequest(TimescaleCurve.Evaluate(0), TimeController.Priority.KillCamera);
         GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
     }
@@ -93,6 +92,5 @@ public sealed class KillCameraAnimator : Behaviour
     {
         Object.Destroy();
         LevelServices.TimeController.RemoveRequest(_timescaleToken);
-        (_camera.LocalPosition, _camera.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
 }

@@ -1,4 +1,3 @@
-using Vantors.Engine.Cameras;
 using Vantors.Game.Analytics;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services;
@@ -7,9 +6,10 @@ using Vantors.Game.State;
 namespace Vantors.Game.Presentation.Cameras;
 
 /// <summary>The replay of a player's shot: the camera leaves the helicopter and rides beside the bullet in slow motion.</summary>
-public sealed class KillEnemyCameraAnimator : Behaviour
+public sealed class KillEnemyCameraAnimator : Replay
 {
     public const string TemplateKey = "Prefabs/KillEnemyCameraAnimator.prefab";
+    public const string CoverTemplateKey = "Prefabs/KillCoverEnemyCameraAnimator.prefab";
 
     private const float MoverSlowdown = 0.01f;
 
@@ -19,12 +19,9 @@ public sealed class KillEnemyCameraAnimator : Behaviour
     private Vector3 _bulletRight;
     private Vector3 _targetPosition;
     private ReplayStand _stand;
-    private SceneObject _camera = null!;
-    private SceneObject? _cameraParent;
     private float _totalTime;
     private float _currentTime;
     private float _prevAutorotate;
-    private float _prevNearClip;
     private int _timescaleToken;
 
     /// <summary>A replay is loading or running.</summary>
@@ -56,8 +53,6 @@ public sealed class KillEnemyCameraAnimator : Behaviour
 
     private static ReplayJudge Judge => Run.State<ReplayJudge>();
 
-    private Camera Lens => _camera.Require<Camera>();
-
     /// <summary>Counts the completed chunks of the level that is starting.</summary>
     public static void Init() => GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(_ => Judge.ActiveChunksAgo++);
 
@@ -71,7 +66,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         if (Judge.Judge(new Ray(bullet.Position, touchPoint - bullet.Position), damage, numberInBurst) is not { } target)
             return;
 
-        if (await Slot.Load(TemplateKey) is { } replay)
+        if (await Slot.Load(Data.LevelState.Mode == GameMode.Cover ? CoverTemplateKey : TemplateKey) is { } replay)
             replay.Begin(bullet, bulletDirection, target.Point, flightTime: target.Distance / bulletSpeed);
     }
 
@@ -97,7 +92,7 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         var progress = _currentTime / _totalTime;
         var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(progress)));
         var offset = _stand.Move(OffsetAt(progress), StandCurve.Evaluate(progress));
-        _camera.SetPose(watched + offset, Quaternion.Look(-offset));
+        Object.SetPose(watched + offset, Quaternion.Look(-offset));
         Lens.NearClip = NearClipCurve.Evaluate(progress);
         LevelServices.TimeController.TryUpdateRequest(_timescaleToken, TimescaleCurve.Evaluate(progress));
     }
@@ -112,9 +107,6 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         _totalTime = flightTime + TimeAfterKill;
         _stand = ReplayStand.Choose(target, OffsetAt(1));
 
-        _camera = Data.SceneLinks.MainCameraTransform;
-        (_cameraParent, _prevNearClip) = (_camera.Parent, Lens.NearClip);
-        _camera.SetParent(null, keepWorldPose: true);
         _prevAutorotate = LevelServices.CameraTransformManager.MoveSpeed;
         LevelServices.CameraTransformManager.MoveSpeed *= MoverSlowdown;
         _timescaleToken = LevelServices.TimeController.AddRequest(TimescaleCurve.Evaluate(0), TimeController.Priority.KillCamera);
@@ -151,9 +143,6 @@ public sealed class KillEnemyCameraAnimator : Behaviour
         Object.Destroy();
         RestoreMover(LevelServices.CameraTransformManager);
         LevelServices.TimeController.RemoveRequest(_timescaleToken);
-        _camera.SetParent(_cameraParent, keepWorldPose: false);
-        (_camera.LocalPosition, _camera.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        Lens.NearClip = _prevNearClip;
 
         GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
         Judge.LastActiveTimestamp = Time.UnscaledNow;

@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -14,6 +15,7 @@ internal sealed class ReplayJudge
     private const float SingleKillChance = 0.125f;
 
     private readonly Hit[] _enemies = new Hit[5];
+    private readonly CoverReplayRule _coverRule = new();
 
     /// <summary>When the last replay ended, in real time.</summary>
     public float LastActiveTimestamp { get; set; }
@@ -21,8 +23,8 @@ internal sealed class ReplayJudge
     /// <summary>The chunks completed since the last replay began.</summary>
     public int ActiveChunksAgo { get; set; } = 1;
 
-    private bool IsResting =>
-        RemoteConfigWrapper.KillCamPauseActive && Time.UnscaledNow < LastActiveTimestamp + RemoteConfigWrapper.KillCamPauseSeconds;
+    private bool IsResting => Data.LevelState.Mode != GameMode.Cover
+        && RemoteConfigWrapper.KillCamPauseActive && Time.UnscaledNow < LastActiveTimestamp + RemoteConfigWrapper.KillCamPauseSeconds;
 
     /// <summary>Where the replay of a shot along this line would end, or null for a shot that earns none.</summary>
     public Hit? Judge(Ray line, int damage, int numberInBurst)
@@ -38,7 +40,12 @@ internal sealed class ReplayJudge
         if (first.Object!.GetInParents<KillCameraTarget>() is not null)
             return first with { Distance = distance };
 
-        return Data.LevelState.Mode.IsChase ? null : CheckDefault(line, distance, damage, numberInBurst);
+        return Data.LevelState.Mode switch
+        {
+            GameMode.DestroyBossMode => null,
+            GameMode.Cover => _coverRule.CheckCover(line, distance, damage),
+            _ => CheckDefault(line, distance, damage, numberInBurst),
+        };
     }
 
     private Hit? CheckDefault(Ray line, float distance, int damage, int numberInBurst)

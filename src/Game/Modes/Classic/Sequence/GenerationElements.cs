@@ -59,6 +59,9 @@ public sealed class DefaultLevelBarElement : ILevelSequenceElement
 /// <summary>Builds the chunks and puts the camera over them.</summary>
 public sealed class DefaultGenerationElement : ILevelSequenceElement
 {
+    /// <summary>The menu's circling begins this far before the lap does, so that the swoop goes on the same way round.</summary>
+    private const float RunUpDegrees = 130;
+
     public async Task Start(SequenceContext context)
     {
         Data.Session.IsChunkReady = false;
@@ -80,6 +83,9 @@ public sealed class DefaultGenerationElement : ILevelSequenceElement
     {
         var (links, mode) = (Data.SceneLinks, Data.LevelState.Mode);
         links.CameraPivot.Position = generator.GetBaseCameraPosition();
+        if (mode == GameMode.AroundTower && generator.Patterns[^Var.StartFromChunk].Object.Get<RoundPatternBounds>() is { } lap)
+            links.CameraPivot.Rotation = Quaternion.Yaw(lap.StartYaw + RunUpDegrees);
+
         foreach (var animator in (Animator?[])[links.MainCameraAnimator, links.HelicopterAnimator])
         {
             animator?.SetBool(RigParameters.Cottages, mode == GameMode.Cottages);
