@@ -15,6 +15,7 @@ internal static class GadgetTemplates
         Bridges.Register(catalog);
         Lifts.Register(catalog);
         Waymarks.Register(catalog);
+        Lessons.Register(catalog);
         Wreckers.Register(catalog);
         catalog.AddGadget(nameof(RunnerDoor), RunnerDoor.Build);
     }

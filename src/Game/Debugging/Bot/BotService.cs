@@ -51,7 +51,7 @@ public sealed class BotService : Behaviour
 
     private void Unbind()
     {
-        new CleanupPlayerCommand().Execute();
+        new CleanupPlayerCommand(Data.LevelState.Mode).Execute();
         _controller?.GameWin -= OnGameWin;
         _controller?.GameLose -= OnGameLose;
         _controller = null;

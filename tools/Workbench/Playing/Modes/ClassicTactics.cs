@@ -1,3 +1,4 @@
+using Vantors.Game;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
@@ -18,6 +19,7 @@ internal sealed class ClassicTactics : Tactics
 
     private readonly GameController _game;
     private readonly List<Enemy> _everyEnemy = Data.SceneLinks.GameRoot.GetAllInChildren<Enemy>(includeInactive: true);
+    private GameOverReason? _reason;
     private SceneObject? _chunk;
     private List<Enemy> _enemies = [];
     private List<Hostage> _hostages = [];
@@ -26,7 +28,7 @@ internal sealed class ClassicTactics : Tactics
     public ClassicTactics(GameController game)
     {
         _game = game;
-        GlobalEventDispatcher.Instance.AddListener<KillCameraFinished>(finished => Reason ??= finished.Reason);
+        GlobalEventDispatcher.Instance.AddListener<KillCameraFinished>(finished => _reason ??= finished.Reason);
     }
 
     public override DirectShooter Shooter => _game.Shooter;
@@ -34,6 +36,8 @@ internal sealed class ClassicTactics : Tactics
     public override IEnumerable<IKillable> LivingEnemies => _everyEnemy.Where(enemy => enemy is { IsRunning: true, IsAlive: true });
 
     public override int Kills => Data.SceneLinks.GameRoot.GetAllInChildren<IEnemy>(includeInactive: true).Count(enemy => enemy.IsKilled);
+
+    public override Enum? Reason => _reason;
 
     public override IEnumerable<Target> Targets()
     {

@@ -1,6 +1,7 @@
 using Vantors.Game.Characters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Workbench.Playing.Fighting;
 
@@ -17,7 +18,7 @@ internal abstract class Tactics
     public abstract int Kills { get; }
 
     /// <summary>Why the level was lost; in a mode with several ways to win, also how it was won.</summary>
-    public Enum? Reason { get; protected set; }
+    public abstract Enum? Reason { get; }
 
     /// <summary>The skin of the level's giant.</summary>
     public virtual string? Boss => null;
@@ -31,6 +32,7 @@ internal abstract class Tactics
     public static Tactics For(IGameController game) => game switch
     {
         GameController classic => new ClassicTactics(classic),
+        CoverModeGameController cover => new CoverTactics(cover),
         _ => throw new InvalidOperationException($"The scripted player has no tactics for the {game.GetType().Name}."),
     };
 

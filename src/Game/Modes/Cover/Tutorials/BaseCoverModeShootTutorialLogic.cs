@@ -16,7 +16,7 @@ public abstract class BaseCoverModeShootTutorialLogic<TTarget>(TutorialMessage.A
 
     protected CoverPatternController Pattern => field ??= Tutorial.Object.GetInParents<CoverPatternController>()!;
 
-    protected virtual IEnumerable<TTarget> Candidates => Pattern.Object.GetAllInChildren<TTarget>();
+    protected virtual IEnumerable<TTarget> Candidates => Pattern.Object.GetAllInChildren<TTarget>(includeInactive: true);
 
     /// <summary>The target is the candidate nearest to this.</summary>
     protected abstract SceneObject Reference { get; }

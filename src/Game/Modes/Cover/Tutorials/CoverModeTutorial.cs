@@ -23,6 +23,7 @@ public class CoverModeTutorial : BaseTutorial, ITriggerListener
         TutorialType.CoverModeKillEnemy => new CoverModeKillEnemyTutorial(),
         TutorialType.CoverModeExplosion => new CoverModeExplosionTutorial(),
         TutorialType.CoverModeCrushing => new CoverModeCrushingTutorial(),
+        TutorialType.CoverModeObstacle => new CoverModeObstacleTutorial(),
         TutorialType.HitHandler => new HitHandlerTutorialLogic(MessageAlign),
         _ => null,
     };
