@@ -48,7 +48,7 @@ public sealed class Skeleton
     public SkinnedMeshRenderer Wear(Mesh mesh) => Root.AddChild("Mesh").Add(new SkinnedMeshRenderer { Mesh = mesh, Bones = [.. Bones] });
 
     /// <summary>Puts on the face of the dead. The animator must be off.</summary>
-    public void PassOut()
+    public void CloseEyes()
     {
         this[Bone.Eyes].LocalScale = this[Bone.Smile].LocalScale = new Vector3(Anatomy.Hidden);
         this[Bone.Crosses].LocalScale = this[Bone.Gasp].LocalScale = Vector3.One;

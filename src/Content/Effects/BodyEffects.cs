@@ -43,7 +43,7 @@ internal static class BodyEffects
         new(ToyShadowKill, Bricks(14, Shadow)),
     ];
 
-    private static Emitter Smack => Flash(FlameYellow, 0.55f, 0.1f) with { Pull = 1.2f };
+    private static Emitter Smack => Flash(FlameYellow, 0.26f, 0.08f) with { Pull = 0.4f };
 
     private static Emitter[] Smoulder =>
     [
@@ -51,27 +51,33 @@ internal static class BodyEffects
         Twinkles(10, 0.25f, 0.5f, Electric).Lasting(1) with { Life = (0.1f, 0.2f) },
     ];
 
-    private static Emitter[] Wound(int[] colors) =>
-        [Puffs(6, 0.19f, 0.3f, 0.26f, colors) with { Gravity = 3, Pull = 0.6f }, Drops(12, 0.075f, 6.5f, 0.5f, colors), Smack];
+    /// <summary>Round, shiny drops that fly on through the victim, so that they frame him instead of hiding him.</summary>
+    private static Emitter Gobs(int count, float size, float speed, int[] colors) =>
+        Pieces(count, size, speed, [.. colors.Select(EffectMeshes.Gob)]).Aimed(new Vector3(0, 0.55f, -0.8f), 70) with
+        {
+            Life = (0.45f, 0.8f),
+            Growth = Dwindle,
+            FadeFrom = 1,
+        };
+
+    private static Emitter[] Wound(int[] colors) => [Gobs(5, 0.13f, 5.5f, colors), Drops(6, 0.04f, 7, 0.35f, colors), Smack];
 
     private static Emitter[] Splash(int[] colors) =>
     [
-        Puffs(7, 0.17f, 0.55f, 0.22f, colors) with { Gravity = 4, Pull = 0.6f },
-        Drops(18, 0.1f, 8, 0.65f, colors).Rising(100),
-        Drops(9, 0.08f, 9, 0.5f, colors).Aimed(Vector3.Back, 40),
-        Ring(0xFFFFFF, 1, 0.2f),
-        Smack with { Size = 0.6f, Life = 0.07f },
+        Flash(FlameYellow, 1, 0.12f) with { Offset = Vector3.Back * 0.6f, Pull = 0 },
+        Gobs(14, 0.21f, 7.5f, colors),
+        Drops(8, 0.04f, 8, 0.4f, colors).Rising(100),
     ];
 
     private static Emitter[] HeadPop(int[] colors) =>
     [
         Puffs(16, 0.28f, 0.7f, 0.42f, colors) with { Gravity = 3, Pull = 0.6f },
-        Drops(26, 0.11f, 9, 0.8f, colors).Rising(110),
+        Gobs(22, 0.24f, 9, colors).Rising(110),
         Ring(colors[1], 1.4f, 0.28f, strength: 0.9f),
         Smack with { Size = 0.95f, Life = 0.12f },
     ];
 
-    private static Emitter[] Fountain(int[] colors) => [Drops(70, 0.075f, 7.5f, 0.75f, colors).Rising(24).Lasting(0.9f)];
+    private static Emitter[] Fountain(int[] colors) => [Gobs(50, 0.14f, 7, colors).Rising(24).Lasting(0.9f)];
 
     private static Emitter[] ShortCircuit(int parts) =>
     [

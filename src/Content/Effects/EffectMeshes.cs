@@ -25,6 +25,9 @@ internal static class EffectMeshes
     public static Mesh Chip(int color) =>
         Mesh.Shared(("effect chip", color), kit => kit.Box(Vector3.Zero, new(1, 0.5f, 0.7f), color, bevel: 0.1f, taper: 0.7f));
 
+    public static Mesh Gob(int color) =>
+        Mesh.Shared(("effect gob", color), kit => kit.Ball(Vector3.Zero, new Vector3(0.85f, 1.15f, 0.85f), Paint.Gloss(color), 6));
+
     public static Mesh Splinter(int color) =>
         Mesh.Shared(("effect splinter", color), kit => kit.Box(Vector3.Zero, new(0.26f, 1, 0.1f), color, bevel: 0.02f, taper: 0.5f));
 }

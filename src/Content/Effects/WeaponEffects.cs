@@ -55,10 +55,10 @@ internal static class WeaponEffects
 
     private static Emitter[] Impact =>
     [
-        Haze(7, 0.22f, 0.55f, 0.5f, Plaster).Aimed(OffTheWall, 65),
+        Haze(4, 0.15f, 0.6f, 0.4f, Plaster).Aimed(OffTheWall, 65) with { Pull = 0 },
         Chips(4, 0.12f, 4.5f, 0xC8C0CC, 0x8C849C).Aimed(OffTheWall, 55) with { Life = (0.35f, 0.55f) },
         Sparks(7, 0.035f, 9, 0.26f, FlameYellow).Aimed(OffTheWall, 75),
-        Flash(FlameYellow, 0.5f, 0.09f) with { Pull = 0.8f },
+        Flash(FlameYellow, 0.24f, 0.08f) with { Pull = 0.3f },
     ];
 
     private static Emitter[] Gunfire(int color, int sparks, float spread) =>
@@ -104,7 +104,7 @@ internal static class WeaponEffects
     private static Emitter[] Scorch(int color) =>
     [
         Sparks(4, 0.04f, 9, 0.25f, color).Aimed(OffTheWall, 80),
-        Ring(color, 0.6f, 0.16f),
-        Flash(color, 0.5f, 0.1f) with { Pull = 0.6f },
+        Ring(color, 0.5f, 0.16f) with { Pull = 0 },
+        Flash(color, 0.3f, 0.1f) with { Pull = 0.3f },
     ];
 }

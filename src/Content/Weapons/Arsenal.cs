@@ -80,7 +80,7 @@ internal static class Arsenal
         ShootRate = rate,
         BulletSpeed = 70,
         BulletImpulse = 55 * punch,
-        UpBodyImpulse = 45 * punch,
+        UpBodyImpulse = 55 + 25 * punch,
         ForwardBodyImpulse = 60 * punch,
         ShakeStrength = 0.035f * punch,
         ShakeDuration = 0.04f,

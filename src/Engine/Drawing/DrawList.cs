@@ -135,6 +135,8 @@ public sealed class DrawList
         if (!visited.ActiveInScene || !visited.Exists)
             return;
 
+        var firstItem = _items.Count;
+
         // Merged scenery goes before the other behaviours of its object, which it may draw in their stead.
         if (!worldOnly || IsInWorld(visited))
         {
@@ -145,6 +147,15 @@ public sealed class DrawList
         var children = visited.Children;
         for (var i = 0; i < children.Count; i++)
             Visit(children[i], worldOnly);
+
+        if (_items.Count > firstItem && visited.Get<Swell>() is { Size: not 1 } swell)
+            Warp(firstItem, swell.Warp);
+    }
+
+    private void Warp(int firstItem, in Matrix4x4 warp)
+    {
+        foreach (ref var item in CollectionsMarshal.AsSpan(_items)[firstItem..])
+            item = item.Warped(warp);
     }
 
     private void Ask(IReadOnlyList<Behaviour> behaviours, bool scenery)

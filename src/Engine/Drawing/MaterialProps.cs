@@ -6,6 +6,9 @@ public sealed class MaterialProps
     /// <summary>Replaces <see cref="Material.Tint"/>. Objects that differ only in their tint are still drawn together.</summary>
     public Color? Tint { get; set; }
 
+    /// <summary>How far the colours have drained, 0..1. Like the tint, it costs no call of its own.</summary>
+    public float Pallor { get; set; }
+
     /// <summary>An unlit colour that covers the object by <see cref="FlatAmount"/>, such as the flash of a hit.</summary>
     public Color FlatColor { get; set; } = Color.White;
 
@@ -22,7 +25,7 @@ public sealed class MaterialProps
     /// <summary>In the space of the renderer's object.</summary>
     public Vector3 DissolvePoint { get; set; }
 
-    public float DissolveReach { get; set; } = 2.2f;
+    public float DissolveReach { get; set; } = 1.6f;
 
     /// <summary>The colour of the burning edge.</summary>
     public Color DissolveColor { get; set; } = Color.Hex(0xFF9A1E);

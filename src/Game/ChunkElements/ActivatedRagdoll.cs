@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing;
 using Vantors.Game.Skins.Bodies;
 using Vantors.Game.Skins.Ragdolls;
 
@@ -30,6 +31,6 @@ public sealed class ActivatedRagdoll : Behaviour, IActivatedElement
         foreach (var body in _skinRagdoll?.GetRigidbodies() ?? [])
             body.Freeze();
         if (isMoving || DisableRenderWithRigidbody)
-            Object.SetActive(false);
+            Swell.ShrinkAway(Object, (_skinBody?.BodyTransform ?? Object).Position);
     }
 }

@@ -57,7 +57,7 @@ public class ActivatedRigidbody : Behaviour, IActivatedElement
             return;
 
         if (_rigidBody.Velocity.Length() > IActivatedElement.RestingSpeed)
-            Object.SetActive(false);
+            Swell.ShrinkAway(Object, Object.Position);
         _rigidBody.Freeze();
     }
 
@@ -72,5 +72,6 @@ public class ActivatedRigidbody : Behaviour, IActivatedElement
     {
         body.Release();
         SetVisibility(true);
+        Swell.GrowIn(Object);
     }
 }

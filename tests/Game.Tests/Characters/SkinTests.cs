@@ -102,6 +102,18 @@ public sealed class SkinTests : CharacterTest
     }
 
     [Fact]
+    public void A_dissolve_follows_the_flying_body_and_takes_its_jet_pack_too()
+    {
+        var enemy = InPlay("EnemyFlying");
+        Step(2);
+        enemy.Shoot(Hit(enemy, 1) with { ForwardImpulse = 200, Effects = new PlayerBulletEffect { IsCustomDeath = true, DeathTime = 1 } });
+        StepFor(0.5f);
+
+        Assert.All(enemy.Object.GetAllInChildren<Renderer>(), part => Assert.InRange(
+            Vector3.Distance(part.Object.TransformPoint(part.Props!.DissolvePoint), enemy.Skin.Body.BodyTransform.Position), 0, 0.6f));
+    }
+
+    [Fact]
     public void Of_two_overlapping_changes_of_a_part_the_newer_one_is_worn()
     {
         var gunner = SceneObject.Build("Gunner", parent: null, root => FriendlySkins.BuildGunner(root)).Require<SkinContainer>();

@@ -86,6 +86,7 @@ public sealed class KillingTests : PropTest
 
         element.PrepareForUpdateDisable();
         element.UpdateDisable(2.1f);
+        StepFor(0.4f);
 
         Assert.Equal((stays, 0), (enemy.Object.ActiveSelf, Physics.AwakeBodyCount));
     }

@@ -88,6 +88,7 @@ public sealed class LoosePropTests : PropTest
         element.Disable();
         if (settles)
             element.UpdateDisable(2.1f);
+        StepFor(0.4f);
 
         Assert.Equal((stays, height == 0), (cone.ActiveSelf, body.IsKinematic));
     }

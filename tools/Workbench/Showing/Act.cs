@@ -3,31 +3,35 @@ using Vantors.Engine.Collision;
 using Vantors.Game;
 using Vantors.Game.Characters;
 using Vantors.Game.Services;
-using Vantors.Game.State;
+using Vantors.Game.Skins;
 
 namespace Vantors.Workbench.Showing;
 
 /// <summary>What a figure is made to do while it is looked at.</summary>
-/// <param name="ShotYaw">From where it is shot, counted as the camera's yaw is.</param>
-internal sealed record Act(float? Speed = null, string? Trigger = null, float? ShotYaw = null)
+/// <param name="shotYaw">From where it is shot, counted as the camera's yaw is.</param>
+internal sealed class Act(float? speed = null, string? trigger = null, float? shotYaw = null)
 {
-    public GameMode? Mode => Speed is null ? null : GameMode.Cover;
+    private bool _hasStopped;
 
-    /// <summary>A trigger is something to stop for, unless it is a blow.</summary>
-    private bool HasStopped { get; set; }
+    public GameMode? Mode => speed is null ? null : GameMode.Cover;
+
+    /// <summary>The stage's floor is only a picture, and comes last.</summary>
+    public static void LayGround() => new SceneObject("Ground") { Layer = Layers.Hard, Tag = Tags.Floor }
+        .Add(new BoxCollider { Center = Vector3.Down, Size = new(200, 2, 200) });
 
     public void Move(SceneObject? exhibit, float seconds)
     {
-        if (Speed is { } speed && !HasStopped)
-            exhibit?.Position += Vector3.Forward * speed * seconds;
+        if (speed is not null && !_hasStopped)
+            exhibit?.Position += Vector3.Forward * speed.Value * seconds;
     }
 
     public void Begin(SceneObject exhibit)
     {
-        HasStopped = ShotYaw is not null || Trigger is not (null or "Hit");
-        if (Trigger is not null)
-            exhibit.GetInChildren<Animator>()?.SetTrigger(Trigger);
-        if (ShotYaw is { } yaw && exhibit.GetInChildren<Killable>() is { } victim)
+        // Only a blow is taken on the run.
+        _hasStopped = shotYaw is not null || trigger is not (null or "Hit");
+        if (trigger is not null)
+            exhibit.GetInChildren<SkinContainer>()?.MeshRenderer.SkinRoot.Require<Animator>().SetTrigger(trigger);
+        if (shotYaw is { } yaw && exhibit.GetInChildren<Killable>() is { } victim)
             Shoot(victim, Quaternion.Euler(12, yaw, 0) * Vector3.Forward);
     }
 
@@ -35,7 +39,6 @@ internal sealed record Act(float? Speed = null, string? Trigger = null, float? S
     {
         LevelServices.Init(isGameplay: false);
         Physics.AutoSimulate = true;
-        new SceneObject("Ground") { Layer = Layers.Hard }.Add(new BoxCollider { Center = Vector3.Down, Size = new(200, 2, 200) });
         victim.Shoot(new Impact
         {
             Target = victim.Skin.Body.FullCollider,
@@ -43,7 +46,7 @@ internal sealed record Act(float? Speed = null, string? Trigger = null, float? S
             Direction = direction,
             Damage = victim.MaxHealth,
             BulletImpulse = 55,
-            UpImpulse = 45,
+            UpImpulse = 80,
             ForwardImpulse = 60,
         });
     }

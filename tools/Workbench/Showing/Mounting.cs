@@ -1,7 +1,6 @@
 using Vantors.Content.Characters;
 using Vantors.Engine.Screens;
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Meshes;
 using Vantors.Game.State;
@@ -21,8 +20,6 @@ internal static class Mounting
         else if (IsLooseWidget(exhibit))
             exhibit.SetParent(new SceneObject("Canvas").Add<Canvas>().Object, keepWorldPose: false);
 
-        // The stage's floor is only a picture.
-        exhibit.Get<Enemy>()?.IsKillByGravity = false;
         await Task.WhenAll(exhibit.GetAllInChildren<Killable>().Select(character => character.Activate()));
     }
 

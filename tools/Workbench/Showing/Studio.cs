@@ -36,6 +36,7 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         });
 
         Physics.AutoSimulate = false;
+        Act.LayGround();
         var setUp = Exhibits.InstantiateAsync(shot.Key, shot.Act.Mode);
         setUp.Forget();
         while (!setUp.IsCompleted && Time.UnscaledNow < LongestSetUp)

@@ -66,6 +66,6 @@ public static class EnemyMoves
         controller.Base.Triggered("Shoot", new Blend("AimShootBlend", shots), 0.04f).Then("AfterShoot", 0.4f);
         controller.Base.Triggered("Stun", new Blend("IdleBlend", stuns), 0.08f).Then("Idle", 0.2f);
         controller.Base.State("AfterShoot", new Blend("AfterShootBlend", waits)).Staggered();
-        return controller.Blinking().WalkingWhenMoved();
+        return controller.Blinking().WithFootwork();
     }
 }

@@ -12,11 +12,18 @@ internal static class Habits
         return controller;
     }
 
-    /// <summary>Swings the legs whenever the figure is moved over the ground.</summary>
-    public static AnimatorController WalkingWhenMoved(this AnimatorController controller)
+    /// <inheritdoc cref="Footwork"/>
+    public static AnimatorController WithFootwork(this AnimatorController controller)
     {
-        var layer = controller.AddLayer();
-        layer.State("Walk", new Blend(Footwork.Parameter, new Pose(), Clip.Sampled(0.6f, Stride).Loop())).With<Footwork>();
+        var walk = new Blend(Footwork.Walking, new Pose(), Clip.Sampled(0.6f, Stride).Loop());
+        var stand = new Blend(Footwork.Twist, Twisted(-Footwork.WidestTwist), Twisted(Footwork.WidestTwist));
+        controller.Parameter(Footwork.Twist, 0.5f).AddLayer().State("Walk", walk).With<Footwork>();
+        controller.AddLayer().State("Stand", stand);
+
+        var steps = controller.AddLayer();
+        steps.State("Planted");
+        steps.Triggered(Footwork.Step, Clip.Sampled(Footwork.StepSeconds, Stepping, 40)).Then("Planted");
+        steps.Triggered(Footwork.Jump, Clip.Sampled(0.42f, Jumping, 40)).Then("Planted");
         return controller;
     }
 
@@ -36,27 +43,28 @@ internal static class Habits
         return pose;
     }
 
-    private sealed class Footwork : AnimatorStateBehaviour
+    /// <summary>The hips turn under a chest that stays as it is.</summary>
+    private static Pose Twisted(float degrees) =>
+        new Pose().Rotation(Quaternion.Yaw(degrees), Bone.Hips.Path).Rotation(Quaternion.Yaw(-degrees), Bone.Chest.Path);
+
+    private static Pose Stepping(float phase) => new Pose()
+        .Position(new Vector3(-0.03f * Postures.Wave(phase), 0.015f * MathF.Abs(Postures.Wave(phase)), 0), Bone.Hips.Path)
+        .Tucked(Bone.UpperLegR, 0.7f * MathF.Max(0, Postures.Wave(phase)))
+        .Tucked(Bone.UpperLegL, 0.7f * MathF.Max(0, -Postures.Wave(phase)));
+
+    /// <summary>Starts up at once, and gives in the knees on landing.</summary>
+    private static Pose Jumping(float phase)
     {
-        public const string Parameter = "Walking";
-
-        // Slower is a turn on the spot; faster is a ride or a chunk being put in place.
-        private const float SlowestWalk = 0.2f;
-        private const float FastestWalk = 5;
-        private const float SecondsToFullStride = 0.15f;
-
-        private Vector3 _lastPlace;
-
-        public override void OnUpdate(Animator animator)
-        {
-            if (Time.Delta == 0)
-                return;
-
-            var place = animator.Object.Position.Flat;
-            var isWalking = Vector3.Distance(place, _lastPlace) / Time.Delta is > SlowestWalk and < FastestWalk;
-            _lastPlace = place;
-            var stride = Mathx.MoveTowards(animator.GetFloat(Parameter), isWalking ? 1 : 0, Time.Delta / SecondsToFullStride);
-            animator.SetFloat(Parameter, stride);
-        }
+        const float Flight = 0.62f;
+        var air = Mathx.Sin(180 * Mathx.Clamp01(phase / Flight));
+        var crouch = Mathx.Sin(180 * Mathx.InverseLerp(Flight, 1, phase));
+        return new Pose().Position(Vector3.Up * (0.2f * air - 0.08f * crouch), Bone.Hips.Path)
+            .Tucked(Bone.UpperLegR, air + 0.45f * crouch)
+            .Tucked(Bone.UpperLegL, 0.7f * air + 0.45f * crouch);
     }
+
+    private static Pose Tucked(this Pose pose, Bone leg, float amount) => pose
+        .Rotation(Quaternion.Euler(-34 * amount, 0, 0), leg.Path)
+        .Rotation(Quaternion.Euler(62 * amount, 0, 0), (leg + 1).Path)
+        .Rotation(Quaternion.Euler(-20 * amount, 0, 0), (leg + 2).Path);
 }

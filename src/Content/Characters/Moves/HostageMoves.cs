@@ -23,7 +23,7 @@ public static class HostageMoves
     /// <summary>Begins with hands up.</summary>
     public static AnimatorController Captive => field ??= MakeCaptive();
 
-    /// <summary>Begins on the run.</summary>
+    /// <summary>Runs whenever it is moved, and pleads where it stands.</summary>
     public static AnimatorController Running => field ??= MakeRunning();
 
     private static AnimatorController MakeCaptive()
@@ -36,8 +36,9 @@ public static class HostageMoves
 
     private static AnimatorController MakeRunning()
     {
-        var controller = new AnimatorController("Running hostage").Parameter(Pace.IsStill);
-        controller.Base.Triggered("Run", Gaits.Panic.ToMotion(), 0.15f).Paced();
+        var controller = new AnimatorController("Running hostage");
+        controller.Base.Triggered("Run", Gaits.Panic.ToMotion(), 0.15f).Paced().To("Fret", 0.3f).If(Pace.IsStill);
+        controller.Base.State("Fret", Loop(4, Pleading)).Staggered().With<Pace>().To("Run", 0.15f).If(Pace.IsStill, false);
         controller.Base.Triggered("Idle", Loop(1.1f, Waving), 0.2f).Staggered();
         controller.Base.Triggered("Finish", Clip.Sampled(0.9f, t => Leaping(t).ToPose()), 0.1f).Then("Cheer", 0.25f);
         controller.Base.Triggered("Fall", Clip.Sampled(0.75f, t => Tripping(t).ToPose(), 30), 0.08f).Then("Lie", 0.3f);

@@ -10,7 +10,7 @@ internal sealed class Pace : AnimatorStateBehaviour
 {
     public const string Speed = "Pace";
 
-    /// <summary>The length of the steps, 0..1.</summary>
+    /// <summary>The speed as a share of a jog; up to 1 that is the length of the steps.</summary>
     public const string Stride = "Stride";
 
     public const string IsStill = "Still";
@@ -23,7 +23,10 @@ internal sealed class Pace : AnimatorStateBehaviour
     private const float SecondsToAdapt = 0.08f;
 
     private Vector3 _lastPlace;
-    private float _speed = Jog;
+    private float _speed;
+
+    public override void OnEnter(Animator animator) =>
+        (_lastPlace, _speed) = (animator.Object.Position.Flat, animator.GetFloat(Stride) * Jog);
 
     public override void OnUpdate(Animator animator)
     {

@@ -37,7 +37,7 @@ public static class RunnerMoves
     {
         Clip Record(float seconds, Func<float, Stance> stanceAt) => Clip.Sampled(seconds, t => stanceAt(t).ToPose(breadth));
 
-        var controller = new AnimatorController(name).Parameter("RunSpeed", 1);
+        var controller = new AnimatorController(name).Parameter("RunSpeed", 1).Parameter(Pace.Stride, 1);
         var runs = styles.Select(style => controller.Base.State($"{style}", Run(Styles[(int)style], breadth)).Paced()).ToList();
         foreach (var style in styles.Skip(1))
             runs[0].To($"{style}").If("Skin", (int)style);

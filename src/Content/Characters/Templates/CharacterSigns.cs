@@ -58,6 +58,9 @@ internal static class CharacterSigns
     {
         var text = WorldCanvas.AddText(root, "", height: 0.6f);
         var sign = text.Object.GetInParents<WorldCanvas>()!;
+
+        // A number starts above the head, and leaves the one who was hit to be seen.
+        text.Object.LocalPosition = Vector3.Up * 0.85f * sign.UnitsPerMetre;
         sign.AlwaysOnTop = true;
         root.Add(new HitValueObject
         {

@@ -36,6 +36,8 @@ public static class CharacterTemplates
         });
         root.Add<DifficultyEnemyEnabler>();
         root.Add<ActivatedRagdoll>();
+        root.Add(new Entrance(enemy));
+        root.Add(new BlastFlight(enemy));
         root.Add<Behaviour>(flies ? new JetPack(enemy) : new ContactShadow(enemy));
     }
 
@@ -45,6 +47,8 @@ public static class CharacterTemplates
         root.Add<HostageHealthTypeRandom>();
         var hostage = root.Add(new Hostage { HelpBanner = CharacterSigns.AddHelpBalloon(root) });
         root.Add<ActivatedRagdoll>();
+        root.Add(new Entrance(hostage));
+        root.Add(new BlastFlight(hostage));
         root.Add(new ContactShadow(hostage));
     }
 }

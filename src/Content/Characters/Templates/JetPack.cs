@@ -1,5 +1,6 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
+using Vantors.Game.Skins.Meshes;
 using static Vantors.Content.Characters.Tailoring.Dyes;
 
 namespace Vantors.Content.Characters.Templates;
@@ -47,7 +48,9 @@ internal sealed class JetPack(Killable wearer) : Behaviour, IDrawable
         if (_pack is not null || !wearer.IsAlive)
             return;
 
-        var back = wearer.Skin.Body.BodyTransform.Descendants().First(bone => bone.Name == nameof(Skeleton.ShieldSocket));
-        _pack = back.AddMesh(Tanks, Material.Figure).Object;
+        var meshes = wearer.Skin.MeshRenderer;
+        _pack = wearer.Skin.Body.BodyTransform.AddChild("Back", Vector3.Up * 0.1f);
+        var tanks = meshes.SkinParent.AddChild("JetPack").Add(new SkinnedMeshRenderer { Mesh = Tanks, Bones = [_pack] });
+        (meshes as DissolvableSkinMeshRenderer)?.Adopt(tanks);
     }
 }

@@ -3,13 +3,19 @@ using Vantors.Engine.Collision;
 
 namespace Vantors.Content.Characters.Templates;
 
-/// <summary>Lets a runner fall with the speed that he had.</summary>
+/// <summary>Lets a runner fall with the speed that he had, and head over heels: the faster he was, the higher he flies.</summary>
 internal sealed class Momentum(Ragdoll ragdoll) : Behaviour
 {
+    /// <summary>Upward speed for each metre a second of the run.</summary>
+    private const float Lift = 0.6f;
+
+    /// <summary>Radians for each metre of the run.</summary>
+    private const float Spin = 2;
+
     private Vector3 _lastPlace;
     private Vector3 _velocity;
 
-    protected override void OnCreate() => ragdoll.Fell += () => ragdoll.SetVelocity(_velocity);
+    protected override void OnCreate() => ragdoll.Fell += () => Tumble(_velocity.Flat).Forget(this);
 
     protected override void OnLateUpdate()
     {
@@ -20,5 +26,16 @@ internal sealed class Momentum(Ragdoll ragdoll) : Behaviour
         _lastPlace = Object.Position;
         if (velocity.Length() < Pace.FastestRun)
             _velocity = velocity;
+    }
+
+    private async Task Tumble(Vector3 run)
+    {
+        ragdoll.SetVelocity(run);
+        await Wait.NextFrame(Alive);
+
+        // The shot has pushed by now, and decides which way he goes over. Without one he trips.
+        var knock = (ragdoll.Bodies.MeanVelocity - run).Flat;
+        var speed = run.Length() * Rand.Range(0.8f, 1.15f);
+        ragdoll.Bodies.Throw(Vector3.Up * speed * Lift, knock.Length() > 0.5f ? knock : run, speed * Spin);
     }
 }

@@ -16,7 +16,7 @@ public sealed class PersonFrame : SkinFrame
         HeadCollider = Skeleton[Bone.Head].Add(Skeleton.HeadCollider());
         Ragdoll = root.Add(new Ragdoll { Limbs = hasSolidLimbs ? Skeleton.Limbs().ConvertAll(limb => limb.Shaped()) : Skeleton.Limbs() });
         root.Add(new BodyFit(FullCollider, Head));
-        Ragdoll.Fell += Skeleton.PassOut;
+        Ragdoll.Fell += PassOut;
     }
 
     public Skeleton Skeleton { get; }
@@ -27,11 +27,17 @@ public sealed class PersonFrame : SkinFrame
 
     public override Collider HeadCollider { get; }
 
-    public override SceneObject Trunk => Skeleton[Bone.Hips];
+    public override SceneObject Trunk => Skeleton[Bone.Chest];
 
     public override SceneObject[] Hands => [Skeleton.WeaponR, Skeleton.WeaponL];
 
     public override Ragdoll Ragdoll { get; }
 
     protected override SceneObject ShieldSocket => Skeleton.ShieldSocket;
+
+    private void PassOut()
+    {
+        Skeleton.CloseEyes();
+        Root.Add(new Sprawl(Ragdoll, Skeleton));
+    }
 }

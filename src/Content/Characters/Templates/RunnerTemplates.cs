@@ -66,7 +66,7 @@ internal static class RunnerTemplates
             }),
         });
         root.Add(new AgentAnimationsController { Agent = runner, HelpBalloon = CharacterSigns.AddHelpBalloon(root) });
-        root.Add(new ContactShadow(runner.Hostage));
+        root.Add(new Halo(runner.Hostage));
         AddShields(root);
     }
 
@@ -158,6 +158,8 @@ internal static class RunnerTemplates
             ExclamationPosY = build.MarkHeight,
         });
         root.Add(new ContactShadow(enemy));
+        root.Add(new Entrance(enemy));
+        root.Add(new BlastFlight(enemy));
         return enemy;
     }
 

@@ -8,14 +8,17 @@ using Vantors.Game.Shooting;
 
 namespace Vantors.Content.Screens.Hud;
 
-/// <summary>The crosshair. It kicks with every shot, and a cross flashes in it for a hit: white for a wound, red for a kill.</summary>
+/// <summary>
+/// The crosshair. It kicks with every shot. At a hit it fades to let the victim be seen, and four ticks flash around him: white for
+/// a wound, red for a kill.
+/// </summary>
 internal sealed class Reticle : Graphic
 {
     private const float KickSeconds = 0.18f;
-    private const float HitSeconds = 0.3f;
+    private const float HitSeconds = 0.4f;
 
     private static readonly Artwork HitMark = new(
-        new ShapeLayer(Shape.Line(0.075f, 0, 0.42f, 0, 0.86f).Around(4).Turned(45), Color.White, Color.White) { Outline = 0.04f });
+        new ShapeLayer(Shape.Line(0.055f, 0, 0.66f, 0, 0.9f).Around(4).Turned(45), Color.White, Color.White) { Outline = 0.04f });
 
     private float _shotTime = float.MinValue;
     private (float Time, Color Color) _hit = (float.MinValue, Color.White);
@@ -31,9 +34,9 @@ internal sealed class Reticle : Graphic
     protected override void Paint(in Brush brush)
     {
         var kick = 1 - Mathx.Clamp01((Time.UnscaledNow - _shotTime) / KickSeconds);
-        Icons.Crosshair.Paint(brush.Tinted(Color), Area.Around(Vector2.Zero, Size * (1 + 0.35f * kick * kick)));
-
         var flash = 1 - Mathx.Clamp01((Time.UnscaledNow - _hit.Time) / HitSeconds);
-        HitMark.Paint(brush.Tinted(_hit.Color.WithAlpha(MathF.Min(1, 2 * flash))), Area.Around(Vector2.Zero, Size * (1.3f - 0.3f * flash)));
+        var presence = 1 - 0.8f * MathF.Min(1, 2 * flash);
+        Icons.Crosshair.Paint(brush.Tinted(Color.WithAlpha(presence)), Area.Around(Vector2.Zero, Size * (1 + 0.35f * kick * kick)));
+        HitMark.Paint(brush.Tinted(_hit.Color.WithAlpha(MathF.Min(1, 2 * flash))), Area.Around(Vector2.Zero, Size * (1.6f - 0.35f * flash)));
     }
 }

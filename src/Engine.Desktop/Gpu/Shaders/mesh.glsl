@@ -23,7 +23,7 @@ layout(location = 1) in vec3 vertexNormal;
 layout(location = 2) in vec4 paint; // red, green, blue (0..255), finish
 layout(location = 3) in vec4 extras; // bone, palette slot, tone (-127..127)
 layout(location = 4) in mat3x4 instanceRows;
-layout(location = 7) in vec4 tint;
+layout(location = 7) in vec4 tint; // what the alpha has beyond 1 is the pallor
 uniform samplerBuffer bones; // for each copy, 32 bones of 3 rows
 uniform vec4 palette[16];
 uniform float outlineWidth;
@@ -39,7 +39,8 @@ vec3 paintColor()
     const vec3 SHADE = vec3(.227, .173, .4);
     vec4 swapped = palette[int(max(extras.y, 0.))];
     vec3 color = mix(paint.rgb / 255., swapped.rgb, swapped.a * step(0., extras.y));
-    return mix(color, extras.z < 0. ? SHADE : vec3(1), abs(extras.z) / 127.) * tint.rgb;
+    color = mix(color, extras.z < 0. ? SHADE : vec3(1), abs(extras.z) / 127.) * tint.rgb;
+    return mix(color, mix(vec3(.27, .27, .44), vec3(.93, .92, 1), dot(color, vec3(.4, .45, .15))), max(tint.a - 1., 0.) * .88);
 }
 
 void main()
@@ -75,7 +76,7 @@ void main()
     faceAxis = vec2(abs(vertexNormal.x) > abs(vertexNormal.z), abs(vertexNormal.y) > .7);
 #endif
 #ifdef TRANSLUCENT
-    opacity = tint.a * (finish == GLASS ? .34 : 1.);
+    opacity = min(tint.a, 1.) * (finish == GLASS ? .34 : 1.);
 #endif
 #endif
 }

@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 namespace Vantors.Engine.Drawing.Batching;
 
 /// <summary>One copy of a mesh as the GPU reads it: the matrix as three rows that give x, y and z, and the tint.</summary>
+/// <param name="Tint">What its alpha has beyond 1 is the pallor.</param>
 public readonly record struct Instance(Vector4 X, Vector4 Y, Vector4 Z, Color Tint)
 {
     public static Instance Of(in Matrix4x4 place, Color tint)
@@ -35,20 +36,20 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows)
     /// <summary>Only for the batch that was begun last.</summary>
     internal void Add(in DrawItem item)
     {
-        instances.Add(Instance.Of(item.Place, item.Tint));
+        instances.Add(Instance.Of(item.Place, item.IsSeeThrough ? item.Tint : item.Tint with { A = 1 + (item.Props?.Pallor ?? 0) }));
         if (item.Bones is { } bones)
-            AddBones(bones);
+            AddBones(bones, Matrix4x4.CreateScale(item.BoneWarp.Size) with { Translation = item.BoneWarp.Shift });
 
         (_instances, _boneRows) = (_instances.Start..instances.Count, _boneRows.Start..boneRows.Count);
         Bounds = Bounds.Including(item.Bounds);
     }
 
-    private void AddBones(SceneObject?[] bones)
+    private void AddBones(SceneObject?[] bones, in Matrix4x4 warp)
     {
         for (var i = 0; i < SkinnedMeshRenderer.MostBones; i++)
         {
             // A missing bone has rows of zeros, which shrinks its triangles to a point.
-            var rows = i < bones.Length && bones[i] is { Exists: true } bone ? Matrix4x4.Transpose(bone.LocalToWorld) : default;
+            var rows = i < bones.Length && bones[i] is { Exists: true } bone ? Matrix4x4.Transpose(bone.LocalToWorld * warp) : default;
             boneRows.AddRange(rows.X, rows.Y, rows.Z);
         }
     }

@@ -6,12 +6,22 @@ public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 P
     /// <summary>Null for a rigid mesh.</summary>
     public SceneObject?[]? Bones { get; init; }
 
+    /// <summary>Is applied after the bones. It only scales and shifts: the size, and then the shift.</summary>
+    public (float Size, Vector3 Shift) BoneWarp { get; init; } = (1, Vector3.Zero);
+
     public Color Tint => Props?.Tint ?? Material.Tint;
 
     public bool IsSeeThrough => Tint.A < 1;
 
     /// <summary>A mirrored mesh shows its triangles the other way round.</summary>
     public bool IsMirrored => Place.GetDeterminant() < 0;
+
+    internal DrawItem Warped(in Matrix4x4 warp) => this with
+    {
+        Place = Place * warp,
+        Bounds = Bounds.Transformed(warp),
+        BoneWarp = (BoneWarp.Size * warp.M11, Vector3.Transform(BoneWarp.Shift, warp)),
+    };
 }
 
 /// <summary>One point light in a <see cref="DrawList"/>.</summary>

@@ -7,10 +7,12 @@ namespace Vantors.Game.Skins.Meshes;
 
 /// <summary>
 /// The meshes of most characters. All their parts share one block of shader values, through which they light up while stunned and,
-/// at death, either flash to a flat colour or dissolve from the point of the hit.
+/// at death, either flash and turn pale or dissolve from the point of the hit.
 /// </summary>
 public class DissolvableSkinMeshRenderer : BaseSkinMeshRenderer
 {
+    private const float SecondsToPale = 0.9f;
+
     private readonly List<Renderer> _parts = [];
 
     /// <summary>The mesh of a skin that attaches no parts.</summary>
@@ -39,14 +41,26 @@ public class DissolvableSkinMeshRenderer : BaseSkinMeshRenderer
     public override void DeathEffect(PlayerBulletEffect effects, Vector3 position)
     {
         if (effects.IsCustomDeath)
+        {
             Dissolve(effects, position);
-        else if (FlashesAtDeath)
+            return;
+        }
+
+        TurnPale();
+        if (FlashesAtDeath)
             Flash(MotionConfigWrapper.Instance.Config);
     }
 
     public override void StunEnableEffect() => (PropertyBlock.RimSize, PropertyBlock.RimColor) = (StunRimSize, StunRimColor);
 
     public override void StunDisableEffect() => PropertyBlock.RimSize = 0;
+
+    /// <summary>Lets a mesh that stands directly below <see cref="BaseSkinMeshRenderer.SkinParent"/> share the body's fate.</summary>
+    public void Adopt(Renderer part)
+    {
+        part.Props = PropertyBlock;
+        _parts.Add(part);
+    }
 
     /// <summary>Attaches a mesh part and binds it to the skeleton.</summary>
     protected SkinnedMeshRenderer SetSkin(Template part)
@@ -60,19 +74,22 @@ public class DissolvableSkinMeshRenderer : BaseSkinMeshRenderer
         return link.Renderer;
     }
 
-    private void Adopt(Renderer part)
-    {
-        part.Props = PropertyBlock;
-        _parts.Add(part);
-    }
-
+    /// <summary>The burn spreads from the wound, wherever the body flies.</summary>
     private void Dissolve(PlayerBulletEffect effects, Vector3 position)
     {
-        PropertyBlock.DissolvePoint = SkinParent.InverseTransformPoint(position);
+        var bone = SkinParent.Get<SkinContainer>()?.Body.BodyTransform ?? SkinRoot;
+        var wound = bone.InverseTransformPoint(position);
+        void Burn(float progress)
+        {
+            PropertyBlock.Dissolve = progress;
+            PropertyBlock.DissolvePoint = SkinParent.InverseTransformPoint(bone.TransformPoint(wound));
+        }
+
         PropertyBlock.DissolveColor = effects.TargetColor;
-        Tween.Value(0, 1, effects.DeathTime, progress => PropertyBlock.Dissolve = progress)
-            .SetEase(Ease.Linear).SetClock(Clock.Unscaled).OnComplete(Hide).BindTo(this);
+        Tween.Value(0, 1, effects.DeathTime, Burn).SetEase(Ease.Linear).SetClock(Clock.Unscaled).OnComplete(Hide).BindTo(this);
     }
+
+    private void TurnPale() => Tween.Value(0, 1, SecondsToPale, pallor => PropertyBlock.Pallor = pallor).SetEase(Ease.InQuad).BindTo(this);
 
     private void Flash(MotionConfig motion)
     {

@@ -13,11 +13,11 @@ public class HeroicSkinMeshRenderer : DissolvableSkinMeshRenderer
     {
         await base.Init();
         var record = HeroicSkins.Find(SkinName);
-        if (SkinParent.Parent is { } character)
+        if (SkinParent.GetInParents<Killable>() is { } wearer)
         {
-            character.LocalScale = new Vector3(record.Scale);
-            character.Get<IKillable>()?.HealthBarHeight = record.HealthBarPositionY;
-            character.Get<Marks>()?.ExclamationPosY = record.ExclamationPositionY;
+            wearer.Object.LocalScale = new Vector3(record.Scale);
+            wearer.HealthBarHeight = record.HealthBarPositionY;
+            wearer.Object.Get<Marks>()?.ExclamationPosY = record.ExclamationPositionY;
         }
 
         SetSkin(record.SkinPrefab!);

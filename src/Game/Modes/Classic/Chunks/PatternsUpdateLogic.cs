@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
@@ -138,7 +139,7 @@ public abstract class PatternsUpdateLogic(
     private void OnChunkReached(int index)
     {
         foreach (var farBehind in patterns.Skip(index + 2))
-            farBehind.Object.SetActive(false);
+            Swell.ShrinkAway(farBehind.Object, farBehind.Object.Position, seconds: 0.5f);
         LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: false);
         LogAnalytics.ChunkStarted();
     }

@@ -1,0 +1,29 @@
+using Vantors.Game.Characters;
+
+namespace Vantors.Content.Characters.Templates;
+
+/// <summary>Sends whom a blast kills cartwheeling out of its fireball, on the way that the blast has pushed him.</summary>
+internal sealed class BlastFlight(Killable victim) : Behaviour
+{
+    /// <summary>Enough to leave the fire while the slow motion lasts, in metres a second.</summary>
+    private const float Outward = 9.5f;
+
+    private const float Upward = 6;
+
+    /// <summary>Radians a second.</summary>
+    private const float Spin = 7;
+
+    protected override void OnCreate() => victim.Damaged += (cause, _) =>
+    {
+        if (cause == DamageCause.Explosion && victim.IsKilled)
+            LaunchOncePushed().Forget(this);
+    };
+
+    private async Task LaunchOncePushed()
+    {
+        await Wait.NextFrame(Alive);
+        var limbs = victim.Skin.Ragdoll.GetRigidbodies();
+        var away = limbs.MeanVelocity.Flat.Normalized;
+        limbs.Throw(away * Outward + Vector3.Up * Upward - limbs.MeanVelocity, away, Spin);
+    }
+}
