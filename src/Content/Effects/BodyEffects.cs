@@ -53,7 +53,7 @@ internal static class BodyEffects
 
     /// <summary>Round, shiny drops that fly on through the victim, so that they frame him instead of hiding him.</summary>
     private static Emitter Gobs(int count, float size, float speed, int[] colors) =>
-        Pieces(count, size, speed, [.. colors.Select(EffectMeshes.Gob)]).Aimed(new Vector3(0, 0.55f, -0.8f), 70) with
+        Pieces(count, size, speed, [.. colors.Select(EffectMeshes.Gob)]).Aimed(new Vector3(0, 0.45f, -0.9f), 65) with
         {
             Life = (0.45f, 0.8f),
             Growth = Dwindle,
@@ -65,8 +65,8 @@ internal static class BodyEffects
     private static Emitter[] Splash(int[] colors) =>
     [
         Flash(FlameYellow, 1, 0.12f) with { Offset = Vector3.Back * 0.6f, Pull = 0 },
-        Gobs(14, 0.21f, 7.5f, colors),
-        Drops(8, 0.04f, 8, 0.4f, colors).Rising(100),
+        Gobs(10, 0.22f, 10, colors) with { Offset = Vector3.Back * 0.7f },
+        Drops(4, 0.04f, 9, 0.35f, colors).Rising(100),
     ];
 
     private static Emitter[] HeadPop(int[] colors) =>

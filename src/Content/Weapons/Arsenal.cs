@@ -96,6 +96,7 @@ internal static class Arsenal
         {
             ShootEffect = PlayerRifleShootEffect,
             BulletSpeed = 80,
+            UpBodyImpulse = 55 * punch,
             BurstCount = shots,
             BurstRate = 0.05f,
             BurstRecoilAdditionalAngle = 0.2f,
@@ -107,6 +108,7 @@ internal static class Arsenal
         Pistol(pellet, damage, rate, punch: 0.8f) with
         {
             ShootEffect = PlayerShotgunShootEffect,
+            UpBodyImpulse = 30,
             BurstCount = pellets,
             Dispersion = scatter * 1.5f,
             IsNormalDistribution = true,

@@ -3,6 +3,7 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.Tests.Characters;
 
@@ -14,14 +15,16 @@ public sealed class FallTests : CharacterTest
     private const float FoldedLength = 0.8f;
 
     [Theory]
-    [InlineData(0.5f)]
-    [InlineData(1)]
-    [InlineData(2.4f)]
-    public void Under_a_tenth_of_those_who_are_shot_fold_up_or_stay_sitting(float punch)
+    [InlineData("laser_1")]
+    [InlineData("pistol_1")]
+    [InlineData("shotgun_1")]
+    [InlineData("special_shield")]
+    public void Under_a_tenth_of_those_who_are_shot_fold_up_or_stay_sitting(string weapon)
     {
+        var gun = Asset.Require<Template>($"Weapons/{weapon}.prefab").Instantiate().Require<WeaponData>().Stats;
         var victims = Enumerable.Range(0, Victims).Select(Stand).ToList();
         StepFor(0.6f);
-        victims.ForEach(victim => victim.Shoot(ShotAt(victim, punch)));
+        victims.ForEach(victim => victim.Shoot(ShotAt(victim, gun)));
 
         StepFor(0.25f);
         HashSet<Enemy> folded = [];
@@ -73,7 +76,7 @@ public sealed class FallTests : CharacterTest
     private static bool IsFolded(Killable figure) => FoldedLength >
         Vector3.Distance(Find(figure, Bone.Head).Position, (Find(figure, Bone.FootL).Position + Find(figure, Bone.FootR).Position) / 2);
 
-    private static Impact ShotAt(Killable victim, float punch)
+    private static Impact ShotAt(Killable victim, WeaponStats gun)
     {
         var (isHead, direction) = (Rand.Value < 0.2f, Quaternion.Euler(Rand.Range(0f, 18), Rand.Range(-25f, 25), 0) * Vector3.Forward);
         var aim = isHead ? victim.Skin.Body.HeadCollider.Bounds.Center : victim.Center + Vector3.Up * Rand.Range(-0.4f, 0.2f);
@@ -81,9 +84,9 @@ public sealed class FallTests : CharacterTest
         {
             Position = aim - direction * 0.25f + Vector3.Right * Rand.Range(-0.15f, 0.15f),
             Direction = direction,
-            BulletImpulse = 55 * punch,
-            UpImpulse = 55 + 25 * punch,
-            ForwardImpulse = 60 * punch,
+            BulletImpulse = gun.BulletImpulse,
+            UpImpulse = gun.UpBodyImpulse,
+            ForwardImpulse = gun.ForwardBodyImpulse,
         };
     }
 

@@ -39,6 +39,7 @@ public sealed class LevelRoadTests : LevelTest
         ClearChunkAndFlyOn();
         Assert.Equal((2, FloorHeight), (Var.StartFromChunk, MathF.Round(Pivot.Position.Y, 3)));
         ClearChunkAndFlyOn();
+        StepFor(0.5f);
         Assert.Equal([true, true, false], Game.Patterns.Select(chunk => chunk.Object.ActiveSelf));
 
         ClearChunk();

@@ -18,7 +18,7 @@ internal sealed class Reticle : Graphic
     private const float HitSeconds = 0.4f;
 
     private static readonly Artwork HitMark = new(
-        new ShapeLayer(Shape.Line(0.055f, 0, 0.66f, 0, 0.9f).Around(4).Turned(45), Color.White, Color.White) { Outline = 0.04f });
+        new ShapeLayer(Shape.Line(0.04f, 0, 0.68f, 0, 0.9f).Around(4).Turned(45), Color.White, Color.White) { Outline = 0.03f });
 
     private float _shotTime = float.MinValue;
     private (float Time, Color Color) _hit = (float.MinValue, Color.White);
@@ -35,8 +35,9 @@ internal sealed class Reticle : Graphic
     {
         var kick = 1 - Mathx.Clamp01((Time.UnscaledNow - _shotTime) / KickSeconds);
         var flash = 1 - Mathx.Clamp01((Time.UnscaledNow - _hit.Time) / HitSeconds);
-        var presence = 1 - 0.8f * MathF.Min(1, 2 * flash);
-        Icons.Crosshair.Paint(brush.Tinted(Color.WithAlpha(presence)), Area.Around(Vector2.Zero, Size * (1 + 0.35f * kick * kick)));
-        HitMark.Paint(brush.Tinted(_hit.Color.WithAlpha(MathF.Min(1, 2 * flash))), Area.Around(Vector2.Zero, Size * (1.6f - 0.35f * flash)));
+        var glare = MathF.Min(1, 2 * flash);
+        var spread = 1 + 0.35f * kick * kick;
+        Icons.Crosshair.Paint(brush.Tinted(Color.WithAlpha(1 - 0.85f * glare)), Area.Around(Vector2.Zero, Size * spread));
+        HitMark.Paint(brush.Tinted(_hit.Color.WithAlpha(glare)), Area.Around(Vector2.Zero, Size * (2.1f - 0.5f * flash)));
     }
 }
