@@ -57,7 +57,9 @@ internal static class CameraMoves
         var play = new Blend(RigParameters.Blend, View(view => view.Play), View(view => view.Zoomed));
         views.Triggered(RigParameters.Start, play, SwoopSeconds)
             .Event(ShieldMoment, nameof(CameraAnimationListener.OnAnimation), (int)CameraAnimationListener.EventType.ShowShield);
-        views.Triggered(RigParameters.Kill, View(view => view.Kill), 0.45f, Ease.OutCubic);
+
+        // A cut, as the replay of the fatal shot ends on this side of the gunner.
+        views.Triggered(RigParameters.Kill, View(view => view.Kill));
         AddTransit(controller.AddLayer(), Pose.Node(new(0.25f, 0.2f, -1.1f), new(1.5f, 0, -2), Node));
         AddHop(controller.AddLayer(), Node);
         return controller;

@@ -20,9 +20,9 @@ internal static class Gunship
         {
             SkinContainer = gunner.Require<SkinContainer>(),
             ShieldPrefab = Asset.Load<Template>(ShieldBooster.TemplateKey),
-            KillTimescaleCurve = AnimationCurve.Smooth((0, 0.2f), (0.3f, 0.35f), (1, 0.9f)),
-            KillTime = 0.8f,
-            FallVelocity = new(2.4f, 2.2f, 1.6f),
+            KillTimescaleCurve = AnimationCurve.Smooth((0, 0.2f), (0.15f, 0.45f), (0.6f, 0.75f), (1, 1)),
+            KillTime = 1.1f,
+            FallVelocity = new(3.2f, 2.2f, 2),
             FallSpin = new(-6, 0, -7),
         });
     }

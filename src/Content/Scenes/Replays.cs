@@ -10,12 +10,12 @@ internal static class Replays
         // Close behind the bullet, then falling back and aside to see the victim whole: about two seconds in all.
         catalog.AddTemplate(KillEnemyCameraAnimator.TemplateKey, root => root.Add(new KillEnemyCameraAnimator
         {
-            ForwardCurve = AnimationCurve.Smooth((0, -1), (0.16f, -3), (0.32f, -5), (1, -6)),
-            RightCurve = AnimationCurve.Smooth((0, 1.1f), (0.2f, 0.65f), (1, 0.9f)),
-            UpCurve = AnimationCurve.EaseInOut((0, 0.15f), (0.16f, 0.95f), (1, 1.1f)),
-            StandCurve = AnimationCurve.Smooth((0, 0), (0.1f, 0.1f), (0.36f, 0.85f), (1, 1)),
-            NearClipCurve = AnimationCurve.EaseInOut((0.05f, 0.3f), (0.16f, 1.3f), (0.34f, 2.3f)),
-            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.08f, 0.26f), (0.2f, 0.24f), (0.36f, 0.5f), (1, 0.8f)),
+            ForwardCurve = AnimationCurve.Smooth((0, -1.2f), (0.09f, -1.7f), (0.2f, -3.5f), (0.36f, -4.4f), (1, -5)),
+            RightCurve = AnimationCurve.Smooth((0, 0.9f), (0.1f, 0.55f), (1, 0.7f)),
+            UpCurve = AnimationCurve.Smooth((0, 0.15f), (0.1f, 0.4f), (0.24f, 0.9f), (1, 1.15f)),
+            StandCurve = AnimationCurve.Smooth((0.08f, 0), (0.18f, 0.25f), (0.4f, 0.85f), (1, 1)),
+            NearClipCurve = AnimationCurve.EaseInOut((0.06f, 0.3f), (0.2f, 1.5f), (0.36f, 2.2f)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.1f), (0.08f, 0.16f), (0.18f, 0.2f), (0.36f, 0.55f), (1, 0.85f)),
             TargetCurve = AnimationCurve.EaseInOut((0.6f, 0), (0.9f, 1)),
             TimeAfterKill = 0.68f,
         }));
@@ -33,15 +33,15 @@ internal static class Replays
             TimeAfterKill = 0.8f,
         }));
 
-        // Out to show who fired, and home again just ahead of the bullet.
+        // Out and aside, so that the bullet is seen to leave the shooter and cross to the gunner. Against a shield, out and home again.
         catalog.AddTemplate(KillCameraAnimator.TemplateKey, root => root.Add(new KillCameraAnimator
         {
-            ForwardCurve = AnimationCurve.EaseInOut((0, 0), (0.13f, 0.72f), (0.45f, 0.66f), (0.88f, 0)),
-            LeftCurve = AnimationCurve.EaseInOut((0, 0), (0.3f, 0.7f), (0.88f, 0)),
-            LookAtCurve = AnimationCurve.EaseInOut((0, 1), (0.1f, 0), (0.5f, 0), (0.88f, 1)),
-            LookAtCurveShield = AnimationCurve.EaseInOut((0, 1), (0.1f, 0), (0.4f, 0), (0.75f, 1)),
-            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.2f, 0.16f), (0.45f, 0.45f), (0.95f, 0.3f)),
-            TimescaleCurveShield = AnimationCurve.EaseInOut((0, 0.16f), (0.16f, 0.2f), (0.45f, 0.55f), (0.85f, 0.22f), (1, 0.4f)),
+            ForwardCurve = AnimationCurve.Smooth((0, 0), (0.3f, 0.44f), (0.5f, 0.42f), (0.92f, 0)),
+            LeftCurve = AnimationCurve.Smooth((0, 0), (0.3f, 3.2f), (0.9f, 4)),
+            LookAtCurve = AnimationCurve.Smooth((0, 1), (0.1f, 0.94f), (0.18f, 0.72f), (0.3f, 0)),
+            LookAtCurveShield = AnimationCurve.Smooth((0, 1), (0.1f, 0.94f), (0.25f, 0.6f), (0.55f, 0.85f), (0.85f, 1)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.17f), (0.25f, 0.22f), (0.55f, 0.45f), (0.9f, 0.22f)),
+            TimescaleCurveShield = AnimationCurve.EaseInOut((0, 0.2f), (0.2f, 0.26f), (0.5f, 0.55f), (0.85f, 0.22f), (1, 0.4f)),
         }));
     }
 }

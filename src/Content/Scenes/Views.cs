@@ -58,7 +58,7 @@ internal sealed class Views(float aspect, GameMode mode)
         Mix(new Vector3(2, 42, 0), new(-4, 42, -4)));
 
     /// <summary>Back and to the side, to watch the gunner fall.</summary>
-    public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.4f, Play, new(2, -58, 0), 5.2f, Vector2.Zero);
+    public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.7f, Play, new(6, -58, 0), 6, Vector2.Zero);
 
     public Spot Shop => Showcase(Seat + Vector3.Up * (IsPanelBeside ? 0.9f : 1.2f), new(-1, -66, 0), 3.1f, 3.1f);
 

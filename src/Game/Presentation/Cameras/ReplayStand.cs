@@ -8,7 +8,7 @@ internal readonly record struct ReplayStand(float Swing, float Room)
     /// <summary>An explosive this near the target is likely to go off, and its fire must not fill the picture.</summary>
     private const float BlastReach = 2.5f;
 
-    private const float BlastRoom = 1.6f;
+    private const float BlastRoom = 2.1f;
 
     /// <summary>Lines of sight are tried this far to both sides of the camera.</summary>
     private const float Elbow = 1.3f;

@@ -60,7 +60,7 @@ public sealed class DefaultLevelBarElement : ILevelSequenceElement
 public sealed class DefaultGenerationElement : ILevelSequenceElement
 {
     /// <summary>The menu's circling begins this far before the lap does, so that the swoop goes on the same way round.</summary>
-    private const float RunUpDegrees = 130;
+    private const float RunUpDegrees = 170;
 
     public async Task Start(SequenceContext context)
     {
