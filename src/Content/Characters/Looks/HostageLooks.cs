@@ -24,5 +24,29 @@ public static class HostageLooks
         legs => legs.Trousers(Green).Belt(Leather, Silver).Shoes(Tan, Cream),
         bulk: 0.92f);
 
-    public static IEnumerable<Look> All => [Girl, Man];
+    public static Look Granny { get; } = new(
+        "Hostage_Granny",
+        head => head.Face(FairSkin, Worried, Silver).Cheeks(0xFF9C94).Bob(White).Lump(Head, new(0, 0.52f, -0.08f), new(0.24f), White)
+            .Lump(Head, new(0, 0.44f, -0.07f), new(0.27f, 0.09f, 0.27f), Green),
+        body => body.Top(White, FairSkin).Vest(Green, open: true).Collar(Cream, 0.035f),
+        legs => legs.Trousers(White, 0.85f).Skirt(Green, 0.2f, 0.3f, White).Shoes(Green, Cream, 0.9f),
+        bulk: 0.92f);
+
+    public static Look Nurse { get; } = new(
+        "Hostage_Nurse",
+        head => head.Face(DeepSkin, Worried).Lashes().Bob(DarkHair).Block(Head, new(0, 0.5f, 0.02f), new(0.36f, 0.17f, 0.24f), White, 0.04f)
+            .Block(Head, new(0, 0.51f, 0.14f), new(0.11f, 0.035f, 0.02f), Green, 0)
+            .Block(Head, new(0, 0.51f, 0.14f), new(0.035f, 0.11f, 0.02f), Green, 0),
+        body => body.Tee(White, DeepSkin, DeepSkin).Collar(Green, 0.035f).Buttons(Green),
+        legs => legs.Trousers(Green, 0.92f).Skirt(White, 0.1f, 0.26f).Sneakers(White),
+        bulk: 0.9f);
+
+    public static Look Schoolboy { get; } = new(
+        "Hostage_Schoolboy",
+        head => head.Face(FairSkin, Worried, GingerHair).Cheeks(0xFFA888).Nape(GingerHair).Dome(Green).Peak(White),
+        body => body.Tee(White, FairSkin, FairSkin).Stripes(Green, 0.14f, 0.28f).Backpack(Green, White),
+        legs => legs.Shorts(Green, FairSkin).Sneakers(Green),
+        bulk: 0.88f);
+
+    public static IEnumerable<Look> All => [Girl, Man, Granny, Nurse, Schoolboy];
 }
