@@ -16,7 +16,7 @@ public static class RunnerLooks
     [
         Rioter("Rioter in a beret", WarmSkin, Slate, head => head.Balaclava(Dark, WarmSkin, Angry).Beret(Red)),
         Rioter("Rioter in a cap", DeepSkin, Dark, head => Bare(head, DeepSkin).Dome(Red).Peak(Wine)),
-        Rioter("Rioter in a bandana", FairSkin, Wine, head => Bare(head, FairSkin).Dome(Red, 0.022f).Knot(Red)),
+        Rioter("Rioter in a bandana", BrownSkin, Ink, head => Bare(head, BrownSkin).Dome(Red, 0.022f).Knot(Red)),
     ];
 
     public static Look Bruiser { get; } = new(

@@ -1,3 +1,4 @@
+using Vantors.Content.Characters.Behaviours;
 using Vantors.Game;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;

@@ -1,3 +1,4 @@
+using Vantors.Content.Characters.Behaviours;
 using Vantors.Content.Characters.Moves;
 using Vantors.Game;
 using Vantors.Game.Skins.Animators;

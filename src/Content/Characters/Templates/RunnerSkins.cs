@@ -1,3 +1,4 @@
+using Vantors.Content.Characters.Behaviours;
 using Vantors.Content.Characters.Looks;
 using Vantors.Content.Characters.Moves;
 using Vantors.Engine.Collision;

@@ -1,3 +1,4 @@
+using Vantors.Content.Characters.Behaviours;
 using Vantors.Content.Props;
 using Vantors.Content.Weapons;
 using Vantors.Engine.Collision;

@@ -1,6 +1,6 @@
 using Vantors.Game.Characters;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>Sends whom a blast kills cartwheeling out of its fireball, on the way that the blast has pushed him.</summary>
 internal sealed class BlastFlight(Killable victim) : Behaviour

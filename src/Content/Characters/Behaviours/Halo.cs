@@ -3,7 +3,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Game;
 using Vantors.Game.Characters;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>A green ring on the ground that marks a hostage out from the crowd, with a ripple running outward.</summary>
 internal sealed class Halo(Killable hostage) : Behaviour, IDrawable

@@ -1,6 +1,6 @@
 using Vantors.Engine.Collision;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>
 /// A person's last effort: for a moment after the fall begins, the muscles throw arms and legs wide and arch the back. Without it

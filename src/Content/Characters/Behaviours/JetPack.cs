@@ -3,7 +3,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.Skins.Meshes;
 using static Vantors.Content.Characters.Tailoring.Dyes;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>Straps two tanks to a flying enemy's back once it is in play. They burn for as long as it lives.</summary>
 internal sealed class JetPack(Killable wearer) : Behaviour, IDrawable

@@ -1,7 +1,7 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>Lets a character spring from the floor as it comes into play. Those who come together do so one after the other.</summary>
 internal sealed class Entrance(Killable character) : Behaviour

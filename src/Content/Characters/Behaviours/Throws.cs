@@ -1,6 +1,6 @@
 using Vantors.Engine.Collision;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>Moves the limbs of a falling figure as one body.</summary>
 internal static class Throws

@@ -1,7 +1,7 @@
 using Vantors.Content.Characters.Moves;
 using Vantors.Engine.Collision;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>Lets a runner fall with the speed that he had, and head over heels: the faster he was, the higher he flies.</summary>
 internal sealed class Momentum(Ragdoll ragdoll) : Behaviour

@@ -1,6 +1,6 @@
 using Vantors.Engine.Collision;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>Keeps a body's collider below the neck as the figure kneels or sits, so that its head can still be told from it.</summary>
 internal sealed class BodyFit(CapsuleCollider body, SceneObject head) : Behaviour

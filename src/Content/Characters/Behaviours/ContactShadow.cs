@@ -1,7 +1,7 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>The soft spot that ties a standing figure to its floor, also in the shade.</summary>
 internal sealed class ContactShadow(IKillable character) : Behaviour, IDrawable
