@@ -27,7 +27,7 @@ public sealed class NavMeshData
     public static NavMeshData Bake(IEnumerable<NavBlock> blocks, NavMeshSettings settings) =>
         new(new Baker([.. blocks], settings).Bake(), settings);
 
-    /// <summary>Fills the path with the shortest way between two points; false when it is invalid.</summary>
+    /// <summary>Fills the path with the way between two points, which is the shortest or nearly so; false when it is invalid.</summary>
     public bool CalculatePath(Vector3 from, Vector3 to, NavPath path)
     {
         path.Clear();

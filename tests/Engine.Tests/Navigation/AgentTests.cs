@@ -8,7 +8,7 @@ public sealed class AgentTests : NavigationTest
         Lay(Floor(20, 0, 40, 10), Wall(10, -2, 2, 8), Ramp(At(40, 0), At(50, 0, 3), width: 4), Floor(53, 0, 6, 6, top: 3));
 
     [Fact]
-    public void AnAgentRunsItsCornersAndRestsAtTheEnd()
+    public void An_agent_runs_its_corners_and_rests_at_the_end()
     {
         var agent = Agent(At(2, 0));
         agent.Destination = At(53, 0, 3.5f);
@@ -28,7 +28,7 @@ public sealed class AgentTests : NavigationTest
     }
 
     [Fact]
-    public void APathIsJoinedAheadAndKeptThroughAHalt()
+    public void A_path_is_joined_ahead_and_kept_through_a_halt()
     {
         var agent = Agent(At(20, 1));
         agent.SetPath(PathBetween(At(2, 0), At(30, 0)));
@@ -43,7 +43,7 @@ public sealed class AgentTests : NavigationTest
     }
 
     [Fact]
-    public void SwitchedOffItLetsGoAndSwitchedOnItStepsOntoTheSurface()
+    public void Switched_off_it_lets_go_and_switched_on_it_steps_onto_the_surface()
     {
         var agent = Agent(At(2, 0));
         agent.Destination = At(30, 0);
@@ -59,7 +59,7 @@ public sealed class AgentTests : NavigationTest
     }
 
     [Fact]
-    public void AnAgentGoesRoundAnObstacleThatAppearsOnItsPath()
+    public void An_agent_goes_round_an_obstacle_that_appears_on_its_path()
     {
         var agent = Agent(At(15, 0));
         agent.Destination = At(35, 0);
@@ -74,7 +74,7 @@ public sealed class AgentTests : NavigationTest
     [InlineData(50, AvoidanceQuality.High, true, true)]
     [InlineData(10, AvoidanceQuality.High, false, true)]
     [InlineData(10, AvoidanceQuality.None, false, false)]
-    public void TwoWhoMeetHeadOnGiveWayByPriority(int priority, AvoidanceQuality othersQuality, bool swerves, bool keepApart)
+    public void Two_who_meet_head_on_give_way_by_priority(int priority, AvoidanceQuality othersQuality, bool swerves, bool keepApart)
     {
         var (agent, other) = (Agent(At(15, 0)), Agent(At(35, 0)));
         (agent.AvoidancePriority, other.AvoidanceQuality) = (priority, othersQuality);
@@ -92,7 +92,7 @@ public sealed class AgentTests : NavigationTest
     }
 
     [Fact]
-    public void ACrowdFromOneDoorFansOutPassesANarrowAndMakesNoGarbage()
+    public void A_crowd_from_one_door_fans_out_passes_a_narrow_and_makes_no_garbage()
     {
         var crowd = Enumerable.Range(0, 30).Select(_ => Agent(At(3, 0))).ToList();
         crowd.ForEach(agent => agent.Destination = At(38, 0));

@@ -3,7 +3,10 @@ using Vantors.Engine.Navigation.Surface;
 
 namespace Vantors.Engine.Navigation.Paths;
 
-/// <summary>Finds the portals between two spots of an island by A*, and pulls the way through them tight.</summary>
+/// <summary>
+/// Finds the portals between two spots of an island by A*, and pulls the way through them tight. Each portal is passed once, which
+/// bounds the cost, so amid clutter the way may be a few percent longer than it need be.
+/// </summary>
 internal sealed class PathFinder(Scout scout)
 {
     private readonly List<Crossing> _crossings = new(1024);

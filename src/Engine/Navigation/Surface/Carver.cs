@@ -3,8 +3,6 @@ namespace Vantors.Engine.Navigation.Surface;
 /// <summary>Keeps the enabled obstacles cut out of a surface, by making anew the tiles in which one came, moved or went.</summary>
 internal sealed class Carver
 {
-    private static readonly Bounds Everywhere = Bounds.Around(Vector3.Zero, new Vector3(float.PositiveInfinity));
-
     private readonly List<Bounds> _changes = new(16);
     private readonly List<Patch> _patches = [];
     private NavMeshData? _data;
@@ -16,25 +14,36 @@ internal sealed class Carver
     public void Refresh(NavMeshData? data)
     {
         if (data != _data)
-            Invalidate(Everywhere);
+            Adopt(data);
 
-        _data = data;
         if (data is not null && _changes.Count > 0)
-        {
-            foreach (var tile in data.Grid.Tiles)
-            {
-                if (HasChanged(tile, data.Settings))
-                    data.Grid.Fill(tile, Carve(tile, data.Settings));
-            }
-
-            data.Grid.Link();
-        }
-
+            Recut(data);
         _changes.Clear();
     }
 
     private static bool Reaches(Bounds obstacle, Tile tile, NavMeshSettings settings) =>
         tile.Touches(obstacle.Grown(settings.AgentRadius * 1.1f));
+
+    /// <summary>A surface that has been in a scene before may still have the holes of that time.</summary>
+    private void Adopt(NavMeshData? data)
+    {
+        _data = data;
+        Obstacles.ForEach(obstacle => Invalidate(obstacle.Block.Bounds));
+        if (data is { Grid.IsAsBaked: false })
+            Invalidate(Bounds.Around(Vector3.Zero, new Vector3(float.PositiveInfinity)));
+    }
+
+    private void Recut(NavMeshData data)
+    {
+        foreach (var tile in data.Grid.Tiles)
+        {
+            if (HasChanged(tile, data.Settings))
+                data.Grid.Fill(tile, Carve(tile, data.Settings));
+        }
+
+        data.Grid.IsAsBaked = false;
+        data.Grid.Link();
+    }
 
     private bool HasChanged(Tile tile, NavMeshSettings settings)
     {

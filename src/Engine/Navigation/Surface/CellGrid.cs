@@ -9,6 +9,8 @@ internal sealed class CellGrid(float stepHeight)
 
     public List<Tile> Tiles { get; } = [];
 
+    public bool IsAsBaked { get; set; } = true;
+
     /// <summary>Counts up whenever cells are replaced; a <see cref="Spot"/> from before is then void.</summary>
     public int Version { get; private set; }
 
