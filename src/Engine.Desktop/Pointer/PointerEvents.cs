@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Vantors.Engine.Desktop.Pointer;
 
-/// <summary>Turns the window's mouse, touch and key events into the game's input, which counts pixels from the bottom.</summary>
+/// <summary>Turns the window's mouse and touch events into the game's input, which counts pixels from the bottom.</summary>
 internal sealed class PointerEvents
 {
     /// <summary>The mouse that the library makes up for a finger, and the touch screen that it makes up for a mouse.</summary>
@@ -36,9 +36,6 @@ internal sealed class PointerEvents
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Controls.Queue.TurnWheel(happened.wheel.y);
-                break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when happened.key.key == SDL_Keycode.SDLK_ESCAPE && !happened.key.repeat:
-                Controls.Queue.PressBack();
                 break;
             case var type when PhaseOf(type) is { } phase && IsOnScreen(happened.tfinger):
                 var finger = happened.tfinger;

@@ -2,7 +2,9 @@ using SDL;
 using Silk.NET.OpenGL;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Desktop.Gpu;
+using Vantors.Engine.Desktop.Keyboard;
 using Vantors.Engine.Desktop.Pointer;
+using Vantors.Engine.Screens.Fields;
 using static SDL.SDL3;
 
 namespace Vantors.Engine.Desktop.Window;
@@ -119,10 +121,12 @@ public sealed unsafe class GameWindow : IDisposable
         ReportSize();
         KeepAwake(Display.StaysAwake);
         HidePointer(Display.HidesPointer);
+        KeyEvents.ListenForText(_window, ScreenKeyboard.Focused is not null);
 
         for (SDL_Event happened; SDL_PollEvent(&happened);)
         {
             Handle(happened.Type, run);
+            KeyEvents.Handle(happened);
             _pointer.Handle(happened, SDL_GetWindowPixelDensity(_window));
         }
     }

@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Input;
 using Vantors.Engine.Navigation;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Fields;
 using Vantors.Engine.Storage;
 using Vantors.Engine.Tweens;
 
@@ -79,6 +80,7 @@ public sealed class Run : IDisposable
 
         State<PhysicsLoop>().Smooth(State<Clocks>().StepShare);
         behaviours.StartNewcomers();
+        ScreenKeyboard.Update();
         ScreenPointer.Update();
         BackKey.Update();
         behaviours.Call(Phase.Update);

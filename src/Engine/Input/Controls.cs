@@ -18,6 +18,12 @@ public static class Controls
     /// <summary>Notches that the wheel was turned in this frame; positive is away from the player.</summary>
     public static float Wheel => Queue.Wheel;
 
+    /// <summary>The key that went down, or repeated, in this frame.</summary>
+    public static Key? Key => Queue.Key;
+
+    /// <summary>What was typed in this frame, before its key. A window hears letters only while a field has the keyboard.</summary>
+    public static string Typed => Queue.Typed;
+
     /// <summary>The fingers on a touch screen, oldest first. A finger that has lifted is listed one last time.</summary>
     public static ReadOnlySpan<Touch> Touches => Queue.Touches;
 

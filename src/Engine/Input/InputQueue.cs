@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vantors.Engine.Input;
 
 /// <summary>
-/// Collects input between frames and deals it out so that nothing is lost: a frame takes at most one press or release, at the
-/// place where it happened, and the rest waits for the next frame.
+/// Collects input between frames and deals it out so that nothing is lost: a frame takes at most one key, or one press or release at
+/// the place where it happened, and the rest waits for the next frame.
 /// </summary>
 public sealed class InputQueue
 {
@@ -20,6 +20,8 @@ public sealed class InputQueue
         Cancel,
         Wheel,
         Back,
+        Key,
+        Text,
         Finger,
     }
 
@@ -35,6 +37,10 @@ public sealed class InputQueue
     internal float Wheel { get; private set; }
 
     internal bool BackPressed { get; private set; }
+
+    internal Key? Key { get; private set; }
+
+    internal string Typed { get; private set; } = "";
 
     internal ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(_touches);
 
@@ -57,11 +63,15 @@ public sealed class InputQueue
 
     public void PressBack() => _entries.Enqueue(new Entry(Kind.Back, default));
 
+    public void PressKey(Key key) => _entries.Enqueue(new Entry(Kind.Key, default) { Key = key });
+
+    public void Type(string text) => _entries.Enqueue(new Entry(Kind.Text, default) { Text = text });
+
     public void Finger(int id, TouchPhase phase, Vector2 point) => _entries.Enqueue(new Entry(Kind.Finger, point, id, phase));
 
     internal void BeginFrame()
     {
-        (WasHeld, WasCanceled, Wheel, BackPressed) = (Held, false, 0, false);
+        (WasHeld, WasCanceled, Wheel, BackPressed, Key, Typed) = (Held, false, 0, false, null, "");
         _touches.RemoveAll(static touch => touch.IsOver);
         foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
             touch = touch with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
@@ -89,6 +99,12 @@ public sealed class InputQueue
                 break;
             case Kind.Back:
                 BackPressed = true;
+                break;
+            case Kind.Key:
+                Key = entry.Key;
+                break;
+            case Kind.Text:
+                Typed += entry.Text;
                 break;
             case Kind.Finger:
                 ApplyFinger(new Touch(entry.FingerId, entry.Phase, entry.Point, Vector2.Zero));
@@ -119,6 +135,10 @@ public sealed class InputQueue
 
     private readonly record struct Entry(Kind Kind, Vector2 Point, int FingerId = 0, TouchPhase Phase = TouchPhase.Moved)
     {
-        public bool FillsFrame => Kind is Kind.Press or Kind.Release or Kind.Cancel or Kind.Back || Phase != TouchPhase.Moved;
+        public Key Key { get; init; }
+
+        public string Text { get; init; } = "";
+
+        public bool FillsFrame => Kind is Kind.Press or Kind.Release or Kind.Cancel or Kind.Back or Kind.Key || Phase != TouchPhase.Moved;
     }
 }

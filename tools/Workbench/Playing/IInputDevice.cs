@@ -12,6 +12,11 @@ public interface IInputDevice
     void Release(Vector2 point);
 
     void PressEscape();
+
+    void PressKey(Key key);
+
+    /// <summary>A field must have had the keyboard for a frame.</summary>
+    void Type(string text);
 }
 
 /// <summary>Puts its events where a window would, so it needs none.</summary>
@@ -24,4 +29,8 @@ internal sealed class QueuedInput : IInputDevice
     public void Release(Vector2 point) => Controls.Queue.Release(point);
 
     public void PressEscape() => Controls.Queue.PressBack();
+
+    public void PressKey(Key key) => Controls.Queue.PressKey(key);
+
+    public void Type(string text) => Controls.Queue.Type(text);
 }

@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Desktop.Window;
+using Vantors.Engine.Input;
 
 namespace Vantors.Workbench.Playing;
 
@@ -23,14 +24,20 @@ internal sealed class XServerInput : IInputDevice
 
     public void PressEscape() => Send("key Escape");
 
-    private static string Send(string commands)
+    public void PressKey(Key key) => Send($"key {key switch { Key.Enter => "Return", Key.Backspace => "BackSpace", _ => $"{key}" }}");
+
+    public void Type(string text) => Send(["type", "--", text]);
+
+    private static string Send(string commands) => Send(commands.Split(' '));
+
+    private static string Send(string[] words)
     {
         try
         {
-            using var tool = Process.Start(new ProcessStartInfo("xdotool", commands) { RedirectStandardOutput = true })!;
+            using var tool = Process.Start(new ProcessStartInfo("xdotool", words) { RedirectStandardOutput = true })!;
             var answer = tool.StandardOutput.ReadToEnd();
             tool.WaitForExit();
-            return tool.ExitCode == 0 ? answer : throw new WindowException($"\"xdotool {commands}\" has failed.");
+            return tool.ExitCode == 0 ? answer : throw new WindowException($"\"xdotool {string.Join(' ', words)}\" has failed.");
         }
         catch (Win32Exception)
         {

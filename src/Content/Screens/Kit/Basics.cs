@@ -62,7 +62,7 @@ public static class Basics
         {
             var scroll = parent.AddWidget(name, new ScrollArea(), place, tall);
             scroll.Content.Object.Add(new GridLayout { Pitch = pitch, Margin = 15 });
-            scroll.Object.AddWidget("Thumb", new ScrollThumb(scroll), Placement.Inset(0, 14, 3, 14));
+            scroll.Object.AddWidget("Thumb", new ScrollThumb(scroll, Palette.Slate), Placement.Inset(0, 14, 3, 14));
             return scroll;
         }
     }

@@ -1,0 +1,32 @@
+using Vantors.Engine.Input;
+
+namespace Vantors.Engine.Screens.Fields;
+
+/// <summary>A button that takes the keyboard when it is clicked or reached by Tab, and keeps it until a press elsewhere.</summary>
+public abstract class Field : Button
+{
+    private protected Field() => Reacts = false;
+
+    /// <summary>Shown exactly while the field has the keyboard.</summary>
+    public SceneObject? FocusMark { get; init; }
+
+    public bool IsFocused => ScreenKeyboard.Focused == this;
+
+    /// <summary>Whether a press on an object leaves the keyboard with this field.</summary>
+    internal virtual bool Owns(SceneObject? pressed) => pressed == Object;
+
+    internal virtual void OnFocus(bool isFocused) => FocusMark?.SetActive(isFocused);
+
+    internal abstract void OnText(string text);
+
+    internal abstract void OnKey(Key key);
+
+    protected override void OnCreate() => FocusMark?.SetActive(false);
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (IsFocused)
+            ScreenKeyboard.Focus(null);
+    }
+}
