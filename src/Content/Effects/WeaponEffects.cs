@@ -46,7 +46,7 @@ internal static class WeaponEffects
 
     /// <summary>Larger than life, and thrown at the win cut-scene's camera.</summary>
     public static Emitter CasingRain =>
-        Shell.Aimed(new(1, 1, -0.9f), 22).Lasting(2) with { Rate = 9, Size = 0.17f, Life = 1.1f };
+        Shell.Aimed(new(1, 1, -0.9f), 22).Lasting(2) with { Rate = 14, Size = 0.17f, Life = 1.1f };
 
     private static Emitter Shell =>
         Pieces(1, 0.1f, 0, EffectMeshes.Casing).Aimed(new(1, 1.3f, -0.1f), 14) with { Size = 0.1f, Speed = (2.4f, 3.2f), Gravity = 10 };

@@ -36,17 +36,17 @@ internal sealed class Views(float aspect, GameMode mode)
         Mix(new Vector3(-5, 7, -3), new(-12, 14, 7)));
 
     /// <summary>From a level camera on a rail. A tall window looks down more, or its upper third would be sky.</summary>
-    public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, 7), Mix(0, 2), 0));
+    public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, 4), Mix(0, -1), 0));
 
     /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side.</summary>
     public Spot HelicopterOnRail => Cabin.Carry(
-        Mix(new Vector3(-1 - 1.36f * aspect, -1.32f, 4.9f), new(-1.95f, -3.3f, 5.6f)),
-        Mix(new Vector3(-12, 0, -3), new(-18, 8, 7)));
+        Mix(new Vector3(-0.95f - 1.32f * aspect, -1.2f, 5.2f), new(-1.95f, -3.4f, 6.1f)),
+        Mix(new Vector3(-9, 3, -3), new(-5, 10, 4)));
 
     /// <summary>On a rail it is given from the level camera's place and heading.</summary>
     public Spot Menu => mode switch
     {
-        GameMode.Cover => new(new(0, 1.5f, -6), new Vector3(Mix(17, 20), 0, 0)),
+        GameMode.Cover => new(new(0, 0.8f, -5), new Vector3(Mix(13, 19), Mix(-3, 2), 0)),
         GameMode.Cottages => new(new(0, 10, -26), new Vector3(Mix(19, 23), 0, 0)),
         GameMode.BetweenBuildings => new(new(Mix(-15, -11), 5.5f, -24), new Vector3(Mix(3, 6), 28, 0)),
         _ => new(new(0, 2.2f, -28), new Vector3(Mix(9, 12), 0, 0)),

@@ -17,7 +17,7 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts)
     /// <summary>Within this many metres of a halt the camera comes abreast, where neither bridge nor shaft hides anybody.</summary>
     private const float HaltReach = 11;
 
-    private static readonly Vector3 Ahead = new(11, 8, -7);
+    private static readonly Vector3 Ahead = new(11, 7.4f, -6.5f);
     private static readonly Vector3 Abreast = new(2, 8, -13);
     private static readonly AnimationCurveData Even = AnimationCurveData.FromAnimationCurve(AnimationCurve.Linear((0, 0), (1, 1)));
 
@@ -31,7 +31,7 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts)
         level.LookAtSmoothing = camera["smoothing"]?.Number ?? 0.9f;
         (level.LookAtLeft, level.LookAtRight, level.LookAtUp, level.LookAtDown) = camera["lead"] switch
         {
-            null => (0.1f, 0.2f, 0.12f, 0.2f),
+            null => (0.1f, 0.22f, 0.12f, 0.24f),
             { Items: [var left, var right, var up, var down] } => (left.Number, right.Number, up.Number, down.Number),
             var other => throw other.Expected("[left, right, up, down]"),
         };

@@ -13,7 +13,7 @@ internal static class CabinView
     public const string HelicopterParent = "HelicopterParent";
 
     /// <summary>Across the window's shorter side.</summary>
-    public const float FieldOfView = 44;
+    public const float FieldOfView = 40;
 
     private static readonly AnimatorController Fit = MakeFit();
 

@@ -52,10 +52,10 @@ public static class CoverCameras
         {
             Priority = CameraPriority.Loss,
             FieldOfView = 42,
-            Composer = new Composer { TargetOffset = Vector3.Up * 0.6f, ScreenPoint = new(0.5f, 0.52f) },
-            BlendIn = new CameraBlend(0.7f, Ease.InOutQuad),
+            Composer = new Composer { TargetOffset = Vector3.Up * 0.6f, ScreenPoint = new(0.46f, 0.6f) },
+            BlendIn = new CameraBlend(0.55f, Ease.OutSine),
         },
         swing: AnimationCurve.Smooth((0, 0), (2, 22), (12, 40)),
-        distance: AnimationCurve.Smooth((0, 6.5f), (1.5f, 5), (12, 6)),
-        height: AnimationCurve.Smooth((0, 5.4f), (1.5f, 4.8f), (12, 6.5f)));
+        distance: AnimationCurve.Smooth((0, 7.5f), (1.5f, 6.2f), (12, 7)),
+        height: AnimationCurve.Smooth((0, 5.8f), (1.5f, 5.4f), (12, 6.5f)));
 }

@@ -38,11 +38,11 @@ internal static class CoverCrash
         scene.AddChild("Camera").Add(new VirtualCamera
         {
             Priority = CameraPriority.Loss,
-            FieldOfView = 54,
+            FieldOfView = 58,
             Dolly = dolly,
             LookAt = crash,
             Composer = new Composer { TargetOffset = Vector3.Up * 0.6f, SoftZone = new(0.4f), Damping = 0.3f },
-            BlendIn = new CameraBlend(0.6f),
+            BlendIn = CameraBlend.Cut,
         });
 
         var start = Quaternion.Identity;
@@ -62,7 +62,7 @@ internal static class CoverCrash
         var height = float.Lerp(path.PositionAt(0).Y, path.PositionAt(1).Y + BellyHeight, Drop.Evaluate(progress) / Drop.Evaluate(1));
         var lurch = Quaternion.Euler(10 * Mathx.Sin(progress * 500), 0, -24 * Ease.OutCubic.At(progress));
         stand.SetPose(
-            path.PositionAt(Reach * Ease.OutSine.At(progress)) with { Y = height },
+            path.PositionAt(Reach * Ease.OutCubic.At(progress)) with { Y = height },
             Quaternion.Yaw(SpinDegrees * Ease.InSine.At(progress)) * Quaternion.Slerp(start, Quaternion.Identity, progress) * lurch);
     }
 }

@@ -30,7 +30,6 @@ internal static class Departure
             LookAt = set.Helicopter,
             Composer = new Composer { TargetOffset = Vector3.Down * 0.3f },
         });
-        place.Add(new BesideResults());
     }
 
     private static AnimatorController MakeFlight()
@@ -45,11 +44,4 @@ internal static class Departure
     private static Pose Circling(float degrees, float climb, float speed) => Pose
         .Node(new(Radius * (Mathx.Cos(degrees) - 1), Height * climb, Radius * Mathx.Sin(degrees)), new(0, -degrees, 0))
         .Rotation(Quaternion.Euler(new Vector3(9, 0, 7) * Mathx.SmoothStep(speed * 2)), Tilt);
-
-    /// <summary>Keeps the helicopter out from under the win screen's panel: left of it in a wide window, above it in a tall one.</summary>
-    private sealed class BesideResults : Behaviour
-    {
-        protected override void OnUpdate() => Object.Require<VirtualCamera>().Composer!.ScreenPoint =
-            Vector2.Lerp(new(0.5f, 0.66f), new(0.2f, 0.52f), Mathx.InverseLerp(0.8f, 1.5f, Display.Aspect));
-    }
 }

@@ -48,7 +48,7 @@ internal static class Rescue
             .Show(wide.Object, LiftAt)
             .During(0, Length, progress => Fly(set.Stand, scene, seat, progress * Length))
             .During(0, LiftAt + 1, progress => Track(leap, progress), Ease.OutQuad)
-            .During(LiftAt, Length, progress => wide.Object.LocalPosition = Vector3.Lerp(new(4.4f, 4, -4), new(5, 8, -3.2f), progress))
+            .During(LiftAt, Length, progress => Rise(wide, progress))
             .Signal(Length, SignalHandler.Type.CoverEndGame));
     }
 
@@ -62,9 +62,12 @@ internal static class Rescue
         seat.LocalEulerAngles = Vector3.Up * SeatYaw;
     }
 
+    private static void Rise(VirtualCamera camera, float progress) =>
+        camera.Object.LocalPosition = Vector3.Lerp(new(4.2f, 4, -2.6f), new(5.4f, 7.6f, -1.4f), progress);
+
     private static void Track(VirtualCamera camera, float progress)
     {
-        camera.Object.LocalPosition = Vector3.Lerp(new(4.2f, 1.3f, -6), new(4, 2.6f, -3.4f), progress);
+        camera.Object.LocalPosition = Vector3.Lerp(new(3.4f, 1.3f, -5.4f), new(3.6f, 3, -1.9f), progress);
         camera.LookAt!.LocalPosition = Vector3.Lerp(new(0, 2.3f, 0.6f), Hover + new Vector3(0, -0.3f, -1), progress);
     }
 }
