@@ -63,7 +63,7 @@ internal static class Bridges
         button.Activated += () => timer.Delay(0.42f);
         root.Add(new ObstacleLogicBridge
         {
-            Trigger = root.AddChild("Trigger", Vector3.Left * (Leaf + WaitingRoom - 0.8f)).AsGate().Add<ObstacleTrigger>(),
+            Trigger = root.AddChild("Trigger", Vector3.Left * (Leaf + WaitingRoom - 0.8f)).AsStopLine(),
             Button = button,
             HiddenObject = walkway,
             BridgeAnimator = root.Add(new Animator { Controller = Lowering }),

@@ -1,6 +1,7 @@
 using Vantors.Content.Props;
 using Vantors.Engine.Animation;
 using Vantors.Game;
+using Vantors.Game.Modes.Cover.Obstacles;
 
 namespace Vantors.Content.Gadgets;
 
@@ -29,6 +30,10 @@ internal static class GadgetTemplates
         target.OnLayer(Layers.IgnoreRaycast).AddBox(size ?? AcrossTheRoad, isTrigger: true).TriggerMask = LayerMaskCustom.Hostage;
         return target;
     }
+
+    /// <summary>Where an obstacle stops the hostages. The test player feels for it on the default layer.</summary>
+    public static ObstacleTrigger AsStopLine(this SceneObject target, Vector3? size = null) =>
+        target.AsGate(size).OnLayer(Layers.Default).Add<ObstacleTrigger>();
 
     /// <summary>Rests in a pose until a trigger plays a clip, whose end it then keeps.</summary>
     public static AnimatorController OneMove(string name, Motion rest, string trigger, Clip move)

@@ -75,7 +75,7 @@ internal static class Lifts
         root.AddChild("Shaft").Add(new NavObstacle { Center = Vector3.Up, Size = new(Side - 0.8f, 2, Side) });
         root.Add(new ObstacleLogicElevator
         {
-            Trigger = entrance.AddChild("Trigger", Vector3.Left * (Side / 2 + 0.4f)).AsGate(new(1.6f, 3, 12)).Add<ObstacleTrigger>(),
+            Trigger = entrance.AddChild("Trigger", Vector3.Left * (Side / 2 + 0.4f)).AsStopLine(new(1.6f, 3, 12)),
             Button = entrance.AddButton(new(-Side / 2 - 1.7f, 0, 3)),
             StartElevatorTransform = cabin,
             StopElevatorTransform = stop,

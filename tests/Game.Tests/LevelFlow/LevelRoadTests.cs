@@ -10,6 +10,7 @@ using Vantors.Game.Debugging;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
@@ -256,6 +257,34 @@ public sealed class LevelRoadTests : LevelTest
 
         float[] ends = [RemoteConfigWrapper.DifficultyMin, 40, RemoteConfigWrapper.DifficultyMax];
         Assert.Equal(ends[direction + 1], Var.GameDifficultyValue);
+    }
+
+    [Fact]
+    public void A_win_raises_the_difficulty_and_forgets_the_lost_attempts()
+    {
+        (Var.CurrentLevel, Var.LevelAttempt, Var.ShieldBoosterOfferShown) = (7, 3, true);
+        Orvane.gameConfig.event_shields_active = 0;
+        Play("default", "guard");
+        var before = Var.GameDifficultyValue;
+
+        ClearChunk();
+        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+
+        Assert.Equal((1, true), (Var.LevelAttempt, Var.GameDifficultyValue > before));
+    }
+
+    [Fact]
+    public void The_music_is_quiet_under_a_popup_and_comes_back_after_it()
+    {
+        Play("default", "guard");
+        var config = AudioManager.Config;
+
+        foreach (var level in (float[])[config.MusicSoundQuiet, config.MusicSoundDefault])
+        {
+            Controls.Queue.PressBack();
+            StepFor(1);
+            Assert.Equal(level, config.MasterMixer.GetFloat(config.MainThemeTag));
+        }
     }
 
     [Fact]

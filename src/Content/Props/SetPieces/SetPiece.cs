@@ -32,9 +32,9 @@ internal sealed class SetPiece
     {
         Root = root;
         root.AddChild("Base", foot).OnLayer(Layers.Soft).AddBox(size with { Y = 0.6f });
-        var latch = root.AddChild("Latch", foot).Reacting().Hidden();
-        latch.AddBox(size);
-        var sign = latch.AddChild("Sign", target - foot, new(-25, 125, 0)).Reacting();
+        var latch = root.AddChild("Latch", target).Reacting().Hidden();
+        latch.AddBox(size).Center += foot - target;
+        var sign = latch.AddChild("Sign", Vector3.Zero, new(-25, 125, 0)).Reacting(Layers.HardCustomInteraction);
         sign.Add(new SphereCollider { Radius = 1 });
         sign.AddLook("Bullseye", Bullseye).Add<Throbbing>();
         var trigger = latch.Add(new HitHandler { UseOnce = true, OnHit = () => Shot?.Invoke() });

@@ -81,10 +81,11 @@ internal static class PointingScreens
         return box.AddText("Text", "", Lettering.Dark(50), Placement.Inset(24, 10, 24, 26));
     }
 
-    /// <summary>Holds a box above its parent, or below when there is no room, and never past the window's sides.</summary>
+    /// <summary>Holds a box above its parent, or below when there is no room under the level bar, and always in the window.</summary>
     private sealed class KeptInWindow(Vector2 offset) : Behaviour
     {
         private const float Margin = 24;
+        private const float LevelBarHeight = 150;
 
         protected override int Order => 1;
 
@@ -92,7 +93,7 @@ internal static class PointingScreens
         {
             var room = (Canvas.Extent - Object.Require<Widget>().Size) / 2 - new Vector2(Margin);
             var anchor = Object.Parent!.Position.XY;
-            var wanted = anchor + offset with { Y = anchor.Y + offset.Y > room.Y ? -offset.Y - 60 : offset.Y };
+            var wanted = anchor + offset with { Y = anchor.Y + offset.Y > room.Y - LevelBarHeight ? -offset.Y - 60 : offset.Y };
             Object.Position = new Vector3(Vector2.Clamp(wanted, -room, room), 0);
         }
     }

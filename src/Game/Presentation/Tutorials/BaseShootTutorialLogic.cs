@@ -47,7 +47,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     {
         base.Prepare(tutorial);
         _level = Scene.FindFirst<ILevelController>();
-        _zoom = tutorial.Object.GetInParents<CoverModeCameraZoom>()!;
+        _zoom = Scene.FindFirst<CoverModeCameraZoom>()!;
     }
 
     public override void Destroy() => LevelServices.Timer?.RemoveUpdateListener(UpdateScreen);
@@ -131,8 +131,10 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
             return;
         }
 
+        // A runner is gone from its place by the time that the bullet gets there.
+        var lead = shot.Info.Point - shot.InfoBeforeCorrection.Point;
         EndMessage();
-        Bus.Dispatch(new ForceNextShot(GetTutorialTargetPoint()));
+        Bus.Dispatch(new ForceNextShot(GetTutorialTargetPoint() + lead));
     }
 
     private void EndMessage()

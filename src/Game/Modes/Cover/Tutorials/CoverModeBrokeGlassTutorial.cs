@@ -6,6 +6,9 @@ namespace Vantors.Game.Modes.Cover.Tutorials;
 /// <summary>Points at the pane that is nearest to the hostage, and lays a box over it for the shot to find.</summary>
 public sealed class CoverModeBrokeGlassTutorial(BoxCollider hitCollider) : BaseCoverModeShootTutorialLogic<GlassDestroyer>
 {
+    /// <summary>Lets the box be found before a pane that aiming does not look through, such as a floor.</summary>
+    private const float Overhang = 0.1f;
+
     protected override SceneObject Reference => Pattern.Agent.Object;
 
     protected override bool CanShowMessage => !Target!.IsBroken;
@@ -15,7 +18,7 @@ public sealed class CoverModeBrokeGlassTutorial(BoxCollider hitCollider) : BaseC
     protected override void OnTargetChosen(GlassDestroyer target)
     {
         (hitCollider.Object.Position, hitCollider.Object.Rotation) = (target.GetCenter(), Quaternion.Identity);
-        hitCollider.Size = target.HitCollider.Bounds.Size;
+        hitCollider.Size = target.HitCollider.Bounds.Size + new Vector3(Overhang);
         hitCollider.Object.SetActive(true);
     }
 
