@@ -37,6 +37,8 @@ public sealed class LessonTests : StreetTest
 
     private static bool IsTeaching => IsShown(UIScreens.TutorialMessage) && Time.Scale == 0;
 
+    private static Vector2 Beside => Display.Size * new Vector2(0.9f, 0.1f);
+
     private static Camera View => Data.SceneLinks.MainCamera;
 
     [Theory]
@@ -47,11 +49,12 @@ public sealed class LessonTests : StreetTest
         PlayStreet(Lessons[kind].Along, kind == TutorialType.CoverModeKillEnemy ? Chaser : "");
         var hand = new Hand(new QueuedInput());
         hand.BeginLevel();
-        StepUntil(() => IsTeaching);
+        for (; !IsTeaching && Chase.IsStarted; Step())
+            hand.FireAt(Beside, isContinuous: false);
         var wide = View.FieldOfView;
 
         for (var frame = 0; frame < 70; frame++, Step())
-            hand.FireAt(Display.Size * new Vector2(0.9f, 0.1f), isContinuous: false);
+            hand.FireAt(Beside, isContinuous: false);
         Assert.True(IsTeaching && !Lessons[kind].IsShot());
         Assert.Equal(wide * 0.85f, View.FieldOfView, tolerance: 0.5f);
 

@@ -21,7 +21,9 @@ public sealed class CoverModeShootLogic(ShootModeConfig config) : ShootLogic(con
         if (hitInfo.Collider?.Object.GetInParents<RunnerController>() is not { } runner)
             return hitInfo;
 
-        var ahead = hitInfo.Point + runner.NavMeshAgent.Velocity * (hitInfo.Distance / shooter.GetBulletSpeed());
+        // The gunner sits metres nearer to the street than the camera does.
+        var flightTime = Vector3.Distance(shooter.MainWeapon.ShootPoint.Position, hitInfo.Point) / shooter.GetBulletSpeed();
+        var ahead = hitInfo.Point + runner.NavMeshAgent.Velocity * flightTime;
         return new Hit { Point = ahead, Distance = Vector3.Distance(Eye, ahead) };
     }
 
