@@ -37,7 +37,7 @@ public sealed class LessonTests : StreetTest
 
     private static bool IsTeaching => IsShown(UIScreens.TutorialMessage) && Time.Scale == 0;
 
-    private static Vector2 Beside => Display.Size * new Vector2(0.9f, 0.1f);
+    private static Vector2 Beside => Display.Size * new Vector2(0.1f);
 
     private static Camera View => Data.SceneLinks.MainCamera;
 
