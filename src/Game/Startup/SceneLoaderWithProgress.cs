@@ -21,7 +21,10 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
     public static bool IsActive => Current.IsActive;
 
     /// <summary>True until the overlay has gone.</summary>
-    public static bool IsLoadStarted => Current.IsLoadStarted;
+    public static bool IsLoadStarted => Current.Gone is not null;
+
+    /// <summary>Ends in the frame in which the overlay goes, however its load has ended.</summary>
+    public static Task Gone => Current.Gone?.Task ?? Task.CompletedTask;
 
     public required Image ProgressMask { get; init; }
 
@@ -35,7 +38,8 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
         if (IsLoadStarted)
             return;
 
-        (Current.IsLoadStarted, Current.IsAbandoned, Current.Failure) = (true, false, null);
+        var gone = Current.Gone = new TaskCompletionSource();
+        (Current.IsAbandoned, Current.Failure) = (false, null);
         var start = Time.RealNow;
         SceneObject? overlay = null;
         try
@@ -48,8 +52,9 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
         }
         finally
         {
-            (Current.IsLoadStarted, Current.IsActive) = (false, false);
+            (Current.Gone, Current.IsActive) = (null, false);
             overlay?.Destroy();
+            gone.SetResult();
         }
     }
 
@@ -60,7 +65,7 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
     public static async Task Abandon()
     {
         Current.IsAbandoned = true;
-        await Wait.Until(() => !IsLoadStarted, Run.Alive);
+        await Gone.WaitAsync(Run.Alive);
     }
 
     protected override void OnUpdate()
@@ -99,7 +104,7 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
 
     private sealed class Loading
     {
-        public bool IsLoadStarted { get; set; }
+        public TaskCompletionSource? Gone { get; set; }
 
         public bool IsActive { get; set; }
 

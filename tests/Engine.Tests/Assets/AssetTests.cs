@@ -17,6 +17,20 @@ public sealed class AssetTests : RunTest
     }
 
     [Fact]
+    public void An_owned_load_ends_with_its_owner()
+    {
+        Catalog.Add("Slow", () => new TextAsset("Slow", []));
+        Catalog.Latency = _ => 3;
+        using var owner = new CancellationTokenSource();
+        var load = Asset.LoadAsync<TextAsset>("Slow", owner.Token);
+
+        owner.Cancel();
+        Step(5);
+
+        Assert.True(load.IsCanceled);
+    }
+
+    [Fact]
     public void A_key_gives_the_same_object_at_once_until_it_is_released()
     {
         Catalog.Add("note.txt", () => new TextAsset("note", "hello"));

@@ -4,6 +4,7 @@ using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss;
 
 namespace Vantors.Game.Tests.ShippedContent;
@@ -23,6 +24,7 @@ internal static class ShippedConfigs
         (ShieldBoosterDescription.Key, typeof(ShieldBoosterDescription)),
         (WeaponBoosterDescription.Key, typeof(WeaponBoosterDescription)),
         (CameraConfig.Key, typeof(CameraConfig)),
+        (CoverLevelConfig.Key, typeof(CoverLevelConfig)),
         ("Configs/Levels/Brackenfold", typeof(LevelsConfig)),
         ("Configs/Levels/DestroyBossPatternsConfig", typeof(DestroyBossLevelConfig)),
     ];

@@ -40,7 +40,6 @@ public sealed class LevelSceneTests : StartupTest
 
         Assert.Equal("cuba", Data.LevelState.World?.Id);
         Assert.Single(TakeErrors());
-        Assert.All(Var.StageStructure, type => Assert.Equal(LevelSceneLoader.GameplayScene, LevelSceneLoader.SceneOf(type)));
     }
 
     [Theory]

@@ -4,7 +4,6 @@ using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
 using Vantors.Game.Ui;
 using Vantors.Game.Utilities;
-using Vantors.Workbench;
 using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.WholeGame;
@@ -26,14 +25,25 @@ public sealed class ChaosTests
     [MemberData(nameof(Seeds))]
     public void No_meddling_leaves_the_game_stuck_or_pays_a_level_twice(int seed)
     {
-        using var data = new ScratchFolder();
-        File.WriteAllText(Path.Combine(data.Path, "game_settings.json"), $$"""{ "aim_autoshoot": {{(seed % 5 == 4 ? 1 : 0)}} }""");
-
         // Every third play begins with the tutorials; the others begin all over the list.
-        var from = seed % 3 == 1 ? 1 : 1 + seed * 7 % 29;
+        Meddle(new PlaySettings { From = seed % 3 == 1 ? 1 : 1 + seed * 7 % 29, Count = 3 }, seed);
+    }
 
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void No_meddling_leaves_a_chase_stuck_or_both_won_and_lost(int seed) => Meddle(
+        new PlaySettings
+        {
+            From = TrialLevel.Number,
+            Trial = new(LevelType.CoverMode, "cover_plain_01"),
+            Temper = seed % 4 == 3 ? Temper.Idle : default,
+        },
+        seed);
+
+    private static void Meddle(PlaySettings levels, int seed)
+    {
         // Long frames make it likelier that two things happen in the same one.
-        var settings = new PlaySettings { From = from, Count = 3, Seed = seed, FramesPerSecond = 20, DataFolder = data.Path };
+        var settings = levels with { Seed = seed, FramesPerSecond = 20, GameSettings = [("aim_autoshoot", seed % 5 == 4 ? "1" : "0")] };
         using var rig = new Rig(settings);
         var analytics = new AnalyticsTap();
         var videos = new VideoWatch();

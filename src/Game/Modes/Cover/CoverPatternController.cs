@@ -3,6 +3,7 @@ using Vantors.Engine.Navigation;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
@@ -68,6 +69,8 @@ public sealed class CoverPatternController : Behaviour, IModePattern
 
     public int GetPotentialEnemiesCount() =>
         Object.GetAllInChildren<Spawner>().Sum(spawner => spawner.SpawnCount * spawner.SpawnEnemiesCount);
+
+    public List<ObstacleLogicElevator> GetElevators() => Object.GetAllInChildren<ObstacleLogicElevator>();
 
     public bool IsInactive() => false;
 

@@ -43,10 +43,14 @@ public sealed class CoverPredictionService
         return hostage.GetPositionOverTime(time);
     }
 
-    /// <summary>One leg to each waypoint.</summary>
+    /// <summary>One leg to each waypoint. A lift serves the leg before its path point; one that has no such leg is left out.</summary>
     internal static PathBase[] CalculateNavMeshPath(Vector3 start, IReadOnlyList<Vector3> waypoints)
     {
-        var speed = Chunk.Agent.NavMeshAgent.Speed;
-        return [.. waypoints.Select((end, slot) => new PathNavMesh(speed, slot == 0 ? start : waypoints[slot - 1], end))];
+        var elevators = Chunk.GetElevators();
+        return [.. waypoints.Select(LegTo)];
+
+        PathBase LegTo(Vector3 end, int slot) => slot > 0 && elevators.Find(lift => lift.HostagePathPoint == slot + 1) is { } elevator
+            ? new PathElevator(elevator, waypoints[slot - 1])
+            : new PathNavMesh(Chunk.Agent.NavMeshAgent.Speed, slot == 0 ? start : waypoints[slot - 1], end);
     }
 }

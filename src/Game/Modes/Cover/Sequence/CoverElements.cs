@@ -3,6 +3,7 @@ using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Publisher;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
@@ -43,10 +44,14 @@ public sealed class CoverLevelBarElement : ILevelSequenceElement
     }
 }
 
-/// <summary>Lets some seconds of game time pass.</summary>
+/// <summary>Lets some seconds of game time pass, and the loading overlay go, so that the level does not run unseen.</summary>
 public sealed class CoverDelayElement(float delay) : ILevelSequenceElement
 {
-    public async Task Start(SequenceContext context) => await Wait.Seconds(delay, context.Cancellation);
+    public async Task Start(SequenceContext context)
+    {
+        await Wait.Seconds(delay, context.Cancellation);
+        await SceneLoaderWithProgress.Gone.WaitAsync(context.Cancellation);
+    }
 }
 
 /// <summary>Makes the game controller, which the level controller then starts.</summary>

@@ -1,0 +1,95 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Input;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Presentation;
+using Vantors.Game.Publisher;
+using Vantors.Game.Shooting;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.Tests.Modes.Cover;
+
+public sealed class CoverShootingTests : CoverLevelTest
+{
+    private readonly List<PlayerFiredEvent> _shots = [];
+
+    [Fact]
+    public void A_shot_at_a_runner_leads_it_and_kills_it()
+    {
+        PlayAndListen();
+        var runner = Chasers[0];
+
+        Controls.Queue.Click(OnScreen(runner.Object.Position + Vector3.Up));
+        StepUntil(() => _shots.Count > 0, atMostSeconds: 0.1f);
+
+        var (aimed, met) = _shots[0];
+        var flight = Vector3.Distance(Chase.Shooter!.MainWeapon.ShootPoint.Position, met.Point) / Chase.Shooter.GetBulletSpeed();
+        var lead = runner.NavMeshAgent.Velocity * flight;
+        Assert.InRange(lead.Length(), 0.1f, 3);
+        Assert.InRange(Vector3.Distance(met.Point + lead, aimed.Point), 0, 0.05f);
+        StepUntil(() => Chunk.KilledEnemies > 0, atMostSeconds: 2);
+    }
+
+    [Fact]
+    public void The_automatic_gun_comes_and_goes_with_its_switch_and_leaves_touches_their_own_aim()
+    {
+        PlayAndListen();
+        GlobalSettings.Autoshoot = true;
+        StepUntil(() => _shots.Count == 1, atMostSeconds: 3);
+        Assert.Equal(Layers.Enemy, _shots[0].InfoBeforeCorrection.Collider?.Object.Layer);
+
+        var spot = Chunk.Agent.Object.Position + new Vector3(0, 0, -4);
+        Controls.Queue.Click(OnScreen(spot));
+        Step(2);
+        Assert.Equal(2, _shots.Count);
+        Assert.InRange(Vector3.Distance(spot, _shots[1].Info.Point), 0, 1);
+
+        GlobalSettings.Autoshoot = false;
+        StepFor(1);
+        Controls.Queue.Click(OnScreen(spot));
+        Step(2);
+        Assert.Equal(3, _shots.Count);
+    }
+
+    [Fact]
+    public void The_aim_cursor_comes_with_the_first_shot_allowed_and_goes_with_the_loss()
+    {
+        Orvane.gameConfig.aim_autoshoot = 1;
+        Play();
+        Assert.False(IsShown(UIScreens.AimCursor));
+        StepUntilChased();
+        Bus.AddListener<PlayerFiredEvent>(_shots.Add);
+        Assert.True(IsShown(UIScreens.AimCursor));
+
+        Controls.Queue.Press(Display.Size / 4);
+        Step(5);
+        Assert.NotEmpty(_shots);
+
+        CatchHostage();
+        _shots.Clear();
+        StepFor(1);
+        Assert.Equal((0, false), (_shots.Count, IsShown(UIScreens.AimCursor)));
+    }
+
+    [Fact]
+    public void A_request_sets_an_explosive_off()
+    {
+        Play();
+        var barrel = Chunk.Object.GetInChildren<Explosive>()!;
+
+        ShouldExplodeEvent.RaiseFor(barrel);
+        Step(3);
+
+        Assert.True(barrel.IsDestroyed);
+    }
+
+    private static Vector2 OnScreen(Vector3 point) => Data.SceneLinks.MainCamera.WorldToScreen(point).XY;
+
+    private void PlayAndListen()
+    {
+        Var.CompleteTutorial(TutorialType.Hostage);
+        PlayToFirstWave();
+        StepFor(0.7f);
+        Bus.AddListener<PlayerFiredEvent>(_shots.Add);
+    }
+}
