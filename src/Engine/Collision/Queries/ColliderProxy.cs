@@ -8,6 +8,11 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
 {
     private const float Room = 0.15f;
 
+    /// <summary>What moves is likely to go on, as a runner does: its box reaches this many moves ahead.</summary>
+    private const float MovesForeseen = 6;
+
+    private const float LongestForesight = 0.6f;
+
     private Bounds _room = Bounds.Empty;
 
     public Collider Collider { get; } = collider;
@@ -35,6 +40,7 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
     public bool Measure()
     {
         IsStale = false;
+        var before = Solid.Center;
         Solid = Collider.Measure();
         Bounds = Solid.Bounds;
 
@@ -44,7 +50,8 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
         if (_room.Contains(Bounds.Min) && _room.Contains(Bounds.Max))
             return false;
 
-        _room = Bounds.Grown(Room);
+        var ahead = _room.IsEmpty ? Vector3.Zero : ((Solid.Center - before) * MovesForeseen).ClampLength(LongestForesight);
+        _room = Bounds.Including(new Bounds(Bounds.Min + ahead, Bounds.Max + ahead)).Grown(Room);
         return true;
     }
 }

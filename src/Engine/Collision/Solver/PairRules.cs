@@ -16,6 +16,14 @@ internal sealed class PairRules : IBroadPhaseFilter, INarrowPhaseFilter
     public bool Allow(SolverShape a, SolverShape b) =>
         _layers.Collide(a.Collider.Object.Layer, b.Collider.Object.Layer) && !AreJoined(a.Owner, b.Owner);
 
+    /// <summary>The solver remembers this answer, and so is spared the thousands of pairs of limbs in a heap of the fallen.</summary>
+    public bool MayEverTouch(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
+    {
+        var (a, b) = ((SolverShape)proxyA, (SolverShape)proxyB);
+        var areLimbs = a.Owner is { IsLimb: true } && b.Owner is { IsLimb: true };
+        return a.RigidBody != b.RigidBody && (!areLimbs || _layers.Collide(a.Collider.Object.Layer, b.Collider.Object.Layer));
+    }
+
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB) => Allow((SolverShape)proxyA, (SolverShape)proxyB);
 
     public bool Filter(

@@ -34,6 +34,7 @@ internal sealed class Simulation : IDisposable
             BroadPhaseFilter = _rules,
             NarrowPhaseFilter = _rules,
         };
+        _world.DynamicTree.Filter = _rules.MayEverTouch;
         _world.PostSubStep += _ => NoteContacts();
         _obstacles = new Obstacles(_world);
     }

@@ -77,7 +77,10 @@ internal sealed class SolverBody
 
     public void SetMotion(Vector3 velocity, Vector3 angularVelocity)
     {
-        (Body.Velocity, Body.AngularVelocity) = (velocity, angularVelocity);
+        // The solver's own setters measure the body anew, which a change of spin alone is not worth.
+        Body.Data.AngularVelocity = angularVelocity;
+        if (velocity != Velocity)
+            Body.Velocity = velocity;
         Wake();
     }
 
