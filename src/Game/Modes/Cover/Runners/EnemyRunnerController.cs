@@ -32,7 +32,12 @@ public class EnemyRunnerController : RunnerController
 
     private const float TurnSeconds = 0.1f;
 
+    private const float WidestLane = 3;
+    private const float LanesWidestAt = 10;
+    private const float LanesJoinAt = 3.5f;
+
     private CoverPatternController _patternController = null!;
+    private float _lane;
     private float _pathInterval;
     private float? _secondsToNextPath;
     private float _crowdingTime;
@@ -82,6 +87,7 @@ public class EnemyRunnerController : RunnerController
     {
         (_patternController, IgnoreDifficultySettings) = (patternController, ignoreDifficultySettings);
         NavMeshAgent.Speed = InitialSpeed = speed;
+        _lane = Rand.Range(-WidestLane, WidestLane);
         _pathInterval = GlobalSettings.CoverPathfindingUpdateInterval;
         _secondsToNextPath = FindsOwnWay ? Rand.Range(0, LongestFirstThought) : null;
 
@@ -172,9 +178,16 @@ public class EnemyRunnerController : RunnerController
     {
         _secondsToNextPath = _pathInterval;
         if (Doing == Errand.Chasing)
-            FindPath(Agent.GetPositionOverTime(Lead * _pathInterval));
+            FindPath(InLane(Agent.GetPositionOverTime(Lead * _pathInterval)));
         else if (Doing == Errand.GivingUp)
             OnPathComplete();
+    }
+
+    /// <summary>Far behind, each keeps to its own side of the hostage's track, so that a crowd fills the street like a wedge.</summary>
+    private Vector3 InLane(Vector3 point)
+    {
+        var spread = Mathx.InverseLerp(LanesJoinAt, LanesWidestAt, Vector3.Distance(Object.Position, Agent.Object.Position));
+        return NavMesh.SamplePosition(point + Agent.Object.Right * (_lane * spread), NavMeshAgent.Radius, out var aside) ? aside : point;
     }
 
     private void RunOn()
