@@ -1,6 +1,8 @@
+using Vantors.Content.Effects;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Effects;
 using Vantors.Game;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
@@ -50,7 +52,8 @@ internal static class ShieldBubble
         var moves = new AnimatorController("Shield decor");
         moves.Base.State("Up", new Clip(Sized(0.3f)).To(Sized(1.3f), 0.18f, Ease.OutBack).Hold(0.82f).To(Sized(0), 0.2f, Ease.InBack));
         root.Add(new Animator { Controller = moves });
-        root.Add(new PoolItemTime { LifeTime = DecorSeconds });
+        var glitter = root.AddChild("Glitter", Vector3.Up).Add(new ParticleSystem(EffectLayers.Twinkles(10, 0.2f, 1.4f, Light, 0xE8FCFF)));
+        root.Add(new PoolItemParticleSystem { LifeTime = DecorSeconds, ParticleSystems = [glitter] });
     }
 
     private static Pose Sized(float size) => new Pose().Scale(size, Bubble);

@@ -17,7 +17,8 @@ public sealed class EnemySpeedManager
         (_simple, _strong) = (new PacedGroup(reach), new PacedGroup(reach));
         Bus.AddListener<EnemySpawnedEvent>(OnSpawned);
         Bus.AddListener<EnemyKilled>(OnKilled);
-        Bus.AddListener<CoverStartAnimationFinishedEvent>(OnStartAnimationFinished);
+        Bus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
+        Bus.AddListener<RestoreFromCheckpointEvent>(OnRunBegun);
     }
 
     private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
@@ -27,13 +28,19 @@ public sealed class EnemySpeedManager
         LevelServices.Timer?.RemoveUpdateListener(Update);
         Bus.RemoveListener<EnemySpawnedEvent>(OnSpawned);
         Bus.RemoveListener<EnemyKilled>(OnKilled);
-        Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnStartAnimationFinished);
+        StopWaiting();
     }
 
-    private void OnStartAnimationFinished(CoverStartAnimationFinishedEvent _)
+    private void OnRunBegun(GameEvent _)
     {
-        Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnStartAnimationFinished);
+        StopWaiting();
         LevelServices.Timer?.AddUpdateListener(Update);
+    }
+
+    private void StopWaiting()
+    {
+        Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
+        Bus.RemoveListener<RestoreFromCheckpointEvent>(OnRunBegun);
     }
 
     private void OnSpawned(EnemySpawnedEvent spawn) => GroupOf(spawn.Enemy)?.Add(spawn.Enemy);
