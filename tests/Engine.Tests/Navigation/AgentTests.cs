@@ -108,6 +108,18 @@ public sealed class AgentTests : NavigationTest
         Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < 0.75f));
     }
 
+    [Fact]
+    public void Runners_in_single_file_fan_out_behind_their_leader()
+    {
+        var file = Enumerable.Range(0, 4).Select(i => Agent(At(19 - 2 * i, 0))).ToList();
+        file.ForEach(agent => agent.Destination = At(53, 0, 3));
+        StepFor(2.5f);
+
+        var sides = file.ConvertAll(agent => agent.Object.Position.Z);
+        Assert.Equal(0, sides[0], 0.01f);
+        Assert.All(sides.Zip(sides.Skip(1)), pair => Assert.InRange(MathF.Abs(pair.First - pair.Second), 0.4f, 3));
+    }
+
     private static NavAgent Agent(Vector3 position) =>
         new SceneObject("agent") { Position = position }.Add(new NavAgent { Speed = 4, StoppingDistance = 0.3f });
 }

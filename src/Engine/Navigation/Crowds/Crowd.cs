@@ -7,15 +7,12 @@ internal sealed class Crowd
 {
     private const float LongestStep = 1 / 45f;
 
-    /// <summary>Walkers with a wider gap between them, in metres, do not mind each other.</summary>
-    private const float Notice = 1.4f;
-
     /// <summary>How often a hindrance is handed on from walker to walker within one step.</summary>
     private const int Rounds = 3;
 
     private readonly List<Walker> _afoot = new(128);
     private readonly List<(Vector2 Point, float Radius)> _discs = new(128);
-    private readonly List<Encounter> _encounters = new(1024);
+    private readonly List<Encounter> _encounters = new(4096);
 
     public List<Walker> Walkers { get; } = new(128);
 
@@ -65,7 +62,7 @@ internal sealed class Crowd
         _encounters.Clear();
         _discs.Clear();
         foreach (var walker in _afoot)
-            _discs.Add((walker.Spot.Point, walker.Agent.Radius + Notice / 2));
+            _discs.Add((walker.Spot.Point, walker.Agent.Radius + Encounter.Notice / 2));
 
         var discs = CollectionsMarshal.AsSpan(_discs);
         for (var i = 0; i < discs.Length; i++)

@@ -3,6 +3,15 @@ namespace Vantors.Engine.Navigation.Crowds;
 /// <summary>Two walkers who are near enough to mind each other during one step.</summary>
 internal readonly struct Encounter
 {
+    /// <summary>Walkers with a wider gap between them, in metres, do not mind each other.</summary>
+    public const float Notice = 2.6f;
+
+    /// <summary>How far to the side, in metres, a walker likes to run of one who is ahead.</summary>
+    private const float LaneWidth = 1.5f;
+
+    /// <summary>How hard, as a share of its speed, it pulls out to get there.</summary>
+    private const float Restlessness = 0.3f;
+
     /// <summary>The gap, in metres, that walkers like to have between them.</summary>
     private const float ElbowRoom = 0.5f;
 
@@ -46,6 +55,7 @@ internal readonly struct Encounter
             _first.Swerve += SwerveOf(_first, _second, _toSecond);
         if (_secondYields)
             _second.Swerve += SwerveOf(_second, _first, -_toSecond);
+        FanOut();
     }
 
     /// <summary>Among equals, it is the one who runs into the other that holds back, so nobody is driven on from behind.</summary>
@@ -83,6 +93,19 @@ internal readonly struct Encounter
     };
 
     private float FirstsShare(float amongEquals) => _firstYields && _secondYields ? amongEquals : _firstYields ? 1 : 0;
+
+    /// <summary>Of two who run the same way, the one behind pulls out, or all who chase one point would end in single file.</summary>
+    private void FanOut()
+    {
+        var way = _first.Velocity + _second.Velocity;
+        var (behind, ahead, toAhead) = Vector2.Dot(way, _toSecond) > 0 ? (_first, _second, _toSecond) : (_second, _first, -_toSecond);
+        if (!Yields(behind.Agent, ahead.Agent) || Vector2.Dot(behind.Wish, ahead.Velocity) <= 0)
+            return;
+
+        var aside = behind.Wish.Normalized.Cross(toAhead) * (_gap + behind.Agent.Radius + ahead.Agent.Radius);
+        var inLine = Mathx.Clamp01(1 - MathF.Abs(aside) / LaneWidth) * Mathx.Clamp01(Notice - _gap);
+        behind.Swerve += behind.Wish.Leftward * (Restlessness * inLine * (aside > 0 ? -1 : 1));
+    }
 
     private Vector2 SwerveOf(Walker walker, Walker other, Vector2 toOther)
     {
