@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Vantors.Engine.Drawing.Batching;
+using Vantors.Engine.Drawing.Modelling;
 
 namespace Vantors.Engine.Drawing;
 
@@ -11,6 +12,9 @@ public sealed class DrawList
 
     /// <summary>Where the view is this many units high, a coarse mesh is off by less than one of 720 pixels.</summary>
     private const float CoarseViewHeight = 9;
+
+    /// <summary>And where it is this high, so is a rough one by little more than one.</summary>
+    private const float RoughViewHeight = 17;
 
     private readonly List<DrawItem> _items = [];
     private readonly List<int> _skinned = [];
@@ -64,14 +68,15 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Swaps the figures that stand far off for their coarse meshes.</summary>
+    /// <summary>Swaps the figures that stand far off for their coarse or rough meshes.</summary>
     public void CoarsenFarFigures()
     {
-        var distance = CoarseViewHeight / (2 * View.HalfSize.Y);
         foreach (ref var item in CollectionsMarshal.AsSpan(_items))
         {
-            if (item.Material.IsFigure && Vector3.Distance(item.Bounds.Center, View.Eye) > distance)
-                item = item with { Mesh = item.Mesh.Coarse };
+            // In the mesh's own units, or a giant would show its facets.
+            var viewHeight = Vector3.Distance(item.Bounds.Center, View.Eye) * 2 * View.HalfSize.Y / item.Place.Y.Length();
+            if (item.Material.IsFigure && viewHeight > CoarseViewHeight)
+                item = item with { Mesh = item.Mesh.At(viewHeight > RoughViewHeight ? Fineness.Rough : Fineness.Coarse) };
         }
     }
 

@@ -15,8 +15,11 @@ public sealed class Mesh
     private readonly (Mesh Mesh, Matrix4x4 Place)[] _pieces = [];
     private Dictionary<Mesh, Mesh>? _unions;
     private Summary? _summary;
+    private Mesh? _coarse;
+    private Mesh? _rough;
 
-    private Mesh(Action<MeshKit> build, bool isCoarse = false) => (_build, _data) = (build, new(() => MeshKit.Run(build, isCoarse)));
+    private Mesh(Action<MeshKit> build, Fineness fineness = Fineness.Full) =>
+        (_build, _data) = (build, new(() => MeshKit.Run(build, fineness)));
 
     /// <summary>A mesh that only refers to others, and so takes next to no memory.</summary>
     internal Mesh((Mesh, Matrix4x4)[] pieces) => _pieces = pieces;
@@ -32,11 +35,6 @@ public sealed class Mesh
 
     public bool HasShine => (Facts.Finishes & (1 << (int)Finish.Gloss | 1 << (int)Finish.Pane | 1 << (int)Finish.Glass)) != 0;
 
-    /// <summary>The same shape from fewer triangles, off by about a hundredth of a unit.</summary>
-    public Mesh Coarse => field ??= _build is null
-        ? new Mesh([.. _pieces.Select(piece => (piece.Mesh.Coarse, piece.Place))])
-        : new Mesh(_build, isCoarse: true);
-
     /// <summary>For each bone, a box in its own space around the vertices that follow it.</summary>
     internal Bounds[] BoneBounds => field ??= MeasureBones();
 
@@ -48,6 +46,14 @@ public sealed class Mesh
     /// <summary>The one mesh for a key that says all about its shape, such as <c>("wall", width, height)</c>.</summary>
     public static Mesh Shared(object key, Action<MeshKit> build) =>
         SharedMeshes.TryGetValue(key, out var mesh) ? mesh : SharedMeshes[key] = new Mesh(build);
+
+    /// <summary>The same shape, from as many triangles as the fineness calls for.</summary>
+    public Mesh At(Fineness fineness) => fineness switch
+    {
+        Fineness.Coarse => _coarse ??= Remade(fineness),
+        Fineness.Rough => _rough ??= Remade(fineness),
+        _ => this,
+    };
 
     /// <summary>Adds this mesh's vertices and triangles to <paramref name="target"/>.</summary>
     public void AppendTo(MeshData target, in Matrix4x4 place)
@@ -66,6 +72,9 @@ public sealed class Mesh
             ? union
             : _unions[other] = new Mesh([(this, Matrix4x4.Identity), (other, Matrix4x4.Identity)]);
     }
+
+    private Mesh Remade(Fineness fineness) =>
+        _build is null ? new Mesh([.. _pieces.Select(piece => (piece.Mesh.At(fineness), piece.Place))]) : new Mesh(_build, fineness);
 
     private Bounds[] MeasureBones()
     {

@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Batching;
+using Vantors.Engine.Drawing.Modelling;
 
 namespace Vantors.Engine.Tests.Drawing;
 
@@ -97,17 +98,18 @@ public sealed class DrawListTests : RunTest
     }
 
     [Fact]
-    public void Only_a_far_figure_is_drawn_coarse_which_keeps_its_size()
+    public void Only_a_far_figure_is_drawn_from_fewer_triangles_and_keeps_its_size()
     {
         var doll = Mesh.Build(kit => kit.Capsule(Vector3.Zero, Vector3.Up, 0.1f, 0xF0302E, sides: 14));
-        Put(doll, 4).Material = Put(doll, 40).Material = Material.Figure;
+        Put(doll, 4).Material = Put(doll, 14).Material = Put(doll, 40).Material = Material.Figure;
         Put(doll, 40);
         _list.CollectWorld(Ahead);
         _list.CoarsenFarFigures();
 
-        Assert.Equal([doll, doll.Coarse, doll], _list.Items.ToArray().Select(item => item.Mesh));
-        Assert.InRange(doll.Coarse.TriangleCount, 1, doll.TriangleCount / 2);
-        Assert.InRange(Vector3.Distance(doll.Bounds.Extents, doll.Coarse.Bounds.Extents), 0, 0.02f);
+        var (coarse, rough) = (doll.At(Fineness.Coarse), doll.At(Fineness.Rough));
+        Assert.Equal([doll, coarse, rough, doll], _list.Items.ToArray().Select(item => item.Mesh));
+        Assert.InRange(coarse.TriangleCount, rough.TriangleCount + 1, doll.TriangleCount / 2);
+        Assert.InRange(Vector3.Distance(doll.Bounds.Extents, coarse.Bounds.Extents), 0, 0.02f);
     }
 
     [Fact]

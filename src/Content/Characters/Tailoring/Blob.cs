@@ -4,17 +4,15 @@ namespace Vantors.Content.Characters.Tailoring;
 /// <param name="Taper">How much wider the top is than the middle.</param>
 internal readonly record struct Blob(Vector3 Center, Vector3 Size, float Roundness = 0.75f, float Taper = 0)
 {
-    private const int Sides = 16;
-    private const float DegreesPerRing = 20;
-
     public void Fill(MeshKit kit, Paint paint) => Wrap(kit, float.MinValue, float.MaxValue, paint, thickness: 0);
 
     /// <summary>Covers the part between two heights, and between two angles from the front (180 is the back) on either side.</summary>
     public void Wrap(MeshKit kit, float bottom, float top, Paint paint, float thickness, float fromAngle = 0, float toAngle = 180)
     {
+        var (sides, degreesPerRing) = kit.Fineness == Fineness.Rough ? (8, 36) : (16, 20);
         var outer = this with { Size = Size + new Vector3(2 * thickness) };
         var (first, last) = (outer.LatitudeOf(bottom), outer.LatitudeOf(top));
-        var steps = (int)MathF.Ceiling((last - first) / DegreesPerRing);
+        var steps = (int)MathF.Ceiling((last - first) / degreesPerRing);
         List<HullSection> rings = [.. Enumerable.Range(0, steps + 1).Select(i => outer.RingAt(float.Lerp(first, last, (float)i / steps)))];
 
         // A hem folds inward at each open end, so that the cloth has a thickness.
@@ -25,9 +23,9 @@ internal readonly record struct Blob(Vector3 Center, Vector3 Size, float Roundne
             rings.AddRange(rings[^1], Hem(rings[^1]));
 
         bool IsCovered(int panel) =>
-            MathF.Abs(Mathx.DeltaAngle(270, (panel + 0.5f) * 360 / Sides)) is var angle && angle > fromAngle && angle < toAngle;
+            MathF.Abs(Mathx.DeltaAngle(270, (panel + 0.5f) * 360 / sides)) is var angle && angle > fromAngle && angle < toAngle;
         using (kit.At(Center, pitch: -90))
-            kit.Hull([.. rings], Sides, Roundness, (_, panel) => IsCovered(panel) ? paint : (Paint?)null);
+            kit.Hull([.. rings], sides, Roundness, (_, panel) => IsCovered(panel) ? paint : (Paint?)null);
     }
 
     /// <summary>The point of the front that has this x and y.</summary>

@@ -16,7 +16,7 @@ public sealed partial class MeshKit
     public void Ball(Vector3 center, Vector3 size, Paint paint, int sides = 10, float roundness = 1)
     {
         sides = SidesOf(sides, MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / 2, fewest: roundness < 1 ? 8 : 6);
-        var rings = sides / 2 + (_isCoarse ? 1 : 2);
+        var rings = sides / 2 + (Fineness == Fineness.Full ? 2 : 1);
         Skin(rings, sides, (_, _) => paint, (ring, angle) =>
         {
             var lift = (ring / (rings - 1f) - 0.5f) * 180;
@@ -51,7 +51,7 @@ public sealed partial class MeshKit
     public void Capsule(Vector3 from, Vector3 to, float radius, Paint paint, int sides = 10, float? endRadius = null)
     {
         var (top, end) = (new Vector2(0, Vector3.Distance(from, to)), endRadius ?? radius);
-        var arc = Enumerable.Sequence(0, 90, step: _isCoarse ? 45 : 30);
+        var arc = Enumerable.Sequence(0, 90, step: Fineness switch { Fineness.Full => 30, Fineness.Coarse => 45, _ => 90 });
         using (Along(from, to - from))
             Lathe(paint, sides, [.. arc.Select(a => Squircle(a - 90, 1) * radius), .. arc.Select(a => Squircle(a, 1) * end + top)]);
     }

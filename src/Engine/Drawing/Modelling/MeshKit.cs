@@ -8,15 +8,11 @@ public sealed partial class MeshKit
     /// <summary>A shape that is smaller than this in every direction has neither outline nor shadow.</summary>
     private const float DetailSize = 0.13f;
 
-    /// <summary>How far the surface of a coarse mesh may stray from the true one.</summary>
-    private const float CoarseError = 0.012f;
-
     private readonly MeshData _data = new();
-    private readonly bool _isCoarse;
     private Matrix4x4 _frame = Matrix4x4.Identity;
     private Matrix4x4 _normalFrame = Matrix4x4.Identity;
 
-    private MeshKit(bool isCoarse) => _isCoarse = isCoarse;
+    private MeshKit(Fineness fineness) => Fineness = fineness;
 
     /// <summary>For whatever stands on both sides: <c>foreach (var side in MeshKit.Sides)</c>.</summary>
     public static IReadOnlyList<float> Sides { get; } = [-1, 1];
@@ -35,6 +31,12 @@ public sealed partial class MeshKit
 
     /// <summary>Switch it off for shapes whose shadow nobody would miss, such as furniture against a wall.</summary>
     public bool CastsShadow { get; set; } = true;
+
+    /// <summary>The kit's round shapes follow it by themselves; a hull is as fine as it is asked to be.</summary>
+    public Fineness Fineness { get; }
+
+    /// <summary>How far the surface may stray from the true one.</summary>
+    private float Tolerance => Fineness switch { Fineness.Full => 0, Fineness.Coarse => 0.012f, _ => 0.03f };
 
     /// <summary>Moves, turns (degrees) and scales the shapes that follow: <c>using (kit.At(...)) { ... }</c>.</summary>
     [OverloadResolutionPriority(1)] // so that a bare new(x, y, z) is a position
@@ -75,14 +77,14 @@ public sealed partial class MeshKit
     public void Add(Mesh mesh)
     {
         var first = _data.Vertices.Count;
-        (_isCoarse ? mesh.Coarse : mesh).AppendTo(_data, _frame);
+        mesh.At(Fineness).AppendTo(_data, _frame);
         for (var i = first; i < _data.Vertices.Count; i++)
             _data.Vertices[i] = _data.Vertices[i] with { Bone = (sbyte)Bone };
     }
 
-    internal static MeshData Run(Action<MeshKit> build, bool isCoarse)
+    internal static MeshData Run(Action<MeshKit> build, Fineness fineness)
     {
-        var kit = new MeshKit(isCoarse);
+        var kit = new MeshKit(fineness);
         build(kit);
         kit._data.TrimExcess();
         return kit._data;
@@ -102,10 +104,16 @@ public sealed partial class MeshKit
         return Vector3.LessThanAll(scaled, new Vector3(DetailSize)) ? MeshPart.Details : MeshPart.Body;
     }
 
-    private float BevelOf(float wanted) => _isCoarse && wanted < 2.5f * CoarseError ? 0 : wanted;
+    private float BevelOf(float wanted) => wanted < 2.5f * Tolerance ? 0 : wanted;
 
-    private int SidesOf(int wanted, float radius, int fewest = 6) =>
-        _isCoarse ? Math.Min(wanted, Math.Max(fewest, 2 * (int)MathF.Round(MathF.PI * MathF.Sqrt(radius / CoarseError / 8)))) : wanted;
+    private int SidesOf(int wanted, float radius, int fewest = 6)
+    {
+        if (Fineness == Fineness.Full)
+            return wanted;
+
+        var enough = 2 * (int)MathF.Round(MathF.PI * MathF.Sqrt(radius / Tolerance / 8));
+        return Math.Min(wanted, Math.Max(Fineness == Fineness.Rough ? fewest - 2 : fewest, Math.Max(enough, 4)));
+    }
 
     private bool NeedsShadow(MeshPart part) => CastsShadow && part == MeshPart.Body;
 
