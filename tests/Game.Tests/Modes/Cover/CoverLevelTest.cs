@@ -26,11 +26,11 @@ public abstract class CoverLevelTest : LevelTest
         }
         """;
 
-    protected CoverLevelTest()
+    protected CoverLevelTest(string source = Source)
     {
         LoadConfiguration();
         var folder = Directory.CreateDirectory(Path.Combine(DataFolder, "Lanes")).FullName;
-        File.WriteAllText(Path.Combine(folder, Lane + SourceLibrary.Ending), Source);
+        File.WriteAllText(Path.Combine(folder, Lane + SourceLibrary.Ending), source);
         var bytes = new ChunkCompiler(new SourceLibrary(folder), Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key)).Compile(Lane);
         Catalog.Add(ChunkFile.KeyOf(Lane), () => new TextAsset(Lane, bytes));
         Restart();

@@ -1,5 +1,6 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Presentation.Timelines;
 using Vantors.Game.Services;
@@ -49,6 +50,13 @@ public sealed class Boarding(Behaviour owner, float jumpTime, float gravity)
         ];
         for (var place = 1; place < _waitingJump.Count; place++)
             _waitingJump[place].Object.Position = _waitingJump[0].Object.TransformPoint(Vector3.Back * place);
+
+        // They stop following, or they would take themselves to be ahead once their leader has turned round in the door.
+        foreach (var hostage in _waitingJump)
+        {
+            hostage.Object.Get<ChaseBehaviour>()?.Destroy();
+            hostage.NavMeshAgent.Speed = _chunk.Agent.NavMeshAgent.Speed;
+        }
     }
 
     private void OnReachedFinish(AgentReachedFinish arrival)
