@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Characters.Health;
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.Config;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Choice;
@@ -51,7 +52,7 @@ public abstract class Killable : Behaviour, IKillable
     public int MaxHealth { get; private set; }
 
     /// <summary>May fall below zero.</summary>
-    public int CurrentHealth { get; private set; }
+    public int CurrentHealth { get; protected set; }
 
     public Vector3 Center
     {
@@ -160,6 +161,17 @@ public abstract class Killable : Behaviour, IKillable
     {
         IsKilled = true;
         HideHealthBar();
+    }
+
+    /// <summary>A giant grows with the tier of the player's gun, and is then in full health.</summary>
+    protected void ApplyGunMultiplier(GameMode mode)
+    {
+        var gun = GlobalSettings.GetCurrentWeaponSkinInfo();
+        if (!RemoteConfigWrapper.UseHealthBossGunMultiplier || gun.Id == RemoteConfigWrapper.WeaponDefaultSkinId)
+            return;
+
+        var multiplier = Data.Configs.HealthBossGunMultiplierConfig.GetHealthBossMultiplier(gun.GunLevel, mode);
+        CurrentHealth = MaxHealth = (int)(multiplier * MaxHealth);
     }
 
     protected void DieIfUnsupported()

@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Characters.Signs;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
 
@@ -9,6 +10,9 @@ public abstract class KillableRagdoll : Killable
 {
     /// <summary>The share of a bullet's push that goes to the limb it hit; the rest drags the body or the head along.</summary>
     private const float HitLimbShare = 0.75f;
+
+    /// <summary>Enlarges the numbers of <see cref="ShowHitValue"/>, for a character that is seen from afar.</summary>
+    public float HitValueScale { get; init; } = 1;
 
     /// <summary>The factor of every kill force. The chase modes make up for their long slow motions with it.</summary>
     public static float GetImpulseMultiplier() =>
@@ -52,6 +56,9 @@ public abstract class KillableRagdoll : Killable
         GetSkinAnimator()?.SetSpeed(1);
         Skin.MeshRenderer.StunDisableEffect();
     }
+
+    protected void ShowHitValue(int damage, Vector3 position, DamageCause damageCause, bool headshot) =>
+        Marks.ShowHitValue(damage, damageCause, headshot, position, HitValueScale);
 
     protected override void OnInitialized() => Deactivate();
 

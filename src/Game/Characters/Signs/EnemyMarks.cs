@@ -60,7 +60,7 @@ public sealed class EnemyMarks : Marks
 
     private void OnEnemyDamaged(EnemyDamagedEvent hit)
     {
-        if (hit.Enemy == _enemy)
+        if (hit.Enemy == _enemy && hit.Damage > 0)
             ShowHitValue(hit.Damage, hit.Cause, hit.Headshot, hit.Position, HealthHitEffectScale);
     }
 
@@ -70,7 +70,7 @@ public sealed class EnemyMarks : Marks
             return;
 
         HideExclamationMark();
-        if (_enemy?.HealthType is HealthType.Armored or HealthType.Heroic)
+        if (_enemy?.HealthType is HealthType.Armored or HealthType.Heroic && kill.Damage > 0)
             ShowHitValue(kill.Damage, kill.DamageCause, kill.Headshot, kill.Position, HealthHitEffectScale);
     }
 }

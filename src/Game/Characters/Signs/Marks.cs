@@ -22,7 +22,7 @@ public class Marks : Behaviour
 
     public static void ShowHitValue(int damage, DamageCause damageCause, bool headshot, Vector3 position, float scale)
     {
-        if (GlobalSettings.PerformanceHitValues && damage > 0 && scale > 0)
+        if (GlobalSettings.PerformanceHitValues && scale > 0)
             Show().Forget();
 
         async Task Show()

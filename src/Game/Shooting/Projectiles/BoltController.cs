@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Presentation.Relays;
 using Vantors.Game.State;
 
@@ -57,7 +58,7 @@ public sealed class BoltController : BulletController
 
         var sweep = Sweep.Between(_oldPosition, Arrowhead.Position);
         _oldPosition = Arrowhead.Position;
-        if (_carrier is { IsAlive: false, Object.Exists: true })
+        if (_carrier is { IsAlive: false, Object.Exists: true } and not BossEnemy)
             RideFallingBody(sweep);
     }
 
@@ -70,7 +71,7 @@ public sealed class BoltController : BulletController
 
         if (victim?.IsSolidCollider(hit.Collider!) == true && _carrier is null)
         {
-            StickInto(victim.GetBaseTransform(hit.Collider!), hit.Point);
+            StickInto(victim is BossEnemy ? hit.Object : victim.GetBaseTransform(hit.Collider!), hit.Point);
             (_carrier, _struckCollider, _oldPosition) = (victim, hit.Collider, Arrowhead.Position);
         }
 
@@ -148,7 +149,7 @@ public sealed class BoltController : BulletController
 
         base.OnBulletHitCharacter(hit, direction);
         Dead = true;
-        if (!victim.IsAlive && LimbOf(victim, hit.Collider!) is { } limb && !Object.IsAtOrBelow(limb.Object))
+        if (victim is { IsAlive: false } and not BossEnemy && LimbOf(victim, hit.Collider!) is { } limb && !Object.IsAtOrBelow(limb.Object))
             Fasten(limb, Arrowhead);
     }
 

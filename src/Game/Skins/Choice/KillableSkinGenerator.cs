@@ -1,6 +1,8 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.State;
 using Vantors.Game.State.Preferences;
 using SkinRecord = Vantors.Game.Config.CharacterSkins.CharacterSkinConfig.CharacterSkinInfo;
@@ -33,6 +35,8 @@ public static class KillableSkinGenerator
         HealthType.CoverModeStrong =>
             GetSkinPrefabByName(Present(GlobalSettings.Worlds.TryGetWorldCoverStrongSkin()) ?? RemoteConfigWrapper.DefaultStronSkin),
         HealthType.CoverModeArmoredExplosive => GetSkinPrefabByName("ZombieMiddleExplosive"),
+        HealthType.BossModeGiant => GetBossSkin(),
+        HealthType.DestroyBoss => GetSkinPrefabByName(DestroyBossName()),
         _ => null,
     };
 
@@ -78,6 +82,23 @@ public static class KillableSkinGenerator
             Preferences.HeroicCustomSkinAdditionalInfo = name;
         return (Tables.HeroicSkinConfig.TryGetSkinByName(name ?? Default) ?? StandIn(Tables.HeroicSkinConfig, name))?.CoverPrefab;
     }
+
+    private static Template? GetBossSkin()
+    {
+        var wish = BossEventConfigWrapper.IsEventActive
+            ? UniversalBossLogic.GetBossSkinName(BossEventConfigWrapper.GetBossId())
+            : Override(Preferences.BossCustomSkin);
+        var wished = wish is null ? null : Tables.BossSkinConfig.TryGetSkinByName(wish);
+
+        // It overrules the level's boss, so an earlier fight's must not be left standing.
+        Preferences.BossCustomSkinAdditionalInfo = wished?.AdditionalInfo ?? "";
+        var record = wished ?? Tables.BossSkinConfig.TryGetSkinByName(LevelBossName());
+        return record?.DefaultPrefab;
+    }
+
+    private static string DestroyBossName() => Present(Preferences.DestroyBoss.DebugSkin) ?? LevelBossName();
+
+    private static string LevelBossName() => UniversalBossLogic.GetBossSkinName(UniversalBossLogic.GetBossIdByLevel());
 
     private static (SkinRecord? Record, string AdditionalInfo) LookUp(CharacterSkinConfig table, string name)
     {

@@ -1,0 +1,147 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing.Effects;
+using Vantors.Game.Analytics;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Boss;
+using Vantors.Game.Presentation.Hints;
+using Vantors.Game.Services;
+using Vantors.Game.Skins.Giants;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Characters.Enemies;
+
+/// <summary>The giant of a boss level. The level's intro brings it into play, and it dies in its animation, never as a ragdoll.</summary>
+public sealed class BossEnemy : KillableRagdoll, IEnemy
+{
+    private readonly List<BossModeColliderDamage> _colliderDamageModifiers = [];
+    private Vector3 _defaultCameraTargetPosition;
+    private bool _canTakeDamage = true;
+
+    public event Action? Killed;
+
+    /// <summary>A giant is never cleared away.</summary>
+    public event Action? Annihilated { add { } remove { } }
+
+    /// <summary>What the cameras follow. During the intro it moves with the giant's chest.</summary>
+    public required SceneObject CameraTarget { get; init; }
+
+    public required CameraTargetGroup CameraTargetGroup { get; init; }
+
+    public required ParticleSystem RotationDustEffect { private get; init; }
+
+    public bool IsDefeated => false;
+
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    public new BossSkinAnimator? GetSkinAnimator() => Skin?.TryGetSkinAnimator<BossSkinAnimator>();
+
+    public override void Shoot(in Impact impact)
+    {
+        if (!_canTakeDamage)
+            return;
+
+        var isBlast = impact.DamageCause == DamageCause.Explosion;
+        if (isBlast)
+            GetSkinAnimator()?.Hit();
+        var damage = isBlast ? impact.Damage : BossModeColliderDamage.Scale(_colliderDamageModifiers, impact);
+        base.Shoot(impact with { Damage = damage, IsFakeDamage = false });
+    }
+
+    /// <summary>Something of the arena has burst or fallen on one of the giant's colliders.</summary>
+    public void Explode(Collider sender, float impulse, Vector3 position, Vector3 direction, int damage, float upImpulse) => Shoot(new()
+    {
+        Target = sender,
+        Position = position,
+        Direction = direction,
+        Damage = damage,
+        DamageCause = DamageCause.Explosion,
+        BulletImpulse = impulse,
+        UpImpulse = upImpulse,
+        Effects = PlayerBulletEffect.GetCustom(),
+    });
+
+    public void Win() => GetSkinAnimator()?.Win();
+
+    public void CrashBuilding() => GetSkinAnimator()?.CrashBuilding();
+
+    public void ShowRotationDust(bool value)
+    {
+        if (value)
+            RotationDustEffect.Play();
+        else
+            RotationDustEffect.Stop();
+    }
+
+    public void ShowWeapons(bool show) { }
+
+    protected override void OnCreate()
+    {
+        Damaged += static (cause, damage) => LogAnalytics.Boss.AddDamage(cause, damage);
+        Bus.AddListener<StartGameAnimationTriggeredEvent>(OnIntroBegun, Alive);
+        Bus.AddListener<StartAnimationFinishedEvent>(_ => TakeBackCameraTarget(), Alive);
+        Bus.AddListener<BossModeFinishedPath>(_ => _canTakeDamage = false, Alive);
+        _defaultCameraTargetPosition = CameraTarget.LocalPosition;
+    }
+
+    protected override void OnInitialized()
+    {
+        base.OnInitialized();
+        SetIsHealthBar(false);
+        if (Data.Preferences.DebugUseBossStartHealth)
+            CurrentHealth = Data.Preferences.DebugBossModeStartHealth;
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        CameraTarget.SetParent(Skin.Body.BodyTransform, keepWorldPose: true);
+        _colliderDamageModifiers.AddRange(Object.GetAllInChildren<BossModeColliderDamage>());
+    }
+
+    protected override void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot)
+    {
+        ShowHitValue(damage, position, damageCause, headshot);
+        Bus.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
+    }
+
+    protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
+    {
+        IsKilled = true;
+        Bus.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
+        Bus.Dispatch(new BossDownEvent());
+        Killed?.Invoke();
+        ShowRotationDust(false);
+        ShowHitValue(damage, position, damageCause, isHeadshot);
+
+        // Here and not after the killing shot, so that damage without a shot fells it too.
+        GetSkinAnimator()?.Die();
+    }
+
+    protected override void OnKilled(Vector3 position, PlayerBulletEffect effects)
+    {
+        base.OnKilled(position, effects);
+        GameHintCollector.ShowHint(GameHintType.Kill, position);
+    }
+
+    private void OnIntroBegun(StartGameAnimationTriggeredEvent _)
+    {
+        Bus.RemoveListener<StartGameAnimationTriggeredEvent>(OnIntroBegun);
+        Enter().Forget(this);
+    }
+
+    private async Task Enter()
+    {
+        if (!IsInitialized)
+            await Wait.Until(() => IsInitialized, Alive);
+        ApplyGunMultiplier(GameMode.BossMode);
+        LogAnalytics.Boss.SetHealth(MaxHealth);
+        await Activate();
+    }
+
+    private void TakeBackCameraTarget()
+    {
+        CameraTarget.SetParent(Object, keepWorldPose: true);
+        CameraTarget.LocalPosition = _defaultCameraTargetPosition;
+    }
+}
