@@ -48,6 +48,7 @@ internal static class Bridges
         catalog.AddGadget("FixedBridge", root => AddSpan(root, Blue, angle: 0));
         catalog.AddGadget("Drawbridge", BuildDrawbridge);
         catalog.AddGadget("FlipBridge", BuildFlipBridge);
+        catalog.AddGadget("GlassGirders", root => root.AddMesh(Mesh.Shared("glass girders", Girders)));
     }
 
     private static void BuildDrawbridge(SceneObject root)
@@ -145,6 +146,19 @@ internal static class Bridges
             }
         }
     }
+
+    /// <summary>Six metres of the trusses between which glass floors lie.</summary>
+    private static void Girders(MeshKit kit) => kit.Around(2, _ =>
+    {
+        const float edge = Width / 2 + 0.15f;
+        kit.Box(new(0, -0.1f, edge), new(6, 0.4f, 0.34f), Teal);
+        kit.Box(new(0, -1.5f, edge), new(6, 0.22f, 0.22f), Teal);
+        for (var x = -3f; x < 3; x += 1.5f)
+        {
+            kit.Beam(new(x, -0.2f, edge), new(x + 0.75f, -1.5f, edge), 0.13f, White);
+            kit.Beam(new(x + 1.5f, -0.2f, edge), new(x + 0.75f, -1.5f, edge), 0.13f, White);
+        }
+    });
 
     /// <summary>Only the far side has masts, so that nothing stands before the hostage.</summary>
     private static void Abutments(MeshKit kit)

@@ -1,4 +1,3 @@
-using Vantors.Content.Gadgets;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Navigation;
 using Vantors.Game;
@@ -24,7 +23,7 @@ internal static class GlassProps
         catalog.AddProp("WindowPane", root => Build(root, new(2.5f, 2.8f), frame: 0.08f));
         catalog.AddProp("WindowSmall", root => Build(root, new(1.4f, 1.4f), frame: 0.09f));
         catalog.AddProp("GlassRailing", root => Build(root, new(2.5f, 0.7f), frame: 0.06f));
-        catalog.AddGadget("VerticalGlass", BuildVertical);
+        catalog.AddProp("VerticalGlass", BuildVertical);
         catalog.AddProp("GlassFloor", BuildFloor);
     }
 

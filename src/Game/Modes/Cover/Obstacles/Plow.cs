@@ -9,7 +9,7 @@ namespace Vantors.Game.Modes.Cover.Obstacles;
 public sealed class Plow : Behaviour
 {
     private readonly Collider[] _collidesCache = new Collider[100];
-    private SceneObject _target = null!;
+    private SceneObject? _target;
     private Vector3 _parentPosition;
     private Vector3 _childPosition;
 
@@ -22,7 +22,7 @@ public sealed class Plow : Behaviour
 
     protected override void OnStart()
     {
-        _target = Object.GetInParents<CoverPatternController>()!.Agent.Object;
+        _target = Object.GetInParents<CoverPatternController>()?.Agent.Object;
         _parentPosition = _childPosition = Object.Position;
         GlobalEventDispatcher.Instance.AddListener<AgentReachedFinish>(_ => Object.Destroy(), Alive);
         GlobalEventDispatcher.Instance.AddListener<HostageDownEvent>(_ => Object.Destroy(), Alive);
@@ -30,6 +30,9 @@ public sealed class Plow : Behaviour
 
     protected override void OnUpdate()
     {
+        if (_target is null)
+            return;
+
         var (target, way) = (_target.Position, (_target.Position - _parentPosition).Normalized);
         if (Vector3.Distance(target, _parentPosition) > ParentDistance)
             (_parentPosition, _childPosition) = (target - way * ParentDistance, target - way * ChildDistance);
