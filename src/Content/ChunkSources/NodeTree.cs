@@ -135,7 +135,7 @@ internal sealed class NodeTree(SourceLibrary library, ChunkPrefabConfig template
         // The number keeps apart the paths by which the health of armored enemies is saved.
         var name = properties["name"]?.Text ?? (use is null || group is not null ? $"{use?.Text ?? "group"} {Nodes.Count}" : use.Text);
         var node = Create(properties, name, use is null || group is not null ? default : TemplateId(use), parent, labels);
-        Record(node, pose, pose.Stretch * (properties["scale"]?.Scale ?? Vector3.One));
+        Record(node, pose, (pose.Stretch ?? Vector3.One) * (properties["scale"]?.Scale ?? Vector3.One));
         if (properties["id"] is { } label)
             labels.Add(label, node);
 

@@ -93,7 +93,7 @@ internal sealed class CoverDraft : IChunkDraft
         _level.AgentId = _tree.AddDerived(place, "RunningHostage", new NodePose(Run.Start, Vector3.Up * 90)).Id;
         _level.AgentWaypoints.AddRange(Run.Waypoints);
         _level.Elevators.AddRange(_lifts.Select(lift => lift.Value with { HostagePoint = Run.WaypointAfter(lift.Key) }));
-        _level.CameraRailId = _tree.AddDerived(place, "CoverRail", new NodePose(default, default)).Id;
+        _level.CameraRailId = _tree.AddDerived(place, "CoverRail", default).Id;
         _level.DistanceToDisableGlass = Setting("glass")?.Positive ?? 11;
 
         // The finish faces the way of the run.

@@ -6,8 +6,8 @@ namespace Vantors.Content.ChunkSources.Cover;
 /// <summary>Reads [when, where, count, { ... }] into a spawn point and the trigger that starts it.</summary>
 internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionData level)
 {
-    /// <summary>Far enough back to be out of the picture or at its edge.</summary>
-    private const float Behind = 16;
+    /// <summary>At the picture's far edge, and near enough to be worth a shot.</summary>
+    private const float Behind = 14;
 
     private const string ArmoredPoint = "ArmoredSpawnPoint";
 
