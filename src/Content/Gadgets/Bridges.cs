@@ -54,9 +54,9 @@ internal static class Bridges
     private static void BuildDrawbridge(SceneObject root)
     {
         var walkway = AddSpan(root, Teal, Raised);
-        var buttonFoot = new Vector3(-Leaf - WaitingRoom, 0, Width / 2 + 0.5f);
+        var buttonFoot = new Vector3(-Leaf - WaitingRoom - 1.4f, 0, Width / 2 + 0.5f);
         var button = root.AddButton(buttonFoot);
-        AddCable(root, buttonFoot + new Vector3(0, 2.2f, 0.1f));
+        AddCable(root, buttonFoot + Vector3.Up * 2.4f);
 
         var thud = root.AddChild("Thud").Hidden();
         thud.AddBurst(Vector3.Zero, PoolItemType.DustLow, Sounds.DestructBuildingShort);
@@ -88,7 +88,7 @@ internal static class Bridges
 
         var timer = root.Add(new DelayHandler { OnDelay = () => zone.SetActive(false) });
         var buttonFoot = new Vector3(Leaf + 1.6f, 0, Width / 2 + 0.5f);
-        AddCable(root, buttonFoot + new Vector3(0, 2.2f, 0.1f));
+        AddCable(root, buttonFoot + Vector3.Up * 2.4f);
         root.AddTrapButton(buttonFoot, () =>
         {
             animator.SetTrigger(ObstacleLogicBridge.StartTrigger);

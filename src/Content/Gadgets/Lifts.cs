@@ -76,7 +76,7 @@ internal static class Lifts
         root.Add(new ObstacleLogicElevator
         {
             Trigger = entrance.AddChild("Trigger", Vector3.Left * (Side / 2 + 0.4f)).AsStopLine(new(1.6f, 3, 12)),
-            Button = entrance.AddButton(new(-Side / 2 - 1.7f, 0, 3)),
+            Button = entrance.AddButton(new(-Side / 2 - 3, 0, 3)),
             StartElevatorTransform = cabin,
             StopElevatorTransform = stop,
             BeginHostageTransform = cabin.AddChild("Middle", Vector3.Up * Deck),

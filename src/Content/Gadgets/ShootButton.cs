@@ -15,13 +15,13 @@ namespace Vantors.Content.Gadgets;
 /// <summary>A big red target on a post, under a hopping arrow. It looks up at the helicopter, and turns green when it is pressed.</summary>
 internal static class ShootButton
 {
-    private const float Height = 2.5f;
+    private const float Height = 2.8f;
     private const float Radius = 0.72f;
 
     private static readonly Mesh Post = Mesh.Build(kit =>
     {
         kit.Block(Vector3.Zero, new(0.9f, 0.3f, 0.9f), Steel, 0.08f, taper: 0.8f);
-        for (var band = 0; band < 6; band++)
+        for (var band = 0; band < 7; band++)
             kit.Rod(Vector3.Up * (0.3f + band * 0.33f), Vector3.Up * (0.63f + band * 0.33f), 0.16f, band % 2 == 0 ? Gold : Ink);
     });
 

@@ -26,12 +26,6 @@ internal static class Waymarks
         kit.Ball(new(0, 1.45f, HalfRoad), 0.36f, Ember, sides: 8);
     });
 
-    private static readonly Mesh WaitingRing = MeshShapes.Shadowless(kit =>
-    {
-        kit.Rod(Vector3.Zero, Vector3.Up * 0.03f, 1.05f, White, sides: 20);
-        kit.Rod(Vector3.Zero, Vector3.Up * 0.05f, 0.85f, Green, sides: 20);
-    });
-
     private static readonly AnimatorController Hoisting = GadgetTemplates.OneMove(
         nameof(Hoisting), Flown(1.3f, 0.45f), Hoist, new Clip(Flown(1.3f, 0.45f)).To(Flown(PoleHeight - 0.75f, 1), 0.55f, Ease.OutBack));
 
@@ -42,7 +36,7 @@ internal static class Waymarks
     {
         catalog.AddGadget("Checkpoint", BuildCheckpoint);
         catalog.AddGadget("Barrier", BuildBarrier);
-        catalog.AddGadget("HostageSpot", root => root.AddMesh(WaitingRing).Object.Add<SecondaryHostageSpawner>());
+        catalog.AddGadget("HostageSpot", root => root.Add<SecondaryHostageSpawner>());
         catalog.AddGadget("Annihilator", root => root.AsGate().Add(new Annihilator { Distance = 14 }));
         catalog.AddGadget("SteadyCamera", root => AddCameraSwitch(root, isLeading: false));
         catalog.AddGadget("LeadingCamera", root => AddCameraSwitch(root, isLeading: true));

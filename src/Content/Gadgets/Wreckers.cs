@@ -20,7 +20,7 @@ internal static class Wreckers
 
     private static readonly Mesh Wire = MeshShapes.Shadowless(kit =>
     {
-        kit.Pipe([new(0, 0.06f, 0), new(2, 0.06f, 2), new(Fuse - 2, 0.06f, 3.4f), new(Fuse, 0.06f, 3.5f)], 0.05f, Gold);
+        kit.Pipe([new(0, 0.06f, 2), new(2, 0.06f, 3.2f), new(Fuse - 2, 0.06f, 3.4f), new(Fuse, 0.06f, 3.5f)], 0.05f, Gold);
         kit.Rod(new(Fuse, 0.25f, -3.5f), new(Fuse, 0.25f, 3.5f), 0.04f, Gold, sides: 5);
         foreach (var side in MeshKit.Sides)
             kit.Block(new(Fuse, 0, side * 3.5f), new(0.25f, 0.45f, 0.25f), Ink);
@@ -37,7 +37,7 @@ internal static class Wreckers
     private static void BuildTripwire(SceneObject root)
     {
         root.AddMesh(Wire);
-        var charge = ExplosiveProps.Build(root.AddChild("Charge"), ExplosiveModels.Charge, 30, ExplosiveProps.Medium, isFixed: true);
+        var charge = ExplosiveProps.Build(root.AddChild("Charge", Vector3.Forward * 2), ExplosiveModels.Charge, 30, ExplosiveProps.Medium, isFixed: true);
         root.AddChild("Trigger", Vector3.Right * Fuse).AsGate().Add(new ExplosionTrigger { Explosives = [charge] });
     }
 

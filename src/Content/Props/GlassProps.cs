@@ -27,15 +27,15 @@ internal static class GlassProps
         catalog.AddProp("GlassFloor", BuildFloor);
     }
 
-    private static void Build(SceneObject root, Vector2 size, float frame, float strength = 4)
+    private static void Build(SceneObject root, Vector2 size, float frame, float strength = 4, float opacity = Opacity)
     {
         var (pane, destroyer) = AddPane(root, size, frame, strength);
         root.Add(new ActivatedGlass
         {
             Renderer = pane,
             Destroyer = destroyer,
-            EnabledOpacity = Opacity,
-            DisabledOpacity = Opacity * 0.7f,
+            EnabledOpacity = opacity,
+            DisabledOpacity = opacity * 0.7f,
             FillSpeed = 0.5f,
             DelayBeforeOpacity = 0.2f,
         });
@@ -60,7 +60,7 @@ internal static class GlassProps
     {
         const float side = 3;
         var pane = root.AddChild("Glass", new(0, -0.04f, -side / 2), Vector3.Right * 90);
-        Build(pane, new(side), frame: 0.12f, strength: 2000);
+        Build(pane, new(side), frame: 0.12f, strength: 2000, opacity: 0.62f);
         pane.Reacting(Layers.HardCustomInteraction).Add<NavIgnore>();
         root.Add(new NavFloor { Center = Vector3.Down * 0.1f, Size = new(side, 0.2f, side) });
     }

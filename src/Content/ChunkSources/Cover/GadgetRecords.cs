@@ -12,7 +12,7 @@ internal sealed class GadgetRecords(Route route, HostageRun run, WaveSyntax wave
     private const float FirstStep = 4;
 
     /// <summary>Followers do not avoid each other, so each keeps a distance of its own.</summary>
-    private const float FirstGap = 1.3f;
+    private const float FirstGap = 1.6f;
     private const float Gap = 1.1f;
 
     /// <summary>Checkpoints and hostages are numbered in the order of the route.</summary>
@@ -44,12 +44,13 @@ internal sealed class GadgetRecords(Route route, HostageRun run, WaveSyntax wave
     private void AddHostage(SourceNode node)
     {
         var distance = route.DistanceOf(node.Object.Position);
+        var keeps = node.Properties["keeps"]?.Positive ?? FirstGap + Gap * level.SecondaryHostages.Count;
         level.SecondaryHostages.Add(new SecondaryHostageData(
             node.Id,
             PrefabId: 0,
-            waves.TriggerAt(node.Properties["joins"]?.Number ?? distance, node.Place).Id,
+            waves.TriggerAt(node.Properties["joins"]?.Number ?? distance + keeps, node.Place).Id,
             node.Properties["speed"]?.Positive ?? level.AgentSpeed + 1.5f,
-            node.Properties["keeps"]?.Positive ?? FirstGap + Gap * level.SecondaryHostages.Count,
+            keeps,
             (ushort)(level.SecondaryHostages.Count + 1),
             run.WaypointAfter(distance + FirstStep)));
     }

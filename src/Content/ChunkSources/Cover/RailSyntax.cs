@@ -18,7 +18,8 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts)
     private const float HaltReach = 11;
 
     private static readonly Vector3 Ahead = new(11, 7.4f, -6.5f);
-    private static readonly Vector3 Abreast = new(2, 8, -13);
+    private static readonly Vector3 Abreast = new(4, 8, -13);
+    private static readonly Vector3 IntoShaft = new(-4, 8, -13);
     private static readonly AnimationCurveData Even = AnimationCurveData.FromAnimationCurve(AnimationCurve.Linear((0, 0), (1, 1)));
 
     public void Read(Properties camera, CoverModeExtensionData level)
@@ -54,8 +55,8 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts)
         var atHalts = camera["atHalts"]?.Vector ?? Abreast;
         var changes = (camera["offsets"]?.Items ?? []).ConvertAll(change =>
             change.Items is [var from, var offset] ? (From: from.Number, Offset: offset.Vector) : throw change.Expected("[x, [offset]]"));
-        return distance => halts.Exists(halt => Math.Abs(halt - distance) < HaltReach)
-            ? atHalts
+        return distance => route.Lifts.Any(lift => distance > lift.From && distance < lift.To + Route.LiftLength) ? IntoShaft
+            : halts.Exists(halt => Math.Abs(halt - distance) < HaltReach) ? atHalts
             : changes.LastOrDefault(change => change.From <= distance, (0, first)).Offset;
     }
 
