@@ -1,4 +1,7 @@
 using Vantors.Content.Buildings.Cottages;
+using Vantors.Engine.Drawing;
+using Vantors.Game.ChunkElements.Dressing;
+using Vantors.Game.Presentation.Scenery;
 using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Buildings.Town;
@@ -19,6 +22,9 @@ internal static class Grounds
     private const float Skirt = 14;
 
     private static readonly Paint QuayWall = Paint.Bricks(0xC8B0A8);
+
+    /// <summary>A shade darker than the houses, so that those who run on it stand out.</summary>
+    private static readonly Material Underfoot = new(nameof(Underfoot)) { Tint = Color.Hex(0xF2F2F8) };
 
     public static Piece[] Pieces { get; } =
     [
@@ -46,7 +52,11 @@ internal static class Grounds
     private static Piece Floor(string name, Paint top, Paint sides, float depth = Skirt)
     {
         var size = new Vector3(Size, depth, Size);
-        return new(name, kit => Tile(kit, size, top, sides), Solid.Floor(Vector3.Down * depth, size));
+        return new(name, kit => Tile(kit, size, top, sides), Solid.Floor(Vector3.Down * depth, size))
+        {
+            Extras = tile =>
+                tile.Add(new FloorMaterialChanger { FloorMaterial = Underfoot, PaletteChanger = tile.Require<WorldPaletteChanger>() }),
+        };
     }
 
     /// <summary>Only a colour on whatever lies beneath.</summary>

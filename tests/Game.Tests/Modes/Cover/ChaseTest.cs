@@ -1,31 +1,23 @@
-using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
-using Vantors.Engine.Screens;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Modes.Cover.SlowMotion;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Services;
 using Vantors.Game.State;
-using Vantors.Game.Tests.Characters;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
 /// <summary>A test on an open square, with a hostage at its middle whose route leads north, round a corner and to a finish.</summary>
-public abstract class ChaseTest : CharacterTest
+public abstract class ChaseTest : CoverSceneTest
 {
     protected const float HostageSpeed = 3;
 
     protected ChaseTest()
     {
-        Data.LevelState.Mode = GameMode.Cover;
         Floor.Tag = Tags.Floor;
         Floor.Add<NavSurface>().Data = NavMeshData.Bake(NavBlock.Gather(Floor, new NavMeshSettings()), new NavMeshSettings());
-        SceneObject.Build("Level", parent: null, BuildLevel);
-        Data.SceneLinks.Init(GameMode.Cover);
-        LevelServices.Init(isGameplay: true);
 
         Chunk = new SceneObject("Chunk").Add<CoverPatternController>();
         Chunk.Finish = AddVolume<LevelFinish>(Route[^1]);
@@ -70,24 +62,5 @@ public abstract class ChaseTest : CharacterTest
         spawner.EnemyTemplate ??= Asset.Require<Template>("Runners/Enemy");
         spawner.Trigger = AddVolume<SpawnTrigger>(new(0, 0, 3));
         return Chunk.Object.AddChild("Door", position).Add(spawner);
-    }
-
-    private static void BuildLevel(SceneObject root)
-    {
-        var camera = root.AddChild("Pivot").AddChild("Holder", new(0, 9, -12)).AddChild("Camera").Add<Camera>();
-        root.Add<Pump>();
-        root.Add<CoverModeTimeManager>();
-        root.Add(new SceneLinksAdapter
-        {
-            MainCamera = camera,
-            GameRoot = root,
-            CameraDirector = camera.Object.Parent!.Add(new CameraDirector { Camera = camera }),
-            Canvas = root.AddChild("Canvas").Add<Canvas>(),
-        });
-    }
-
-    private sealed class Pump : Behaviour
-    {
-        protected override void OnUpdate() => LevelServices.Update();
     }
 }

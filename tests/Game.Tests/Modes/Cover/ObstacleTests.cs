@@ -1,0 +1,95 @@
+using Vantors.Game.ChunkElements.Panes;
+using Vantors.Game.ChunkElements.Plowing;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Obstacles;
+using Vantors.Game.Modes.Cover.Runners;
+
+namespace Vantors.Game.Tests.Modes.Cover;
+
+public sealed class ObstacleTests : RouteTest
+{
+    private const string Followers = """["HostageSpot", 3, 0, 2], ["HostageSpot", 8, 0, -2]""";
+    private const string Bridge = """{ "pave": "Asphalt", "gaps": [[20, 28]] }, ["Drawbridge", 24]""";
+
+    public static TheoryData<string, string> Obstacles => new()
+    {
+        { "44", Bridge },
+        { """20, { "lift": 5 }, 20""", Road },
+        { """20, { "lift": -4 }, 20""", Road },
+    };
+
+    [Theory]
+    [MemberData(nameof(Obstacles))]
+    public void Everybody_waits_for_the_button_under_a_swaying_camera_and_then_runs_to_the_finish(string route, string along)
+    {
+        var states = Record<RunnerBlockedStateChanged>();
+        var chunk = Start(route, $"{along}, {Followers}");
+        var obstacle = chunk.Object.GetInChildren<ObstacleLogicBase>()!;
+
+        StepFor(10);
+        Assert.All(Hostages(chunk), hostage => Assert.InRange(hostage.Object.Position.X, 14, 20));
+        Assert.Equal(3, states.Count(news => news.State == BlockedState.Blocked));
+        Assert.NotEqual(Vector3.Zero, chunk.CameraPathAnimator.Dolly.PathOffset);
+
+        obstacle.Button.Activate();
+        obstacle.Button.Activate();
+
+        AllArrive(chunk);
+        Assert.Equal(Vector3.Zero, chunk.CameraPathAnimator.Dolly.PathOffset);
+    }
+
+    [Theory]
+    [MemberData(nameof(Obstacles))]
+    public void A_button_pressed_before_the_others_have_joined_holds_nobody_and_leaves_nobody_behind(string route, string along)
+    {
+        var states = Record<RunnerBlockedStateChanged>();
+        var chunk = Start(route, $"{along}, {Followers}");
+
+        chunk.Object.GetInChildren<ObstacleLogicBase>()!.Button.Activate();
+
+        AllArrive(chunk);
+        Assert.DoesNotContain(states, news => news.State == BlockedState.Blocked);
+    }
+
+    [Fact]
+    public void A_lift_waits_for_one_who_is_still_on_the_way_and_lets_the_main_hostage_out_first()
+    {
+        var chunk = Start("""20, { "lift": 5 }, 20""", $$"""{{Road}}, ["HostageSpot", 3, 0, 2, { "speed": 2, "keeps": 1 }]""");
+        var lift = chunk.Object.GetInChildren<ObstacleLogicElevator>()!;
+        StepUntil(() => lift.IsHolding);
+
+        lift.Button.Activate();
+        StepFor(lift.EnterTime + 0.5f);
+        Assert.Equal(0, lift.StartElevatorTransform.Position.Y);
+
+        var states = Record<RunnerBlockedStateChanged>();
+        AllArrive(chunk);
+        Assert.Equal(Hostages(chunk), states.Where(news => news.State == BlockedState.Run).Select(news => news.Runner));
+    }
+
+    [Fact]
+    public void The_plow_flattens_what_the_hostage_has_passed_and_glass_is_breakable_only_near_it()
+    {
+        var chunk = Start("40", $"""{Road}, "Plow", ["PlowFence", 5, 0, 3], ["PlowFence", 22, 0, 3], ["VerticalGlass", 24, 0, 3]""");
+        var glass = chunk.Object.GetInChildren<GlassDestroyer>()!;
+        StepFor(1);
+        glass.Shoot(50, default, Vector3.Forward);
+        Assert.False(glass.IsBroken);
+
+        StepUntil(() => chunk.Agent.Object.Position.X > 18);
+        glass.Shoot(50, default, Vector3.Forward);
+
+        Assert.True(glass.IsBroken);
+        Assert.Equal([false, true], chunk.Object.GetAllInChildren<ActivatedByPlowParent>().Select(fence => fence.FullObject.ActiveSelf));
+        Assert.All(chunk.Object.GetAllInChildren<ActivatedByPlowChild>(), board => Assert.False(board.Rigidbody.IsKinematic));
+    }
+
+    private static List<AgentRunnerController> Hostages(CoverPatternController chunk) => [chunk.Agent, .. chunk.SecondaryHostages];
+
+    private void AllArrive(CoverPatternController chunk)
+    {
+        StepUntil(() => Hostages(chunk).TrueForAll(hostage => hostage.Object.Position.X > 36), atMostSeconds: 25);
+        Assert.All(Hostages(chunk), hostage => Assert.Equal(chunk.Finish.Object.Position.Y, hostage.Object.Position.Y, 0.1f));
+        Assert.DoesNotContain(Hostages(chunk), hostage => hostage.Hostage.IsKilled);
+    }
+}
