@@ -37,7 +37,8 @@ internal static class Wreckers
     private static void BuildTripwire(SceneObject root)
     {
         root.AddMesh(Wire);
-        var charge = ExplosiveProps.Build(root.AddChild("Charge", Vector3.Forward * 2), ExplosiveModels.Charge, 30, ExplosiveProps.Medium, isFixed: true);
+        var place = root.AddChild("Charge", Vector3.Forward * 2);
+        var charge = ExplosiveProps.Build(place, ExplosiveModels.Charge, 30, ExplosiveProps.Medium, isFixed: true);
         root.AddChild("Trigger", Vector3.Right * Fuse).AsGate().Add(new ExplosionTrigger { Explosives = [charge] });
     }
 

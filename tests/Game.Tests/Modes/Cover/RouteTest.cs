@@ -28,13 +28,18 @@ public abstract class RouteTest : CoverSceneTest
         return Data.SceneLinks.Cover!.PatternController = root.Require<CoverPatternController>();
     }
 
+    protected void BeginGame(CoverPatternController chunk)
+    {
+        BookingManager.Instance.Init();
+        Data.LevelState.InitGame();
+        StepUntil(() => chunk.Agent.Hostage.IsAlive);
+    }
+
     /// <summary>Loads a chunk, and sets its hostage running.</summary>
     protected CoverPatternController Start(string route, string along)
     {
         var chunk = Load(Compile(route, along));
-        BookingManager.Instance.Init();
-        Data.LevelState.InitGame();
-        StepUntil(() => chunk.Agent.Hostage.IsAlive);
+        BeginGame(chunk);
         chunk.Agent.StartMoving(chunk.Finish.Object);
         chunk.RunningHostages++;
         return chunk;
