@@ -34,7 +34,7 @@ internal sealed class FightWatch(GameWindow? window) : IOnlooker
 
         // As in real play, the picture is warmed up behind the loading overlay.
         if (Graphics.WantsWarmUp)
-            window?.Show();
+            WarmUp();
 
         // The frame that ends the fight opens the next screen, and belongs to that.
         if (!isFight || !Data.LevelState.GameStarted)
@@ -45,6 +45,19 @@ internal sealed class FightWatch(GameWindow? window) : IOnlooker
         if (window is not null && StepTimes.Count % DrawEvery == 0)
             Draw(window, start);
         FullCollections += GC.CollectionCount(2) - collections;
+    }
+
+    /// <summary>Without a window there is only the collection with which a warm-up ends, and which spares the fight a long one.</summary>
+    private void WarmUp()
+    {
+        if (window is not null)
+        {
+            window.Show();
+            return;
+        }
+
+        Graphics.WantsWarmUp = false;
+        GC.Collect();
     }
 
     private void Draw(GameWindow shown, long frameStart)
