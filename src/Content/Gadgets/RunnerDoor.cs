@@ -1,6 +1,9 @@
 using Vantors.Content.Props;
 using Vantors.Engine.Animation;
+using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Navigation;
+using Vantors.Game;
 using Vantors.Game.ChunkElements.Relays;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.Cover.Obstacles;
@@ -41,6 +44,11 @@ internal sealed class RunnerDoor : Behaviour
         var earshot = root.AddChild("Earshot", Vector3.Forward * 5).AsGate(new(9, 3, 10));
         earshot.Add(new AnimationTrigger { Animators = [animator] });
         earshot.Add(new AgentTriggerActivator { ObjectsToEnable = [knock.Object] });
+
+        // In the porch they stand too close to look far ahead.
+        var porch = root.AddChild("Porch", Inside + Vector3.Up).OnLayer(Layers.IgnoreRaycast);
+        porch.Add(new BoxCollider { Size = new(2 * Leaf, 2, Depth), IsTrigger = true, TriggerMask = LayerMaskCustom.Enemy });
+        porch.Add(new ObstacleAvoidanceChanger { LayerMask = LayerMaskCustom.Enemy, AvoidanceType = AvoidanceQuality.Low });
 
         var crash = root.AddChild("Crash").Hidden();
         crash.AddBurst(new(0, 0.8f, Depth), PoolItemType.PalletFx, Sounds.DoorCrash);

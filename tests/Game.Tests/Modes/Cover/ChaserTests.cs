@@ -1,3 +1,5 @@
+using Vantors.Engine.Collision;
+using Vantors.Engine.Navigation;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Signs;
@@ -142,6 +144,20 @@ public sealed class ChaserTests : ChaseTest
 
         Assert.IsType<ExplosiveCover>(Assert.Single(Assert.Single(blasts).Explosives));
         Assert.True(Assert.Single(slowMotions).IsSlowMo);
+    }
+
+    [Fact]
+    public void A_chaser_gets_its_own_care_back_when_it_leaves_a_volume_that_changed_it()
+    {
+        var (door, chaser) = (Chunk.Object.AddChild("Door", new(0, 1, -20)), Chaser(new(0, 0, -20), speed: 4));
+        var own = chaser.NavMeshAgent.AvoidanceQuality;
+        door.Add(new BoxCollider { Size = new(3, 3, 3), IsTrigger = true });
+        door.Add(new ObstacleAvoidanceChanger { LayerMask = LayerMaskCustom.Enemy, AvoidanceType = AvoidanceQuality.None });
+        Step(3);
+        Assert.Equal(AvoidanceQuality.None, chaser.NavMeshAgent.AvoidanceQuality);
+
+        StepFor(1.5f);
+        Assert.Equal(own, chaser.NavMeshAgent.AvoidanceQuality);
     }
 
     [Fact]
