@@ -7,6 +7,7 @@ using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Tests.WholeGame;
 
 namespace Vantors.Game.Tests.Debugging;
 
@@ -44,6 +45,20 @@ public sealed class BotTests : GameTest
         AwaitGame().GameWin += () => isWon = true;
         StepUntil(() => !Data.LevelState.GameStarted, atMostSeconds: 400);
         Assert.True(isWon);
+    }
+
+    [Theory]
+    [MemberData(nameof(PlaythroughTests.ModeLevels), MemberType = typeof(PlaythroughTests))]
+    public void It_plays_every_level_beyond_the_classic_ones_to_its_end_and_wins_the_first(int level)
+    {
+        (Var.CurrentLevel, Var.ShieldBoosterCount) = (level, 30);
+        GameBoot.Start(BotInitializationController.SceneKey);
+        StepUntil(() => GameBoot.IsLevelShown && Data.LevelState.GameStarted);
+        var (game, scene) = (Scene.FindFirst<ILevelController>()!.Game!, Scene.Alive);
+
+        StepUntil(() => scene.IsCancellationRequested, atMostSeconds: 400);
+
+        Assert.True(game.WinSequenceStarted || level != PlaythroughTests.ModeLevels.First().Data);
     }
 
     [Fact]

@@ -1,14 +1,25 @@
 using Vantors.Content;
 using Vantors.Game.Config.Customization;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Workbench;
 using Vantors.Workbench.Playing;
+using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Game.Tests.WholeGame;
 
 /// <summary>The shipped game, played from its boot by the scripted player.</summary>
 public sealed class PlaythroughTests
 {
-    private const int ShippedLevels = 30;
+    /// <summary>Long sweeps are cut into this many levels at a time, so that several processes can share them.</summary>
+    private const int Batch = 10;
+
+    private static readonly IReadOnlyList<BossLevelData> Shipped = ReadMainList();
+
+    public static TheoryData<int> Batches => [.. Enumerable.Range(2, Shipped.Count - 1).Chunk(Batch).Select(levels => levels[0])];
+
+    /// <summary>The levels of the modes that bring their own cameras.</summary>
+    public static TheoryData<int> ModeLevels =>
+        [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) >= LevelType.CoverMode)];
 
     public static TheoryData<int> Guns()
     {
@@ -20,7 +31,7 @@ public sealed class PlaythroughTests
     [InlineData(Temper.Keen, 1)]
     [InlineData(Temper.Monkey, 2)]
     public void Every_shipped_level_is_won_within_three_attempts(Temper temper, int seed) =>
-        AssertAllWon(new PlaySettings { Count = ShippedLevels, Temper = temper, Seed = seed });
+        AssertAllWon(new PlaySettings { Count = Shipped.Count, Temper = temper, Seed = seed });
 
     [Theory]
     [InlineData(15, 1280, 720)]
@@ -28,6 +39,20 @@ public sealed class PlaythroughTests
     [InlineData(60, 720, 1280)]
     public void The_first_levels_are_won_at_any_frame_rate_and_in_a_tall_window(int framesPerSecond, int width, int height) =>
         AssertAllWon(new PlaySettings { Count = 5, FramesPerSecond = framesPerSecond, Size = (width, height) });
+
+    [Theory]
+    [MemberData(nameof(ModeLevels))]
+    public void A_level_beyond_the_classic_ones_is_won_in_view_at_any_frame_rate_in_either_window_and_with_either_control(int level)
+    {
+        List<AttemptReport> attempts =
+        [
+            .. AssertAllWon(new PlaySettings { From = level, FramesPerSecond = 15, Size = (720, 1280) }),
+            .. AssertAllWon(new PlaySettings { From = level, FramesPerSecond = 144 }),
+            .. AssertAllWon(new PlaySettings { From = level, GameSettings = [("aim_autoshoot", "1")] }),
+        ];
+
+        Assert.All(attempts, attempt => Assert.True(attempt.Seen >= 0.98, $"{attempt}"));
+    }
 
     [Fact]
     public void The_first_levels_are_won_with_the_dragged_cursor_and_the_next_start_goes_on_from_there()
@@ -51,27 +76,38 @@ public sealed class PlaythroughTests
         AssertAllWon(new PlaySettings { From = 24, Gun = FirstLaser, FramesPerSecond = 20 });
     }
 
-    [Fact]
-    public void A_player_who_never_shoots_loses_every_level_but_the_first()
+    [Theory]
+    [MemberData(nameof(Batches))]
+    public void A_player_who_never_shoots_loses_every_level_but_the_first(int from)
     {
-        var attempts = Play(new PlaySettings { From = 2, Count = ShippedLevels - 1, Temper = Temper.Idle, FramesPerSecond = 30 });
+        var count = Math.Min(Batch, Shipped.Count - from + 1);
+        var attempts = Play(new PlaySettings { From = from, Count = count, Temper = Temper.Idle, FramesPerSecond = 30 });
 
         Assert.All(attempts, attempt => Assert.Equal(Outcome.Lost, attempt.Result));
-        Assert.Equal(Enumerable.Range(2, ShippedLevels - 1), attempts.Select(attempt => attempt.Level).Distinct());
+        Assert.Equal(Enumerable.Range(from, count), attempts.Select(attempt => attempt.Level).Distinct());
     }
 
     [Fact]
     public void The_same_seed_gives_the_same_play()
     {
         var settings = new PlaySettings { From = 3, Count = 3, Seed = 7 };
+        var chase = new PlaySettings { From = ModeLevels.First().Data, Skill = Skill.Average };
 
         Assert.Equal(Play(settings), Play(settings));
+        Assert.Equal(Play(chase), Play(chase));
     }
 
-    private static void AssertAllWon(PlaySettings settings)
+    private static IReadOnlyList<BossLevelData> ReadMainList()
+    {
+        using var run = new Run(new RunOptions { DataFolder = "", Assets = GameContent.CreateCatalog() });
+        return DataFile.Read<BossLevelsData>(Asset.Require<TextAsset>("Configs/main_levels_config.json").Text).LevelsInfo;
+    }
+
+    private static List<AttemptReport> AssertAllWon(PlaySettings settings)
     {
         var attempts = Play(settings);
         Assert.True(attempts.Count(attempt => attempt.Result == Outcome.Won) == settings.Count, string.Join(Environment.NewLine, attempts));
+        return attempts;
     }
 
     private static List<AttemptReport> Play(PlaySettings settings)

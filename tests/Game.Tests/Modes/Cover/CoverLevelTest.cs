@@ -1,22 +1,15 @@
-using System.Text.Json;
 using System.Text.RegularExpressions;
-using Vantors.Content.ChunkSources;
 using Vantors.Game.Config;
-using Vantors.Game.LevelContent.Chunks;
-using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
-using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
 /// <summary>A test that boots the whole game into cover levels: a short bare lane with two checkpoints and two slow waves.</summary>
-public abstract class CoverLevelTest : LevelTest
+public abstract class CoverLevelTest : StreetTest
 {
-    protected const string Lane = "lane";
-
     private const string Source = """
         {
           "kind": "cover",
@@ -28,30 +21,19 @@ public abstract class CoverLevelTest : LevelTest
 
     protected CoverLevelTest(string source = Source)
     {
-        LoadConfiguration();
-        var folder = Directory.CreateDirectory(Path.Combine(DataFolder, "Lanes")).FullName;
-        File.WriteAllText(Path.Combine(folder, Lane + SourceLibrary.Ending), source);
-        var bytes = new ChunkCompiler(new SourceLibrary(folder), Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key)).Compile(Lane);
-        Catalog.Add(ChunkFile.KeyOf(Lane), () => new TextAsset(Lane, bytes));
+        UseChunk(source);
         Restart();
         UseCoverLevels(Lane);
     }
 
     protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
-    protected static CoverModeGameController Chase => Scene.FindFirst<CoverModeLevelController>()!.GameController!;
-
-    protected static CoverPatternController Chunk => CoverPatternController.Current;
-
     protected static IReadOnlyList<EnemyRunnerController> Chasers => Chunk.ReachLogic.Enemies;
 
     /// <summary>Makes every level a cover level with these chunk names, and lets the difficulty move from the first on.</summary>
     protected static void UseCoverLevels(params string[] chunks)
     {
-        var level = new { type = "CoverMode", world_id = "cover_mode_default", chunks };
-        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { levels_info = new[] { level, level, level } });
-        Orvane.gameConfig.free_shields_level = 0;
-
+        ListCoverLevels(chunks);
         var difficulty = RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.cover_difficulty_config));
         Orvane.gameConfig.cover_difficulty_config = Regex.Replace(difficulty, @"(?<=StartFromLevel.: )\d+", "1");
     }

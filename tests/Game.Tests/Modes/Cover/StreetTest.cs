@@ -12,26 +12,33 @@ namespace Vantors.Game.Tests.Modes.Cover;
 /// <summary>A test that boots the whole game into a cover level on a bare street, with what the test puts along it.</summary>
 public abstract class StreetTest : LevelTest
 {
-    private const string Name = "street";
+    protected const string Lane = "lane";
 
     protected static CoverPatternController Chunk => CoverPatternController.Current;
 
     protected static CoverModeGameController Chase => Scene.FindFirst<CoverModeLevelController>()!.GameController!;
 
-    /// <summary>Makes every level this street.</summary>
-    protected void UseStreet(string along, string waves = "", string route = "40")
+    /// <summary>Makes every level a cover level with these chunk names.</summary>
+    protected static void ListCoverLevels(params string[] chunks)
+    {
+        var level = new { type = "CoverMode", world_id = "cover_mode_default", chunks };
+        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { levels_info = new[] { level, level, level } });
+        Orvane.gameConfig.free_shields_level = 0;
+    }
+
+    protected void UseStreet(string along, string waves = "", string route = "40") => UseChunk($$"""
+        { "kind": "cover", "route": [{{route}}], "along": [{ "pave": "Asphalt", "width": 16 }, {{along}}], "waves": [{{waves}}] }
+        """);
+
+    /// <summary>Makes every level the chunk of this source.</summary>
+    protected void UseChunk(string source)
     {
         Finish(RemoteConfigWrapper.CashRemoteConfig());
         var folder = Directory.CreateDirectory(Path.Combine(DataFolder, "Streets")).FullName;
-        File.WriteAllText(Path.Combine(folder, Name + SourceLibrary.Ending), $$"""
-            { "kind": "cover", "route": [{{route}}], "along": [{ "pave": "Asphalt", "width": 16 }, {{along}}], "waves": [{{waves}}] }
-            """);
-        var bytes = new ChunkCompiler(new SourceLibrary(folder), Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key)).Compile(Name);
-        Catalog.Add(ChunkFile.KeyOf(Name), () => new TextAsset(Name, bytes));
-
-        var level = new { type = "CoverMode", world_id = "cover_mode_default", chunks = new[] { Name } };
-        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { levels_info = new[] { level } });
-        Orvane.gameConfig.free_shields_level = 0;
+        File.WriteAllText(Path.Combine(folder, Lane + SourceLibrary.Ending), source);
+        var bytes = new ChunkCompiler(new SourceLibrary(folder), Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key)).Compile(Lane);
+        Catalog.Add(ChunkFile.KeyOf(Lane), () => new TextAsset(Lane, bytes));
+        ListCoverLevels(Lane);
     }
 
     /// <summary>Plays up to the moment from which the player may shoot.</summary>
