@@ -26,13 +26,13 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts)
     {
         level.CameraOffset = camera["offset"]?.Vector ?? Ahead;
         level.CamerasPrefabId = (ushort)(camera["set"]?.Whole ?? 0);
-        var (dead, soft) = (camera["deadZone"]?.Pair ?? new(0.04f), camera["softZone"]?.Pair ?? new(0.7f));
+        var (dead, soft) = (camera["deadZone"]?.Pair ?? new(0.04f), camera["softZone"]?.Pair ?? new(0.24f, 0.4f));
         (level.CameraDeadZoneWidth, level.CameraDeadZoneHeight) = (dead.X, dead.Y);
         (level.CameraSoftZoneWidth, level.CameraSoftZoneHeight) = (soft.X, soft.Y);
         level.LookAtSmoothing = camera["smoothing"]?.Number ?? 0.9f;
         (level.LookAtLeft, level.LookAtRight, level.LookAtUp, level.LookAtDown) = camera["lead"] switch
         {
-            null => (0.1f, 0.22f, 0.12f, 0.24f),
+            null => (0.02f, 0.2f, 0.12f, 0.24f),
             { Items: [var left, var right, var up, var down] } => (left.Number, right.Number, up.Number, down.Number),
             var other => throw other.Expected("[left, right, up, down]"),
         };

@@ -28,7 +28,7 @@ public static class CoverCameras
     {
         var camera = root.AddChild("LevelCamera");
         var path = root.AddChild("Path").Add<SmoothPath>();
-        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path }, new Composer { TargetOffset = Chest, Damping = 0.5f });
+        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path }, new Composer { TargetOffset = Chest, Damping = 0.18f });
         camera.Add<CameraLookAt>();
         path.Object.Add<CameraPathAnimator>();
     }

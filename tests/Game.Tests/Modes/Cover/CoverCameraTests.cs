@@ -13,12 +13,12 @@ using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
-public sealed class CoverCameraTests() : CoverLevelTest(Corner)
+public sealed class CoverCameraTests() : CoverLevelTest(Corners)
 {
-    private const string Corner = """
+    private const string Corners = """
         {
           "kind": "cover",
-          "route": [24, "left", 24],
+          "route": [24, "left", 24, "right", 20],
           "along": [
             { "pave": "Asphalt", "width": 10 }, ["Barrel", 14, 0, -3],
             ["HostageSpot", 6, 0, 2], ["HostageSpot", 8, 0, 2], ["HostageSpot", 10, 0, 2], ["HostageSpot", 12, 0, 2]
@@ -38,7 +38,7 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corner)
     [InlineData(1280, 720)]
     [InlineData(720, 1280)]
     [InlineData(2520, 1080)]
-    public void The_view_glides_from_the_intro_round_a_corner_with_the_hostage_large_and_clear_of_the_gunner(int width, int height)
+    public void The_view_glides_from_the_intro_round_corners_with_the_hostage_large_and_clear_of_the_gunner(int width, int height)
     {
         Display.Resize(width, height);
         Play();
@@ -52,6 +52,7 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corner)
             if (Cameras.StartTimeline.IsPlaying)
                 continue;
 
+            Assert.InRange(View.WorldToViewport(feet).X, 0.35f, 0.85f);
             var gunner = Data.SceneLinks.Player.Head.Position;
             var gap = Vector2.Distance(View.WorldToScreen(gunner).XY, View.WorldToScreen(feet).XY);
             Assert.True(View.Sees(gunner) && gap > Math.Min(width, height) / 3f);
