@@ -22,6 +22,9 @@ public class BulletController : Behaviour, IPoolItem
     private const float RicochetPitch = 45;
 
     /// <summary>A ring of the last positions: each sweep begins at the oldest.</summary>
+    /// <summary>In metres a second, with room for a shot that meets the runner at a slant.</summary>
+    private const float FastestRunner = 20;
+
     private readonly Vector3[] _oldPositions = new Vector3[Math.Max(1, GlobalSettings.CoverModeBulletReversTraceCount)];
 
     private int _currentPositionIndex;
@@ -172,6 +175,8 @@ public class BulletController : Behaviour, IPoolItem
             OnBulletHit(wall, sweep.Direction, withDeath: true);
         }
 
+        // A sweep does not report a runner who has stepped over its start since the last one, and so holds the projectile inside.
+        HitAll(sweep.Before(FastestRunner * Time.Delta).HitsAll(LayerMaskCustom.Enemy, TempHits), sweep.Direction);
         HitAll(sweep.HitsAll(Passable, TempHits), sweep.Direction);
         return sweep.Length;
     }

@@ -16,5 +16,8 @@ public readonly record struct Sweep(Ray Ray, float Length)
     /// <summary>Everything that it crosses, nearest first.</summary>
     public Span<Hit> HitsAll(int mask, Span<Hit> buffer) => buffer[..Physics.RaycastAll(Ray, buffer, Length, mask)];
 
+    /// <summary>The stretch of this length that leads up to its start.</summary>
+    public Sweep Before(float length) => new(new Ray(Ray.Origin - Direction * length, Direction), length);
+
     public Sweep UpTo(Hit hit) => this with { Length = hit.Distance };
 }
