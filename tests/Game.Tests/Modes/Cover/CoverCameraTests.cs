@@ -130,8 +130,8 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
         Chunk.Agent.StopRunning();
         win.StartWinAnimation(reason);
         StepUntil(() => isFinished, 6);
-        Assert.Equal(isAboard, Hostages.Exists(hostage => hostage.IsAtOrBelow(Cameras.Helicopter)));
-        Assert.True(View.Sees(Chunk.Agent.Object.Position + Vector3.Up));
+        Assert.Equal(isAboard, Cameras.Helicopter.GetInChildren<AgentRunnerController>() is not null);
+        Assert.True(View.Sees((isAboard ? Cameras.Helicopter : Chunk.Agent.Object).Position + Vector3.Up));
     }
 
     [Theory]
