@@ -30,7 +30,7 @@ internal static class StreetFurniture
             .Add(new SpriteRenderer { Shape = SpriteShape.Glow, Size = new(9), Color = Color.Hex(0xFFB060, 0.4f) });
     }
 
-    private static void StreetLamp(MeshKit kit)
+    public static void StreetLamp(MeshKit kit)
     {
         kit.Lathe(Navy, 8, new(0.24f, 0), new(0.2f, 0.5f), new(0.08f, 0.7f), new(0.06f, LampHeight - 0.35f), new(0.2f, LampHeight - 0.25f));
         kit.Drum(Vector3.Up * (LampHeight - 0.25f), 0.18f, 0.5f, Paint.Glow(Lamplight), 6, 0.28f);

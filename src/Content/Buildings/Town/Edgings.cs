@@ -1,3 +1,4 @@
+using Vantors.Content.Buildings.Streets;
 using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.Buildings.Cottages.Carpentry;
 
@@ -29,6 +30,7 @@ internal static class Edgings
         Barrier("HedgeRow", HedgeRow, 0.8f, 0.9f),
         Barrier("FlowerStrip", FlowerStrip, 0.4f, 1.1f),
         Barrier("Hoarding", Hoarding, 2.2f, 0.2f),
+        new("TownLamp", StreetFurniture.StreetLamp),
         new("Pennants", Pennants),
     ];
 

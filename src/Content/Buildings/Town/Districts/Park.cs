@@ -13,6 +13,7 @@ internal static class Park
         new("Picnic", Picnic),
         new("RoundBed", RoundBed, Solid.Soft(2.8f, 0.4f, 2.8f)),
         new("Daisies", Daisies),
+        new("Stairhead", Stairhead, Solid.Hard(Vector3.Back * 2, new(4, 3.4f, 4))),
         new("Skylight", Skylight, Solid.Soft(3.2f, 0.7f, 2)),
         new("Vents", Vents, Solid.Soft(2.4f, 0.9f, 1)),
         new("Dish", Dish, Solid.Soft(0.8f, 1, 0.8f)),
@@ -83,6 +84,19 @@ internal static class Park
         kit.Spot(place, 0.16f, i % 3 == 0 ? Pink : White, 6);
         kit.Spot(place + Vector3.Up * 0.01f, 0.06f, Gold, 4);
     });
+
+    /// <summary>The top of a stairwell, with its blank front at z = 0 for a door.</summary>
+    private static void Stairhead(MeshKit kit)
+    {
+        using var middle = kit.At(Vector3.Back * 2);
+        kit.Slab(default, new(4, 3.4f, 4), Paint.Bricks(WallD));
+        kit.Block(Vector3.Up * 3.4f, new(4.4f, 0.3f, 4.4f), Trim, 0.1f);
+        kit.Around(2, _ =>
+        {
+            using (kit.At(Vector3.Right * 2, yaw: 90))
+                House.Window(kit, Vector3.Up * 1.9f, Trim);
+        });
+    }
 
     private static void Skylight(MeshKit kit)
     {
