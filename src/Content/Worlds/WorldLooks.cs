@@ -81,8 +81,8 @@ public static class WorldLooks
             Middle = Color.Hex(0xA8C4F8),
             Horizon = Color.Hex(0xFFDCB8),
             ToSun = new(0.66f, 0.5f, -0.56f),
-            SunLight = Lit(0xFFDCA0, 0.86f),
-            SkyLight = Lit(0xC0C4FF, 0.56f),
+            SunLight = Lit(0xFFE6B8, 0.82f),
+            SkyLight = Lit(0xC0CCFF, 0.58f),
             GroundLight = Lit(0xFFD0D8, 0.46f),
         }, Glass: 0xA8F0E8, Palette:
         [

@@ -20,6 +20,7 @@ internal static class Edgings
         new("Puddle", Puddle),
         new("RoadArrow", RoadArrow),
         new("Mosaic", Mosaic),
+        new("Pebbles", Pebbles),
         new("Helipad", Helipad),
         new("HazardLine", kit => kit.Row(8, 0.5f, i => kit.Patch(Vector3.Up * Film, 0.5f, 0.4f, i % 2 == 0 ? Gold : Steel))),
         new("QuayEdge", QuayEdge),
@@ -28,7 +29,7 @@ internal static class Edgings
         Barrier("RopeRail", RopeRail, 0.9f, 0.2f),
         Barrier("LowWall", LowWall, 0.7f, 0.5f),
         Barrier("HedgeRow", HedgeRow, 0.8f, 0.9f),
-        Barrier("FlowerStrip", FlowerStrip, 0.4f, 1.1f),
+        Barrier("FlowerStrip", FlowerStrip, 0.6f, 1.1f),
         Barrier("Hoarding", Hoarding, 2.2f, 0.2f),
         new("TownLamp", StreetFurniture.StreetLamp),
         new("Pennants", Pennants),
@@ -53,6 +54,20 @@ internal static class Edgings
 
     private static void Puddle(MeshKit kit) => kit.Row(3, 0.6f, i =>
         kit.Spot(new(0, Film, Scatter.Wobble(i) * 0.35f), 0.75f - i * 0.15f, Paint.Pane(Water.Lighter(0.2f))));
+
+    /// <summary>Stones and tufts that break up bare ground.</summary>
+    private static void Pebbles(MeshKit kit)
+    {
+        kit.CastsShadow = false;
+        kit.Around(8, i =>
+        {
+            Vector3 place = new(0, 0, 0.6f + Scatter.Of(i, 5) * 2.2f);
+            if (i % 4 == 0)
+                kit.Row(3, 0.12f, n => kit.Slab(place, new(0.14f, 0.22f + n % 2 * 0.14f, 0.14f), Foliage.Lighter(n * 0.1f), 0.1f));
+            else
+                kit.Slab(place, new Vector3(0.3f, 0.1f, 0.22f) * (0.6f + Scatter.Of(i, 6)), Stone.Darker(i % 3 * 0.15f), 0.6f);
+        });
+    }
 
     private static void RoadArrow(MeshKit kit)
     {

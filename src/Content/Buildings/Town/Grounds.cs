@@ -39,14 +39,14 @@ internal static class Grounds
         Floor("Lawn", Paint.Stripes(Ground), QuayWall),
         Floor("Sand", 0xFFE0A0, 0xF0C888),
         Floor("Earth", Soil, Paint.Bricks(0xB88050)),
-        Floor("Gravel", 0xB4A4B4, QuayWall),
+        Floor("Gravel", 0xB0A8C0, QuayWall),
         Floor("BlueRoof", Paint.Tiles(0x8C9CD0), Paint.Windows(WallD)),
         Floor("SandRoof", Paint.Tiles(Sandstone), Paint.Windows(WallA)),
         Floor("DeckRoof", Paint.Planks(Wood.Darker(0.06f)), Paint.Windows(WallC)),
         Coat("WhitePaint", Cream),
         Coat("YellowPaint", Gold),
         Coat("Shallows", Water),
-        new("Tread", kit => Tile(kit, new(0.7f, 0.6f, 8), Sandstone, ((Paint)Sandstone).Darker(0.25f))),
+        new("Tread", Tread),
     ];
 
     private static Piece Floor(string name, Paint top, Paint sides, float depth = Skirt)
@@ -61,6 +61,15 @@ internal static class Grounds
 
     /// <summary>Only a colour on whatever lies beneath.</summary>
     private static Piece Coat(string name, Paint paint) => new(name, kit => kit.Patch(default, Size, Size, paint));
+
+    /// <summary>A step to lay over a slope. The camera looks down the stairs, so it is the bands on top that show them.</summary>
+    private static void Tread(MeshKit kit)
+    {
+        Paint stone = Sandstone;
+        Tile(kit, new(0.7f, 0.6f, 8), stone, stone.Darker(0.25f));
+        kit.Patch(new(0.29f, 0.01f, 0), 0.12f, 8, stone.Lighter(0.55f));
+        kit.Patch(new(-0.08f, 0.01f, 0), 0.24f, 8, stone.Darker(0.2f));
+    }
 
     private static void Tile(MeshKit kit, Vector3 size, Paint top, Paint sides)
     {

@@ -37,7 +37,7 @@ internal static class Houses
     public static Piece[] Pieces { get; } =
     [
         .. All.Select(house => house.ToPiece()),
-        new("Archway", Archway, [.. MeshKit.Sides.Select(side => Solid.Hard(new(side * 3.1f, 0, -0.6f), new(1.8f, 5, 1.2f)))]),
+        new("Archway", Archway, [.. MeshKit.Sides.Select(side => Solid.Hard(new(side * 3.1f, 0, -4), new(1.8f, 5, 8)))]),
     ];
 
     /// <summary>The outline of a round-headed opening, from its right foot over the top to its left.</summary>
@@ -88,6 +88,11 @@ internal static class Houses
         kit.Prism([.. Enumerable.Reverse(Arch(2.7f, 2)), .. Arch(2.2f, 2)], 1.3f, Stone, 0);
         kit.Block(Vector3.Up * 5, new(8, 0.3f, 1.5f), Stone, 0.08f);
         kit.Row(5, 1.7f, _ => kit.Block(Vector3.Up * 5.3f, new(1, 0.6f, 1.1f), Paint.Bricks(Grounds.Sandstone), 0.06f));
+        kit.Row(2, 6.3f, _ =>
+        {
+            kit.Slab(new(0, -3, -3.9f), new(1.6f, 7, 6.8f), Paint.Bricks(Grounds.Sandstone));
+            kit.Block(new(0, 4, -3.9f), new(1.5f, 0.6f, 6.6f), Foliage, 0.25f);
+        });
         kit.Row(2, 6.6f, i => kit.Upright(new(0, 3.3f, 0.58f), 0.8f, 2.2f, i == 0 ? Trim : Accent));
     }
 }

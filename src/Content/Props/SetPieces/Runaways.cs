@@ -128,7 +128,7 @@ internal static class Runaways
         var mover = piece.AddMover(place with { Z = lane }, yaw: -90, speed, acceleration: 0.16f);
         mover.TargetPosition = Vector3.Forward * Way;
         var body = mover.Object.AddChild("Body");
-        piece.AddKillZone(body, new(MathF.Max(model.Size.X + 0.6f, lane == 0 ? 4.4f : 0), 2.4f, MathF.Min(model.Size.Z, 4)));
+        piece.AddKillZone(body, new(MathF.Max(model.Size.X + 0.6f, lane == 0 ? 5 : 0), 2.4f, MathF.Min(model.Size.Z, 4)));
         piece.AddWreckage(mover, new(place.X - Way, 0, lane), effect, rubble, Sounds.DestructBuildingShort);
         return body;
     }
