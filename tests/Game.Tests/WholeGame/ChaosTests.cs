@@ -26,7 +26,7 @@ public sealed class ChaosTests
     public void No_meddling_leaves_the_game_stuck_or_pays_a_level_twice(int seed)
     {
         // Every third play begins with the tutorials; the others begin all over the list.
-        Meddle(new PlaySettings { From = seed % 3 == 1 ? 1 : 1 + seed * 7 % 29, Count = 3 }, seed);
+        Meddle(new PlaySettings { From = seed % 3 == 1 ? 1 : 1 + seed * 7 % 59, Count = 3 }, seed);
     }
 
     [Theory]
@@ -35,7 +35,7 @@ public sealed class ChaosTests
         new PlaySettings
         {
             From = TrialLevel.Number,
-            Trial = new(LevelType.CoverMode, "cover_plain_01"),
+            Trial = new(LevelType.CoverMode, "cover_roofs_02"),
             Temper = seed % 4 == 3 ? Temper.Idle : default,
         },
         seed);

@@ -73,7 +73,7 @@ public sealed class PlaythroughTests
     {
         const int FirstLaser = 12;
 
-        AssertAllWon(new PlaySettings { From = 24, Gun = FirstLaser, FramesPerSecond = 20 });
+        AssertAllWon(new PlaySettings { From = 44, Gun = FirstLaser, FramesPerSecond = 20 });
     }
 
     [Theory]
