@@ -32,7 +32,7 @@ internal static class TownBay
     /// <summary>Low roofs and palms in the late sun.</summary>
     public static Landscape Southern()
     {
-        var land = Plan(seed: 32, sea: 0x20C4D0, slopes: 0xE8CC88, [Trees.Palm, Trees.Poplar, Trees.Blossom], FarHouses.Casa);
+        var land = Plan(seed: 32, sea: 0x20C4D0, slopes: 0xB4CC80, [Trees.Palm, Trees.Poplar, Trees.Blossom], FarHouses.Casa);
         land.Mountains(11, 700, 110, 0xB888C0, 0xFFD8C0);
         return land;
     }
