@@ -28,6 +28,9 @@ public static class Time
 
     public static DateTime UtcNow => Run.Options.StartTimeUtc?.AddSeconds(Current.Real) ?? DateTime.UtcNow;
 
+    /// <summary>The wall clock in the player's time zone. A run with a set start lives in UTC.</summary>
+    public static DateTime LocalNow => Run.Options.StartTimeUtc is null ? DateTime.Now : UtcNow;
+
     public static int FrameCount => Current.FrameCount;
 
     /// <summary>How fast game time runs, from the next frame on.</summary>

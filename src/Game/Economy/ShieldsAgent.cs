@@ -37,7 +37,7 @@ public static class ShieldsAgent
     public static void SetRealShieldCount(int count, SieldsChangeSource source, bool silent = false)
     {
         var before = Var.ShieldBoosterCount;
-        var eventId = EventUtils.IsRunningEvent() ? EventUtils.GetCurrentEventData().Id : "";
+        var eventId = EventManager.Instance.GetRunningEvent()?.Id ?? "";
         LogAnalytics.ShieldAmountChanged(count - before, before, source, eventId, Visual.NextItemName);
         Visual.NextItemName = "";
         Visual.Change(() => Var.ShieldBoosterCount = count, silent);

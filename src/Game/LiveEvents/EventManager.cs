@@ -1,23 +1,227 @@
+using Vantors.Game.Analytics;
 using Vantors.Game.Config;
+using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.State.Preferences;
 
 namespace Vantors.Game.LiveEvents;
 
-/// <summary>Keeps the running live event. The game has no schedule of live events yet, so nothing starts one.</summary>
+/// <summary>
+/// Follows the timetable and keeps its one current event, which waits until a menu starts it, and lasts until it is won or a menu
+/// finds that its time is over.
+/// </summary>
 public sealed class EventManager
 {
-    public static EventManager Instance => Run.State<EventManager>();
+    private const int LevelsInOldWave = 10;
 
-    public EventData? RunningEvent { get; internal set; }
+    /// <summary>The furthest that a change of time zone can set the wall clock back.</summary>
+    private const int LargestZoneShift = 26 * (int)TimeSpan.SecondsPerHour;
+
+    private Event? _runningEvent;
+    private bool _isInitialized;
+
+    public static EventManager Instance => Run.State<EventManager>().Init();
+
+    private static EventPlayerPreferences Saved => Data.Preferences.Events;
+
+    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    private static int Now => EventUtils.GetTimestamp();
+
+    private static bool IsPlayerReady => Data.LevelState.LevelNumber >= RemoteConfigWrapper.EventMinLevel;
+
+    private IReadOnlyList<EventData> OrderedEventData => field ??= RawEventsData.ReadEntries();
 
     /// <summary>Notes, once for each new remote override id, that the next event is to be replaced.</summary>
     public static void InitOverride()
     {
-        var saved = Data.Preferences.Events;
-        if (saved.ServerOverrideId >= RemoteConfigWrapper.EventOverrideId)
+        if (Saved.ServerOverrideId >= RemoteConfigWrapper.EventOverrideId)
             return;
 
-        saved.ServerOverrideId = RemoteConfigWrapper.EventOverrideId;
-        saved.IsNeedOverrideEvent = true;
+        Saved.ServerOverrideId = RemoteConfigWrapper.EventOverrideId;
+        Saved.IsNeedOverrideEvent = true;
+    }
+
+    /// <summary>The started event, also while its time is over and nobody has finished it yet.</summary>
+    public Event? GetRunningEvent() => _runningEvent is { EventState: EventState.Started } ? _runningEvent : null;
+
+    public EventData? GetNextEventData()
+    {
+        var now = Now;
+        for (var i = 0; i < OrderedEventData.Count; i++)
+        {
+            if (OrderedEventData[i].GetStartTimestamp(now) > now)
+                return OrderedEventData[i];
+        }
+
+        return OrderedEventData is [var first, ..] && first.CommonStartTimestamp < now ? first : null;
+    }
+
+    public int GetRunningEventSecondsLeft()
+    {
+        if (GetRunningEvent() is { } running)
+            return running.GetSecondsLeft(Now);
+
+        Log.Error("Trying get left time when no event is running");
+        return -1;
+    }
+
+    public int GetSecondsUntilNextEvent()
+    {
+        var now = Now;
+        return GetRunningEvent() is null && GetNextEventData() is { } next
+            ? int.CreateSaturating((long)next.GetFutureStartTimestamp(now) - now)
+            : 0;
+    }
+
+    public bool DoesEventWaitToFinish() => GetRunningEvent()?.ShouldFinish(Now) ?? false;
+
+    public void UpdateEventsState()
+    {
+        var now = Now;
+        if (_runningEvent is { EventState: EventState.WaitingToStart } waiting && waiting.ShouldFinish(now))
+            (_runningEvent, Var.RunningEventId) = (null, Var.NoEventRunningId);
+
+        if (_runningEvent is null)
+            OfferEvent(now);
+        else if (_runningEvent.ShouldFinish(now))
+            Bus.Dispatch(new EventWaitsToFinish());
+        DoOverride();
+    }
+
+    /// <summary>Does nothing unless an event waits and the player has come far enough.</summary>
+    public void StartWaitingEvent()
+    {
+        if (_runningEvent is not { EventState: EventState.WaitingToStart } waiting || waiting.ShouldFinish(Now) || !IsPlayerReady)
+            return;
+
+        ResetSavedProgress(waiting);
+        DoOverride();
+        Remember(waiting);
+        waiting.Start();
+        Var.CanShowGearsHeader = true;
+        Bus.Dispatch(new EventStarted());
+    }
+
+    /// <summary>Finishes an event whose time is over, and looks for the next.</summary>
+    public void FinishWaitingEvent()
+    {
+        if (!DoesEventWaitToFinish())
+            return;
+
+        FinishRunningEvent("timeout");
+        UpdateEventsState();
+    }
+
+    public void WinRunningEvent() => FinishRunningEvent("event_finished");
+
+    private static void ResetSavedProgress(Event starting)
+    {
+        Var.EventNumber++;
+        (Var.EventLoggingStep, Var.EventStartType) = (0, Var.StartTypeNotSet);
+        Var.EventInitialLeftTimeMinutes = starting.GetSecondsLeft(Now) / (int)TimeSpan.SecondsPerMinute;
+        (Var.EventRewardedWatched, Var.EventInapps, Var.EventWaveRewardsGot) = (0, 0, 0);
+        (Var.EventScreenShown, Var.EventWaveStarted) = (false, false);
+        Var.NeonCityEventLevelOld = 0;
+        EventUtils.InitEventWaveAndLevel();
+    }
+
+    private static void Remember(Event started)
+    {
+        Var.RunningEventId = Var.LastStartedEventId = started.Id;
+        Var.LastStartedEventFinishTime = started.EndTimestamp;
+    }
+
+    /// <summary>An older version saved one level number for all waves.</summary>
+    private static void DoMigration()
+    {
+        var (wave, level) = (Saved.CurrentWave, Saved.CurrentLevelInWave);
+        if (Var.NeonCityEventLevelOld is > 0 and var old)
+            (wave, level, Var.NeonCityEventLevelOld) = ((old - 1) / LevelsInOldWave + 1, (old - 1) % LevelsInOldWave + 1, 0);
+        else if (wave <= 0 || level <= 0)
+            (wave, level) = (1, 1);
+
+        Saved.CurrentWave = wave;
+        Saved.CurrentLevelInWave = Math.Min(level, EventUtils.GetCountLevelsInWave());
+    }
+
+    private EventManager Init()
+    {
+        if (_isInitialized)
+            return this;
+
+        _isInitialized = true;
+        if (Var.RunningEventId != Var.NoEventRunningId)
+            Restore();
+        DoOverride();
+        return this;
+    }
+
+    private void Restore()
+    {
+        _runningEvent = SavedEventAt(Now) ?? SavedEventAt(int.CreateSaturating((long)Now + LargestZoneShift));
+        if (_runningEvent is null)
+        {
+            Var.RunningEventId = Var.NoEventRunningId;
+            return;
+        }
+
+        Remember(_runningEvent);
+        DoMigration();
+    }
+
+    private NeonCityEvent? SavedEventAt(int moment) => EntryAt(moment) is { } entry && entry.GetEventId(moment) == Var.RunningEventId
+        ? new NeonCityEvent(entry, moment, alreadyStarted: true)
+        : null;
+
+    private EventData? EntryAt(int moment)
+    {
+        for (var i = 0; i < OrderedEventData.Count; i++)
+        {
+            if (OrderedEventData[i].IsTimestampInEventBounds(moment))
+                return OrderedEventData[i];
+        }
+
+        return null;
+    }
+
+    /// <summary>An event that was won early is not offered again in its turn.</summary>
+    private void OfferEvent(int now)
+    {
+        if (EntryAt(now) is not { } entry || (entry.GetEventId(now) == Var.LastStartedEventId && now <= Var.LastStartedEventFinishTime))
+            return;
+
+        _runningEvent = new NeonCityEvent(entry, now, alreadyStarted: false);
+        Bus.Dispatch(new NewWaitingEventAppeared());
+    }
+
+    private void FinishRunningEvent(string reportedStep)
+    {
+        if (GetRunningEvent() is not { } running)
+            return;
+
+        LogAnalytics.LogEventStatus(reportedStep);
+        running.Finish();
+        (_runningEvent, Var.RunningEventId, Var.IsEventPlayActive) = (null, Var.NoEventRunningId, false);
+        Var.EventRewardsIndex++;
+        Bus.Dispatch(new EventFinished());
+    }
+
+    /// <summary>A pending override falls on the current event while none of it has been won, else on the next.</summary>
+    private void DoOverride()
+    {
+        if (!Saved.IsNeedOverrideEvent || !IsPlayerReady)
+            return;
+
+        Saved.IsNeedOverrideEvent = false;
+        if (_runningEvent is not { } current || (current.EventState == EventState.Started && !EventUtils.IsFirstLevel()))
+        {
+            Saved.OverrideEventId = GetNextEventData() is { } next ? next.GetEventId(next.GetFutureStartTimestamp(Now)) : "";
+        }
+        else if (current.Id != Saved.OverrideEventId)
+        {
+            Saved.OverrideEventId = current.Id;
+            GetRunningEvent()?.UpdateRewards();
+        }
     }
 }

@@ -3,41 +3,69 @@ using Vantors.Game.Config;
 using Vantors.Game.Config.Events;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
+using Vantors.Game.State.Preferences;
 
 namespace Vantors.Game.LiveEvents;
 
-/// <summary>What the game asks about the running live event. Most questions are valid only while one runs.</summary>
+/// <summary>
+/// What the game asks about the running live event, and the player's place in its waves. Waves and levels count from 1. Most questions
+/// are valid only while an event runs.
+/// </summary>
 public static class EventUtils
 {
+    public const string LobbyScene = "City";
+
+    private static EventPlayerPreferences Saved => Data.Preferences.Events;
+
+    private static Event? Running => EventManager.Instance.GetRunningEvent();
+
     private static EventStructure Structure => EventLevelsConfig.Instance.GetEventStructure(GetCurrentEventName())
         ?? throw new InvalidOperationException("No live event with levels is running.");
 
-    public static bool IsRunningEvent() => EventManager.Instance.RunningEvent is not null;
+    /// <summary>The events' clock: seconds since 1970 on the player's wall clock, whatever its time zone.</summary>
+    public static int GetTimestamp() => int.CreateSaturating((long)Time.LocalNow.ToTimestamp() + Data.Preferences.Debug.EventTimeOffset);
+
+    public static bool IsRunningEvent() => Running is not null;
 
     /// <summary>True while a level of the running event is being played.</summary>
     public static bool IsActiveCurrentEvent() => Var.IsEventPlayActive && IsRunningEvent();
 
     public static EventData GetCurrentEventData() =>
-        EventManager.Instance.RunningEvent ?? throw new InvalidOperationException("No live event is running.");
+        Running?.ConnectedEventData ?? throw new InvalidOperationException("No live event is running.");
 
-    public static string GetEventType(EventData data) => IsOverridden(data) ? RemoteConfigWrapper.EventOverrideType : data.EventType;
+    public static string GetEventType(EventData data) => IsOverridden() ? RemoteConfigWrapper.EventOverrideType : data.GetEventType();
 
     public static string GetCurrentEventType() => GetEventType(GetCurrentEventData());
 
-    public static string GetCurrentEventName() => EventManager.Instance.RunningEvent switch
-    {
-        null => Var.NoEventRunningId,
-        var data => IsOverridden(data) ? RemoteConfigWrapper.EventOverrideName : data.Name,
-    };
+    public static string GetCurrentEventName() => Running is not { } running ? Var.NoEventRunningId
+        : IsOverridden() ? RemoteConfigWrapper.EventOverrideName
+        : running.ConnectedEventData.GetName();
 
     public static EventTypeConfig GetEventTypeConfig() => Asset.Require<EventTypeConfig>(EventTypeConfig.Key);
 
-    public static int GetCurrentWave() => Data.Preferences.Events.CurrentWave;
+    /// <summary>The pictures, skins and worlds of the running event.</summary>
+    public static EventTypeConfig.EventType GetCurrentLooks() => GetEventTypeConfig().GetEventType(GetCurrentEventType());
 
-    public static int GetCurrentLevelInWave() => Data.Preferences.Events.CurrentLevelInWave;
+    public static int GetCurrentWave() => Saved.CurrentWave;
+
+    public static int GetCurrentLevelInWave() => Saved.CurrentLevelInWave;
+
+    public static bool IsFirstLevel() => (GetCurrentWave(), GetCurrentLevelInWave()) == (1, 1);
+
+    public static int GetCountWaves() => Structure.GetCountWaves();
+
+    public static int GetCountLevelsInWave() => Structure.GetWaveLength(GetCurrentWave());
+
+    public static bool IsLastLevelOnWave() => Structure.IsLastLevelOnWave(GetCurrentWave(), GetCurrentLevelInWave());
 
     /// <summary>The current level's number counted through all waves.</summary>
     public static int GetTotalLevelIndex() => Structure.GetTotalLevelIndex(GetCurrentWave(), GetCurrentLevelInWave());
+
+    public static int GetPrevLevelWave() => GetCurrentLevelInWave() == 1 ? Math.Max(1, GetCurrentWave() - 1) : GetCurrentWave();
+
+    public static int GetPrevLevelInWave() => GetCurrentLevelInWave() == 1 ? GetPrevCountLevelsInWave() : GetCurrentLevelInWave() - 1;
+
+    public static int GetPrevCountLevelsInWave() => Structure.GetWaveLength(GetPrevLevelWave());
 
     public static IReadOnlyList<string> GetCurrentLevelChunksType() =>
         Structure.GetLevelChunksType(GetCurrentWave(), GetCurrentLevelInWave());
@@ -56,14 +84,31 @@ public static class EventUtils
 
     public static bool IsCoverLevel() => IsCoverLevel(GetCurrentLevelInWave(), GetCurrentWave());
 
-    public static bool IsCoverPrevLevel()
-    {
-        if (GetCurrentLevelInWave() != 1)
-            return IsCoverLevel(GetCurrentLevelInWave() - 1, GetCurrentWave());
+    public static bool IsCoverPrevLevel() => IsCoverLevel(GetPrevLevelInWave(), GetPrevLevelWave());
 
-        var wave = Math.Max(1, GetCurrentWave() - 1);
-        return IsCoverLevel(Structure.GetWaveLength(wave), wave);
+    public static IEnumerable<(int Wave, int Level)> GetCoverLevels() =>
+        from wave in Enumerable.Range(1, GetCountWaves())
+        from level in Enumerable.Range(1, Structure.GetWaveLength(wave))
+        where IsCoverLevel(level, wave)
+        select (wave, level);
+
+    /// <summary>True until the lobby has shown the way to the current level.</summary>
+    public static bool ShouldShowCurrentLevelAnimation() => !Saved.CurrentLevelAnimationShown;
+
+    public static void InitEventWaveAndLevel() => MoveTo(wave: 1, level: 1);
+
+    public static void NextLevel()
+    {
+        if (IsLastLevelOnWave())
+            FinishWave();
+        else
+            MoveTo(GetCurrentWave(), GetCurrentLevelInWave() + 1);
     }
+
+    /// <summary>After the last wave the player stands in a wave that the event does not have.</summary>
+    public static void FinishWave() => MoveTo(GetCurrentWave() + 1, level: 1);
+
+    public static void GoToLastLevelOfWave() => Saved.CurrentLevelInWave = GetCountLevelsInWave();
 
     /// <summary>Leaves event play.</summary>
     public static void ResetEvent()
@@ -72,7 +117,21 @@ public static class EventUtils
         Var.StartFromChunk = 1;
     }
 
-    private static bool IsOverridden(EventData data) => data.Id == Data.Preferences.Events.OverrideEventId;
+    /// <summary>The skin of an event level's hostages, if its kind of level has any of its own.</summary>
+    public static string? TryGetHostageSkin() =>
+        IsActiveCurrentEvent() && GetEventTypeConfig().TryGetHostageSkins(GetCurrentLevelChunksType()[0]) is { Count: > 0 } skins
+            ? skins[GetTotalLevelIndex() % skins.Count]
+            : null;
+
+    /// <summary>The event's own helicopter during its levels. The setting lists types and skin ids in turn.</summary>
+    public static int OverrideHelicopterSkin(int skinId) => IsActiveCurrentEvent()
+        && RemoteConfigWrapper.EventHelicopter.Split(',').Chunk(2).FirstOrDefault(pair => pair[0] == GetCurrentEventType()) is [_, var id]
+        && int.TryParse(id, CultureInfo.InvariantCulture, out var own) ? own : skinId;
+
+    private static bool IsOverridden() => Running is { } running && running.Id == Saved.OverrideEventId;
+
+    private static void MoveTo(int wave, int level) =>
+        (Saved.CurrentWave, Saved.CurrentLevelInWave, Saved.CurrentLevelAnimationShown) = (wave, level, false);
 
     private static string WithDifficulty(IEnumerable<string> chunkTypes) =>
         string.Join(',', chunkTypes.Append(GetCurrentLevelDifficulty().ToString(CultureInfo.InvariantCulture)));

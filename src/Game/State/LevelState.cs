@@ -90,7 +90,7 @@ public sealed class LevelState
 
         if (Var.IsEventPlayActive)
         {
-            var looks = EventUtils.GetEventTypeConfig().GetEventType(EventUtils.GetCurrentEventType());
+            var looks = EventUtils.GetCurrentLooks();
             return EventUtils.IsCoverLevel() ? looks.WorldCover : looks.WorldVanilla;
         }
 

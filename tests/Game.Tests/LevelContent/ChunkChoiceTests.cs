@@ -1,7 +1,7 @@
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Patterns;
-using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
+using Vantors.Game.Tests.State;
 
 namespace Vantors.Game.Tests.LevelContent;
 
@@ -87,7 +87,8 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     {
         Settings.event_levels_config =
             """{ "config": [{ "name": "neon", "waves": [{ "levels": [{ "chunks_type": ["T1", "T1", "T2"] }] }] }] }""";
-        (EventManager.Instance.RunningEvent, Var.IsEventPlayActive) = (new EventData("7", "neon", "neon", 3600), true);
+        TestEvent.Start("neon");
+        Var.IsEventPlayActive = true;
 
         var first = Choose(Tables.GetPatterns(1));
 

@@ -19,8 +19,20 @@ internal static class TestEvent
               { "levels": [{ "chunks_type": ["T", "U", "V"], "difficulty": 1.5 }] } ] }] }
             """;
         LevelConfigWrapper.Instance.LevelsConfig.EventLevels.SyncWithRemoteConfig();
-        EventManager.Instance.RunningEvent = new EventData("7", "neon", "lights", 5400);
+        Start("lights");
         (Data.Preferences.Events.CurrentWave, Data.Preferences.Events.CurrentLevelInWave) = (wave, levelInWave);
         (Var.IsEventPlayActive, Var.EventNumber) = (true, 4);
+    }
+
+    /// <summary>Starts an event with the id 7 and the waves of this name.</summary>
+    public static void Start(string name)
+    {
+        Orvane.gameConfig.event_data_config_new = $$"""
+            { "startDateTime": "2026-01-05 12:00:00", "startEventId": 7, "durationSeconds": 5400, "pauseSeconds": 600,
+              "eventItems": [{ "name": "{{name}}", "eventType": "neon" }] }
+            """;
+        (Orvane.gameConfig.event_min_level, Orvane.gameConfig.event_override_id) = (0, 0);
+        EventManager.Instance.UpdateEventsState();
+        EventManager.Instance.StartWaitingEvent();
     }
 }

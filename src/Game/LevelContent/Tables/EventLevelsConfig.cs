@@ -10,6 +10,8 @@ public sealed class EventLevelsConfig
 
     public static EventLevelsConfig Instance => Run.State<EventLevelsConfig>();
 
+    public bool HasEvent(string eventName) => _events.Any(entry => entry.Name == eventName);
+
     public EventStructure? GetEventStructure(string eventName)
     {
         if (_events.FirstOrDefault(entry => entry.Name == eventName) is { } found)

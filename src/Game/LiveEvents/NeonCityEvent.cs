@@ -1,0 +1,26 @@
+using Vantors.Game.Config;
+using Vantors.Game.Economy;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LiveEvents;
+
+/// <summary>An event of waves that are played from the city's lobby and paid for with energy.</summary>
+public sealed class NeonCityEvent(EventData data, int moment, bool alreadyStarted) : Event(data, moment, alreadyStarted)
+{
+    private const int SeedCount = 1_000_000;
+
+    public override void Start()
+    {
+        base.Start();
+        UpdateRewards();
+        Var.NeonCityEventWinAnimationPlayed = false;
+        Var.EventRandomSeed = Rand.Range(0, SeedCount);
+        EnergyAgent.SetRealEnergyCount(RemoteConfigWrapper.EventStartEnergy);
+        (Var.EventLoseStreak, Var.EventWinStreak) = (0, 0);
+        Var.EventGameDifficultyValue = EventUtils.GetCurrentLevelDifficulty();
+    }
+
+    public override void Finish() => EnergyAgent.SetRealEnergyCount(0);
+
+    public override void UpdateRewards() => EventRewards.GenerateCurrentEventRewards(EventUtils.GetEventType(ConnectedEventData));
+}
