@@ -32,6 +32,7 @@ public static class GameContent
         CommonScreens.Register(catalog);
         GameplayScene.Register(catalog);
         CoverCameras.Register(catalog);
+        GiantChaseCameras.Register(catalog);
         ModeScenes.Register(catalog);
         Replays.Register(catalog);
         HudScreens.Register(catalog);

@@ -1,5 +1,6 @@
 using Vantors.Content.ChunkSources.Classic;
 using Vantors.Content.ChunkSources.Cover;
+using Vantors.Content.ChunkSources.DestroyBoss;
 using Vantors.Game.LevelContent.Chunks;
 
 namespace Vantors.Content.ChunkSources;
@@ -14,6 +15,7 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
         Street,
         Roof,
         Cover,
+        DestroyBoss,
     }
 
     /// <exception cref="SourceException">The source has a mistake.</exception>
@@ -42,7 +44,8 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
         Kind.Cottage => ClassicDraft.Cottage(name, source, tree),
         Kind.Street => ClassicDraft.Street(name, source, tree),
         Kind.Roof => ClassicDraft.Roof(name, source, tree),
-        _ => new CoverDraft(name, source, tree),
+        Kind.DestroyBoss => new DestroyBossDraft(name, source, tree),
+        _ => new CoverDraft(name, source, tree, ChaseView.Crowd),
     };
 
     private static void Compile(IChunkDraft draft, NodeTree tree)

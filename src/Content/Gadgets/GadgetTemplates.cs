@@ -18,6 +18,7 @@ internal static class GadgetTemplates
         Waymarks.Register(catalog);
         Lessons.Register(catalog);
         Wreckers.Register(catalog);
+        GiantChase.Register(catalog);
         catalog.AddGadget(nameof(RunnerDoor), RunnerDoor.Build);
     }
 

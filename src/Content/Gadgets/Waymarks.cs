@@ -5,6 +5,7 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.DestroyBoss.Services;
 using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Gadgets;
@@ -50,7 +51,11 @@ internal static class Waymarks
         root.AddMesh(CheckpointLine);
         root.AddChild("Flag", new(0, 1.3f, HalfRoad)).AddMesh(Flag);
         var animator = root.Add(new Animator { Controller = Hoisting });
-        root.AsGate().Add<CoverModeCheckpoint>().Taken = () => animator.SetTrigger(Hoist);
+        root.AsGate().Add(new CoverModeCheckpoint
+        {
+            AdditionalLogic = [root.Add<DestroyBossCheckPointLogic>()],
+            Taken = () => animator.SetTrigger(Hoist),
+        });
     }
 
     private static void BuildBarrier(SceneObject root)

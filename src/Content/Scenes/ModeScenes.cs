@@ -5,6 +5,8 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.Modes.DestroyBoss.Endings;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -15,13 +17,29 @@ namespace Vantors.Content.Scenes;
 /// <summary>The scenes of levels whose chunk brings the helicopter and the cameras with it.</summary>
 public static class ModeScenes
 {
-    public static void Register(AssetCatalog catalog) => catalog.AddTemplate(LevelSceneLoader.CoverScene, BuildCover);
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate(LevelSceneLoader.CoverScene, BuildCover);
+        catalog.AddTemplate(LevelSceneLoader.DestroyBossScene, BuildDestroyBoss);
+    }
 
     private static void BuildCover(SceneObject root)
     {
         root.Add<CoverModeLevelController>();
         root.Add<CoverModeWinAnimations>();
         root.Add<CoverModeLooseAnimations>();
+        AddChaseStage(root);
+    }
+
+    private static void BuildDestroyBoss(SceneObject root)
+    {
+        root.Add<DestroyBossLevelController>();
+        root.Add<DestroyBossWinAnimations>();
+        AddChaseStage(root);
+    }
+
+    private static void AddChaseStage(SceneObject root)
+    {
         root.AddPropKillHints();
         var links = AddStage(root);
         links.MainCamera.Object.Add<CoverModeCameraZoom>();

@@ -5,6 +5,7 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes;
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss.Services;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services.Instancing;
@@ -51,6 +52,9 @@ public sealed class LevelServices
     /// <summary>Exists only during cover and destroy-boss levels.</summary>
     public static CoverModeLevelServices? Cover => Mode as CoverModeLevelServices;
 
+    /// <summary>Exists only during destroy-boss levels.</summary>
+    public static DestroyBossModeServices? DestroyBoss => Instance?._gameplay?.DestroyBoss;
+
     private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
 
     /// <summary>A scene that is no level gets no camera mover, boosters, touch input or boss event.</summary>
@@ -66,6 +70,7 @@ public sealed class LevelServices
         if (isGameplay)
             services._gameplay = new Gameplay();
         Mode?.Init();
+        DestroyBoss?.Init();
         services._isInitialized = true;
     }
 
@@ -90,6 +95,7 @@ public sealed class LevelServices
         services._gameplay?.Touch.DeInit();
         services._instanceRendering.DeInit();
         Mode?.DeInit();
+        DestroyBoss?.DeInit();
         GlobalEventDispatcher.Instance.Clear();
         Tween.KillAll();
         Instance = null;
@@ -123,11 +129,14 @@ public sealed class LevelServices
 
         public ModeLevelServices? Mode { get; } = ModeServicesFabric.GetLevelServices(Data.LevelState.Mode);
 
+        public DestroyBossModeServices? DestroyBoss { get; } = Data.LevelState.Mode == GameMode.DestroyBossMode ? new() : null;
+
         public void Update()
         {
             CameraMover.Update();
             Touch.Update();
             Tween.Step();
+            DestroyBoss?.Update();
         }
     }
 

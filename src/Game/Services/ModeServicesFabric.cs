@@ -9,6 +9,7 @@ using Vantors.Game.Modes.Classic.Sequence;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Modes.Cover.Spawning;
+using Vantors.Game.Modes.DestroyBoss.Sequence;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 
@@ -30,6 +31,7 @@ public static class ModeServicesFabric
     public static ILevelSequenceElement[] GetComposition(GameMode mode) => Supported(mode) switch
     {
         GameMode.Cover => CoverCompositions.Choose(),
+        GameMode.DestroyBossMode => DestroyBossCompositions.Choose(),
         _ => ClassicCompositions.Choose(),
     };
 

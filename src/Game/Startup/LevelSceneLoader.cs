@@ -8,6 +8,7 @@ public static class LevelSceneLoader
 {
     public const string GameplayScene = "GameplayScene";
     public const string CoverScene = "CoverMode";
+    public const string DestroyBossScene = "DestroyBossMode";
 
     public static async Task LoadScene(int level)
     {
@@ -33,7 +34,7 @@ public static class LevelSceneLoader
     {
         LevelType.CoverMode => CoverScene,
         LevelType.BossMode => "BossMode",
-        LevelType.DestroyBossMode => "DestroyBossMode",
+        LevelType.DestroyBossMode => DestroyBossScene,
         _ => GameplayScene,
     };
 }

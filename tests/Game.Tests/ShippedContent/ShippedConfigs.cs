@@ -27,6 +27,7 @@ internal static class ShippedConfigs
         (CoverLevelConfig.Key, typeof(CoverLevelConfig)),
         ("Configs/Levels/Brackenfold", typeof(LevelsConfig)),
         ("Configs/Levels/DestroyBossPatternsConfig", typeof(DestroyBossLevelConfig)),
+        ("Configs/Levels/DestroyBossLevelsConfig", typeof(CoverLevelConfig)),
     ];
 
     public static IEnumerable<ConfigValue> AllValues() => Run.Options.Assets.Keys

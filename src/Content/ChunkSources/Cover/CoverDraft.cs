@@ -14,6 +14,7 @@ internal sealed class CoverDraft : IChunkDraft
 
     private readonly NodeTree _tree;
     private readonly Properties _source;
+    private readonly ChaseView _view;
 
     /// <summary>The route's group, or nothing if the level has a route of its own.</summary>
     private readonly Properties _shared;
@@ -23,10 +24,10 @@ internal sealed class CoverDraft : IChunkDraft
     private readonly WaveSyntax _waves;
     private readonly SourceValue _steps;
 
-    public CoverDraft(string name, Properties source, NodeTree tree)
+    public CoverDraft(string name, Properties source, NodeTree tree, ChaseView view)
     {
         var route = source.Required("route");
-        (_tree, _source) = (tree, source);
+        (_tree, _source, _view) = (tree, source, view);
         _shared = route.Content is string group
             ? NodeTree.Fill(tree.Library.FindGroup(group) ?? throw route.Place.Error($"there is no group \"{group}\""), source)
             : new Properties(route.Empty);
@@ -53,21 +54,24 @@ internal sealed class CoverDraft : IChunkDraft
 
     public HostageRun Run { get; }
 
+    public float Speed => _level.AgentSpeed;
+
+    /// <summary>What the level says, or else its route's group.</summary>
+    public SourceValue? Setting(string name) => _shared[name] is var shared && _source[name] is { } own ? own : shared;
+
     public void AddRecords()
     {
         AddRun();
         foreach (var wave in new[] { _shared, _source }.SelectMany(file => file["waves"]?.Items ?? []))
             _waves.Read(wave);
         new GadgetRecords(Route, Run, _waves, _level).AddAll(_tree.Nodes);
-        Properties.Use(Setting("camera") ?? _steps.Empty, camera => new RailSyntax(Route, Run, Halts()).Read(camera, _level));
+        Properties.Use(Setting("camera") ?? _steps.Empty, camera => new RailSyntax(Route, Run, Halts(), _view).Read(camera, _level));
         _shared.RefuseTheRest();
         _tree.File.Extensions.Kind<CoverModeExtension>().Data = _level;
     }
 
     public void Check() =>
         new CoverChecks(Route, Run, _tree.Nodes, _tree.Root.Object.Require<NavSurface>().Data!).CheckAll(_level, _waves.Waves);
-
-    private SourceValue? Setting(string name) => _shared[name] is var shared && _source[name] is { } own ? own : shared;
 
     private List<float> Halts() =>
     [
@@ -93,7 +97,7 @@ internal sealed class CoverDraft : IChunkDraft
         _level.AgentId = _tree.AddDerived(place, "RunningHostage", new NodePose(Run.Start, Vector3.Up * 90)).Id;
         _level.AgentWaypoints.AddRange(Run.Waypoints);
         _level.Elevators.AddRange(_lifts.Select(lift => lift.Value with { HostagePoint = Run.WaypointAfter(lift.Key) }));
-        _level.CameraRailId = _tree.AddDerived(place, "CoverRail", default).Id;
+        _level.CameraRailId = _tree.AddDerived(place, _view.Rail, default).Id;
         _level.DistanceToDisableGlass = Setting("glass")?.Positive ?? 11;
 
         // The finish faces the way of the run.

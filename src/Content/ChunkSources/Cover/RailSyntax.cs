@@ -5,7 +5,7 @@ namespace Vantors.Content.ChunkSources.Cover;
 
 /// <summary>Reads what a source says about the level's camera, and works out its rail from the hostage's run.</summary>
 /// <param name="halts">The distances at which an obstacle can hold the hostage.</param>
-internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts)
+internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts, ChaseView view)
 {
     private const float SecondsApart = 1;
 
@@ -17,22 +17,21 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts)
     /// <summary>Within this many metres of a halt the camera comes abreast, where neither bridge nor shaft hides anybody.</summary>
     private const float HaltReach = 11;
 
-    private static readonly Vector3 Ahead = new(11, 7.4f, -6.5f);
     private static readonly Vector3 Abreast = new(4, 8, -13);
     private static readonly Vector3 IntoShaft = new(-4, 8, -13);
     private static readonly AnimationCurveData Even = AnimationCurveData.FromAnimationCurve(AnimationCurve.Linear((0, 0), (1, 1)));
 
     public void Read(Properties camera, CoverModeExtensionData level)
     {
-        level.CameraOffset = camera["offset"]?.Vector ?? Ahead;
-        level.CamerasPrefabId = (ushort)(camera["set"]?.Whole ?? 0);
+        level.CameraOffset = camera["offset"]?.Vector ?? view.Offset;
+        level.CamerasPrefabId = (ushort)(camera["set"]?.Whole ?? view.Set);
         var (dead, soft) = (camera["deadZone"]?.Pair ?? new(0.04f), camera["softZone"]?.Pair ?? new(0.24f, 0.4f));
         (level.CameraDeadZoneWidth, level.CameraDeadZoneHeight) = (dead.X, dead.Y);
         (level.CameraSoftZoneWidth, level.CameraSoftZoneHeight) = (soft.X, soft.Y);
         level.LookAtSmoothing = camera["smoothing"]?.Number ?? 0.9f;
         (level.LookAtLeft, level.LookAtRight, level.LookAtUp, level.LookAtDown) = camera["lead"] switch
         {
-            null => (0.02f, 0.2f, 0.12f, 0.24f),
+            null => view.Lead,
             { Items: [var left, var right, var up, var down] } => (left.Number, right.Number, up.Number, down.Number),
             var other => throw other.Expected("[left, right, up, down]"),
         };

@@ -21,13 +21,16 @@ internal sealed class CloseUp : Behaviour
 
     public required AnimationCurve Height { get; init; }
 
+    /// <summary>It goes round the object that it hangs on instead, and looks past that at its target.</summary>
+    public bool CirclesParent { get; init; }
+
     protected override int Order => CameraDirector.LateOrder - 1;
 
     protected override void OnEnable() => (_camera, _side, _elapsed) = (Object.Require<VirtualCamera>(), null, 0);
 
     protected override void OnLateUpdate()
     {
-        if (_camera.LookAt is not { Exists: true, Position: var target })
+        if ((CirclesParent ? Object.Parent : _camera.LookAt) is not { Exists: true, Position: var target })
             return;
 
         // A target that falls is watched from above.

@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game.Modes.Cover.Cameras;
-using Vantors.Game.Modes.DestroyBoss.Endings;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;
 
@@ -19,16 +18,16 @@ public static class CoverCameras
 
     public static void Register(AssetCatalog catalog)
     {
-        catalog.AddTemplate(RailKey, BuildRail);
+        catalog.AddTemplate(RailKey, root => AddRail(root, Chest));
         catalog.AddTemplate(SetKey, BuildSet);
         catalog.AddTemplate(LossKey, BuildLoss);
     }
 
-    private static void BuildRail(SceneObject root)
+    internal static void AddRail(SceneObject root, Vector3 targetOffset)
     {
         var camera = root.AddChild("LevelCamera");
         var path = root.AddChild("Path").Add<SmoothPath>();
-        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path }, new Composer { TargetOffset = Chest, Damping = 0.18f });
+        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path }, new Composer { TargetOffset = targetOffset, Damping = 0.18f });
         camera.Add<CameraLookAt>();
         path.Object.Add<CameraPathAnimator>();
     }
@@ -36,14 +35,9 @@ public static class CoverCameras
     private static void BuildSet(SceneObject root)
     {
         var set = CameraSet.Build<SceneCameras>(root);
-        CoverIntro.AddTo(set);
+        CoverIntro.BeforeCrowd.AddTo(set);
         Rescue.AddTo(set);
         CoverCrash.AddTo(set);
-        set.TimelineLogics =
-        [
-            new(TimelineType.JumpToHelicopter, root.Add<JumpToHelicopter>()),
-            new(TimelineType.HostageDance, HostageDance.AddTo(root)),
-        ];
     }
 
     /// <summary>Drops from the helicopter's view to look into the ring of the crowd, and drifts round it.</summary>

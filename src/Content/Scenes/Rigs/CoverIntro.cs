@@ -10,14 +10,18 @@ namespace Vantors.Content.Scenes.Rigs;
 /// A hostage runs at the camera. The helicopter comes up the street behind, overtakes it, and swings round to face the chasers as
 /// the camera climbs to the gunner's shoulder.
 /// </summary>
-internal static class CoverIntro
+/// <param name="ClimbAt">The seconds for which the camera stays in the street.</param>
+/// <param name="FarOff">Where the helicopter first shows, from the hostage: x to the route's right, z ahead.</param>
+/// <param name="Focus">The height above the hostage's feet at which the camera looks.</param>
+/// <param name="Distance">Of the camera from the hostage, at first.</param>
+internal sealed record CoverIntro(float ClimbAt, Vector3 FarOff, float Focus, float Swing, float Distance, float FieldOfView)
 {
-    private const float Length = 3.3f;
-    private const float ClimbAt = 1.1f;
     private const float ClimbSeconds = 1.75f;
 
-    /// <summary>Where the helicopter first shows, from the hostage: x to the route's right, z ahead.</summary>
-    private static readonly Vector3 FarOff = new(2.8f, 3.8f, -19);
+    public static readonly CoverIntro BeforeCrowd = new(1.1f, new(2.8f, 3.8f, -19), Focus: 1.6f, Swing: 20, Distance: 4.4f, 50);
+
+    /// <summary>The camera looks up at the giant's roar, and the helicopter comes by its shoulder.</summary>
+    public static readonly CoverIntro BeforeGiant = new(2.2f, new(9, 9, -30), Focus: 2.3f, Swing: 10, Distance: 5.6f, 58);
 
     private static readonly AnimationCurve Advance = AnimationCurve.Smooth((-0.2f, -0.2f), (0.35f, 0.42f), (0.72f, 0.86f), (1, 1));
     private static readonly AnimationCurve Sidestep = AnimationCurve.EaseInOut((0.35f, 0), (0.95f, 1));
@@ -25,25 +29,26 @@ internal static class CoverIntro
     private static readonly AnimationCurve Pitch = AnimationCurve.Smooth((0, 16), (0.35f, 10), (0.65f, -14), (1, 0));
     private static readonly AnimationCurve Bank = AnimationCurve.Smooth((0, -6), (0.3f, 3), (0.65f, 24), (1, 0));
 
-    public static void AddTo(SceneCameras set)
+    public void AddTo(SceneCameras set)
     {
         var scene = set.Object.AddChild("StartTimeline");
         var camera = scene.AddChild("Camera").AddCloseUp(
-            CutScenes.Shot(50, Vector3.Up * 1.6f, CameraBlend.Cut, new CameraBlend(ClimbSeconds)),
-            swing: AnimationCurve.Smooth((0, 20), (2, 24)),
-            distance: AnimationCurve.Smooth((0, 4.4f), (2, 5.6f)),
-            height: AnimationCurve.Smooth((0, 0.9f), (2, 1.5f)));
+            CutScenes.Shot(FieldOfView, Vector3.Up * Focus, CameraBlend.Cut, new CameraBlend(ClimbSeconds)),
+            swing: AnimationCurve.Smooth((0, Swing), (ClimbAt + 0.9f, Swing + 4)),
+            distance: AnimationCurve.Smooth((0, Distance), (ClimbAt + 0.9f, Distance + 1.2f)),
+            height: AnimationCurve.Smooth((0, 0.9f), (ClimbAt + 0.9f, 1.5f)));
 
-        set.StartTimeline = scene.AddCutScene(new Timeline(Length)
+        var length = ClimbAt + 2.2f;
+        set.StartTimeline = scene.AddCutScene(new Timeline(length)
             .Show(camera.Object, 0, ClimbAt)
-            .During(0, Length, progress => Arrive(set.Arrival, camera.LookAt ?? scene, scene.Forward, progress))
+            .During(0, length, progress => Arrive(set.Arrival, camera.LookAt ?? scene, scene.Forward, progress))
             .Signal(ClimbAt, CoverStartHelicopterArcStart)
             .Signal(ClimbAt + 0.6f, CoverStartHelicopterArcEnd)
-            .Signal(2.4f, CoverStartGame)
-            .Signal(2.8f, CoverShowAimMarker));
+            .Signal(ClimbAt + 1.3f, CoverStartGame)
+            .Signal(ClimbAt + 1.7f, CoverShowAimMarker));
     }
 
-    private static void Arrive(SceneObject body, SceneObject hostage, Vector3 street, float progress)
+    private void Arrive(SceneObject body, SceneObject hostage, Vector3 street, float progress)
     {
         var (place, heading) = (body.Parent!, Quaternion.Look(street.Flat));
         var yaw = heading.EulerAngles.Y;

@@ -72,6 +72,10 @@ public class CameraPath : Behaviour
     public Vector3 PositionAt(float position, PathUnits units = PathUnits.Native) =>
         Object.TransformPoint(LocalPointAt(Convert(position, units, PathUnits.Native)));
 
+    /// <summary>How many metres from its start the path comes nearest to a point in the world, to within one of its samples.</summary>
+    public float DistanceNearest(Vector3 point) =>
+        Distances.MinBy(distance => Vector3.DistanceSquared(PositionAt(distance, PathUnits.Distance), point));
+
     /// <summary>Looks along the path in the world, rolled as its waypoints say.</summary>
     public Quaternion RotationAt(float position, PathUnits units = PathUnits.Native)
     {

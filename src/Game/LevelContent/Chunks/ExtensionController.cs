@@ -1,4 +1,5 @@
 using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LevelContent.Chunks.Kinds.DestroyBoss;
 
 namespace Vantors.Game.LevelContent.Chunks;
 
@@ -23,12 +24,12 @@ public sealed class ExtensionController
         new HiddenExtension(),
         new CameraCartExtension(),
         new CameraPathExtension(),
-        null, // 15: destroy-boss path events
+        new DestroyBossPathEventsExtension(),
         new RigidbodyLauncherExtension(),
         null, // 17: drone spawners
         null, // 18: frog spawners
-        null, // 19: destroy-boss accelerators
-        null, // 20: destroy-boss rage limits
+        new DestroyBossAcceleratorExtension(),
+        new DestroyBossRageExtension(),
         null, // 21: curved boss paths
     ];
 
@@ -67,11 +68,10 @@ public sealed class ExtensionController
             kind.WriteToTransforms(transforms);
     }
 
-    /// <summary>Kind 11 opens with a byte that is 1 when a record follows, kind 15 has three lists, all others one.</summary>
+    /// <summary>Kind 11 opens with a byte that is 1 when a record follows, all others are one list.</summary>
     private static bool IsEmptyPayload(int index, ChunkReader reader) => index switch
     {
         11 => reader.ReadByte() != 1,
-        15 => reader.ReadCount() == 0 && reader.ReadCount() == 0 && reader.ReadCount() == 0,
         _ => reader.ReadCount() == 0,
     };
 

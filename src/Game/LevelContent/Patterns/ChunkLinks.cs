@@ -1,6 +1,7 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LiveEvents;
 
 namespace Vantors.Game.LevelContent.Patterns;
 
@@ -12,8 +13,9 @@ public static class ChunkLinks
     public static void ReportFallback(string missing, string fallback)
     {
         var message = $"chunk with name {missing} does not exist. Falling back to {fallback}.";
-        Log.Error($"OverriddenLevelsConfig; {message}");
-        LogAnalytics.ReportError("OverriddenLevelsConfig;Chunk_not_exists", message);
+        var source = BossEventConfigWrapper.IsEventActive ? "BossEventConfig" : "OverriddenLevelsConfig";
+        Log.Error($"{source}; {message}");
+        LogAnalytics.ReportError($"{source};Chunk_not_exists", message);
     }
 
     internal static TextAssetLink ToTrimmed(SerializableLevelAssets entry) => To(entry.Level.Trim());

@@ -46,10 +46,12 @@ public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement wh
         return chunk;
     }
 
-    /// <summary>The chunk that the main list names for the level. If there is none, the fallback is taken and reported.</summary>
+    /// <summary>The chunk that the boss event, or else the main list, names. Without one, the fallback is taken and reported.</summary>
     protected static TextAsset ListedChunk(Func<TextAsset> fallback)
     {
-        var name = BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault("");
+        var name = BossEventConfigWrapper.IsEventActive
+            ? BossEventConfigWrapper.GetLevelEventChunks()
+            : BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault("");
         if (ChunkLinks.To(name).Load() is { } listed)
             return listed;
 

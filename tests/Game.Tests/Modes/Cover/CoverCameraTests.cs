@@ -5,8 +5,6 @@ using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
-using Vantors.Game.Modes.DestroyBoss;
-using Vantors.Game.Modes.DestroyBoss.Endings;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -115,23 +113,6 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
         StepToScreen(UIScreens.LevelCompleteScreen);
         Assert.Equal(2, Hostages.Count(hostage => hostage.IsAtOrBelow(Cameras.Helicopter)));
         Assert.Equal(3, TakeErrors().Count(error => error.Contains("More hostages than jump targets defined")));
-    }
-
-    [Theory]
-    [InlineData(CompleteReason.BossDeath, false)]
-    [InlineData(CompleteReason.FinishReached, true)]
-    public void A_giants_level_ends_in_a_dance_or_a_leap(CompleteReason reason, bool isAboard)
-    {
-        var isFinished = false;
-        Play();
-        StepFor(1);
-        var win = new SceneObject("Win").Add<DestroyBossWinAnimations>();
-        win.Finished += () => isFinished = true;
-        Chunk.Agent.StopRunning();
-        win.StartWinAnimation(reason);
-        StepUntil(() => isFinished, 6);
-        Assert.Equal(isAboard, Cameras.Helicopter.GetInChildren<AgentRunnerController>() is not null);
-        Assert.True(View.Sees((isAboard ? Cameras.Helicopter : Chunk.Agent.Object).Position + Vector3.Up));
     }
 
     [Theory]

@@ -13,9 +13,9 @@ using Vantors.Workbench.Playing.Fighting;
 namespace Vantors.Workbench.Playing.Modes;
 
 /// <summary>A chase: whoever is about to catch a hostage, a trap that pays, the button ahead, and then the crowd from its front.</summary>
-internal sealed class CoverTactics : Tactics
+internal class CoverTactics : Tactics
 {
-    private const int Far = 0, Near = 1, Button = 2, Trap = 3, Close = 4;
+    protected const int Far = 0, Near = 1, Button = 2, Trap = 3, Close = 4;
     private const float NearDistance = 7;
     private const float CloseDistance = 3;
 
@@ -58,12 +58,12 @@ internal sealed class CoverTactics : Tactics
         _chunk.ReachLogic.Enemies.Where(chaser => chaser is { Exists: true, Enemy.IsAlive: true });
 
     public override IEnumerable<Target> Targets() => Chasers.Select(chaser => Target.Of(chaser.Enemy, UrgencyOf(chaser)))
-        .Concat(_traps.ThatPay([.. LivingEnemies], Trap))
+        .Concat(_traps.ThatPay([.. Chasers.Select(chaser => chaser.Enemy)], Trap))
         .Concat(_obstacles.Where(IsInTheWay).Select(obstacle => Target.Of(obstacle.Button.Object.Require<Collider>(), Button)))
         .Where(SparesHostages);
 
     /// <summary>Also one who stands a little behind the target, since the shot may miss.</summary>
-    private static bool SparesHostages(Target target)
+    protected static bool SparesHostages(Target target)
     {
         var eye = Data.SceneLinks.MainCameraTransform.Position;
         var way = target.Point - eye;

@@ -2,6 +2,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic;
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Workbench.Playing.Fighting;
 
@@ -33,6 +34,7 @@ internal abstract class Tactics
     {
         GameController classic => new ClassicTactics(classic),
         CoverModeGameController cover => new CoverTactics(cover),
+        DestroyBossGameController chase => new DestroyBossTactics(chase),
         _ => throw new InvalidOperationException($"The scripted player has no tactics for the {game.GetType().Name}."),
     };
 

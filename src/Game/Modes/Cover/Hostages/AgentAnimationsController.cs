@@ -14,7 +14,7 @@ public sealed class AgentAnimationsController : Behaviour
     private const float BlockedBannerScale = 1.5f;
 
     /// <summary>The point on the giant of a destroy-boss level that the lose camera looks at.</summary>
-    private const string LoseCameraPoint = "LoseCameraPOI";
+    public const string LoseCameraPoint = "LoseCameraPOI";
 
     private SceneObject? _failCamera;
     private bool _finishStarted;

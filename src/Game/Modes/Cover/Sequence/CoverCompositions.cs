@@ -12,10 +12,9 @@ public static class CoverCompositions
 
     public static ILevelSequenceElement[] Choose() => BotService.IsActive ? BotCover() : Var.IsRevived ? CoverRevive() : Cover();
 
-    /// <summary>The level waits behind the main menu.</summary>
-    private static ILevelSequenceElement[] Cover() =>
+    /// <summary>From a chase that stands to the press of the start button.</summary>
+    public static ILevelSequenceElement[] MainMenu() =>
     [
-        .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
         new DefaultLastChanceElement(),
         new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotClarified),
         new DefaultRestorePurchasesElement(),
@@ -25,6 +24,26 @@ public static class CoverCompositions
         new DefaultBannerElement(),
         new DefaultWaitStartElement(),
         new EventBoosterElement(),
+    ];
+
+    /// <summary>From a chase that stands straight into its play.</summary>
+    public static ILevelSequenceElement[] Resume(ILevelSequenceElement gameController) =>
+    [
+        new DefaultLastChanceElement(),
+        new DefaultSkyboxElement(),
+        new DefaultBannerElement(),
+        gameController,
+        new EventBoosterElement(),
+        new CoverDelayElement(ReviveDelay),
+        new CoverStartAnimationElement(),
+        new CoverShowBannerElement(),
+    ];
+
+    /// <summary>The level waits behind the main menu.</summary>
+    private static ILevelSequenceElement[] Cover() =>
+    [
+        .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
+        .. MainMenu(),
         new CoverGameControllerElement(),
         new CoverStartAnimationElement(),
         new CoverShowBannerElement(),
@@ -34,14 +53,7 @@ public static class CoverCompositions
     private static ILevelSequenceElement[] CoverRevive() =>
     [
         .. BuildLevel(new DefaultPostInitElement()),
-        new DefaultLastChanceElement(),
-        new DefaultSkyboxElement(),
-        new DefaultBannerElement(),
-        new CoverGameControllerElement(),
-        new EventBoosterElement(),
-        new CoverDelayElement(ReviveDelay),
-        new CoverStartAnimationElement(),
-        new CoverShowBannerElement(),
+        .. Resume(new CoverGameControllerElement()),
     ];
 
     /// <summary>Nothing that needs a person: no menu, offer or banner.</summary>

@@ -3,6 +3,7 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Shield;
+using Vantors.Game.Modes.DestroyBoss.Rail;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
@@ -23,6 +24,7 @@ public sealed class ResolversContainer
         bus.AddListener<ExplosiveEnemyExplode>(blast => OnExplosion(blast.IsSlowMo, blast.Curve), owner);
         bus.AddListener<EnemyReachedWarningDistance>(OnWarning, owner);
         bus.AddListener<CoverModeShieldActivateEvent>(OnShield, owner);
+        bus.AddListener<DestroyBossPathAbilityStartedEvent>(started => Add(new CurveResolver(started.Ability.TimescaleCurve)), owner);
         owner.Register(() => _resolvers.ForEach(resolver => resolver.Stop()));
     }
 

@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing.Modelling;
 using Vantors.Engine.Timelines;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Timelines;

@@ -1,3 +1,4 @@
+using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Presentation.Timelines;
 

@@ -1,0 +1,16 @@
+using Vantors.Engine.Navigation.Crowds;
+
+namespace Vantors.Content.ChunkSources.Cover;
+
+/// <summary>How a kind of chase is watched, unless its source says otherwise.</summary>
+/// <param name="Rail">The template of the level's camera.</param>
+/// <param name="Set">The camera set's place in the cover mode's links.</param>
+/// <param name="Offset">From the hostage, in route space.</param>
+/// <param name="Lead">How far the subject slides from the picture's middle as the run heads left, right, up and down.</param>
+internal sealed record ChaseView(string Rail, int Set, Vector3 Offset, (float, float, float, float) Lead)
+{
+    public static readonly ChaseView Crowd = new("CoverRail", Set: 0, new(11, 7.4f, -6.5f), (0.02f, 0.2f, 0.12f, 0.24f));
+
+    /// <summary>From lower down and farther ahead, so that the giant towers over the hostage and both fit the picture.</summary>
+    public static readonly ChaseView Giant = new("GiantChaseRail", Set: 1, new(16, 6.5f, -7), (0.02f, 0.06f, 0, 0));
+}

@@ -1,0 +1,61 @@
+using Vantors.Engine.Cameras;
+using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.Modes.DestroyBoss.Endings;
+using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Presentation.Timelines;
+using Vantors.Game.Shooting.Weapons;
+
+namespace Vantors.Content.Scenes.Rigs;
+
+/// <summary>The cameras of a destroy-boss level: those of any chase, with the giant kept in every picture.</summary>
+public static class GiantChaseCameras
+{
+    /// <summary>From the street to the height that keeps both a hostage's feet and a giant's head in view.</summary>
+    private static readonly Vector3 Middle = Vector3.Up * 4.6f;
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate("Cameras/GiantChaseRail", BuildRail);
+        catalog.AddTemplate("Cameras/GiantChaseSet", BuildSet);
+        catalog.AddTemplate("Cameras/GiantChaseLose", BuildLoss);
+    }
+
+    private static void BuildRail(SceneObject root)
+    {
+        CoverCameras.AddRail(root, Middle);
+        root.AddChild("TargetGroup").Add<CameraTargetGroup>().Object.Add(new DestroyBossTargetGroup { HostageWeight = 1.3f });
+    }
+
+    private static void BuildSet(SceneObject root)
+    {
+        var set = CameraSet.Build<SceneCameras>(root);
+        CoverIntro.BeforeGiant.AddTo(set);
+        Rescue.AddTo(set);
+        CoverCrash.AddTo(set);
+        set.TimelineLogics =
+        [
+            new(TimelineType.JumpToHelicopter, root.Add<JumpToHelicopter>()),
+            new(TimelineType.HostageDance, HostageDance.AddTo(root)),
+        ];
+    }
+
+    /// <summary>Drops to the street beyond the hostage, and looks up at the giant's dance.</summary>
+    private static void BuildLoss(SceneObject root)
+    {
+        root.Hidden().Add(new CloseUp
+        {
+            CirclesParent = true,
+            Swing = AnimationCurve.Smooth((0, 0), (2, 6), (12, 14)),
+            Distance = AnimationCurve.Smooth((0, 14), (2, 12), (12, 13)),
+            Height = AnimationCurve.Smooth((0, 3.5f), (2, 2.6f), (12, 3)),
+        });
+        root.Add(new VirtualCamera
+        {
+            Priority = CameraPriority.Loss,
+            FieldOfView = 54,
+            Composer = new Composer(),
+            BlendIn = new CameraBlend(0.55f, Ease.OutSine),
+        });
+    }
+}

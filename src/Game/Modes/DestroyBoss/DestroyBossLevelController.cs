@@ -1,0 +1,58 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Characters;
+using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss.Endings;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Results;
+using Vantors.Game.Ui.Results.Prizes;
+
+namespace Vantors.Game.Modes.DestroyBoss;
+
+/// <summary>The root of a destroy-boss level's scene.</summary>
+public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBossGameController>
+{
+    private DestroyBossGameController? _gameController;
+
+    /// <summary>A win that a developer has asked for is celebrated like the giant's death.</summary>
+    private CompleteReason Reason => _gameController?.WinReason ?? CompleteReason.BossDeath;
+
+    protected override void Bind(DestroyBossGameController game)
+    {
+        base.Bind(game);
+        _gameController = game;
+    }
+
+    protected override void StartWinAnimations()
+    {
+        ScreenManager.Instance.Hide(UIScreens.DestroyBossHP);
+        var animations = Object.Require<DestroyBossWinAnimations>();
+        animations.Finished += StartWinActivity;
+        animations.StartWinAnimation(Reason);
+    }
+
+    protected override void StartLoseAnimations()
+    {
+        ScreenManager.Instance.Hide(UIScreens.DestroyBossHP);
+        ShowGameOver(new(Progress: 0, ProgressPoints: 0, GameOverReason.Boss, LoseScreen.GameOverLevelType.Boss)).Forget(this);
+    }
+
+    protected override CommonWinLogic.WinResultData GetWinResultData()
+    {
+        var chunk = CoverPatternController.Current;
+        return new(
+            SimpleEnemiesCount: chunk.KilledEnemies,
+            HostagesCount: chunk.RunningHostages,
+            DestroyBossCount: Data.DestroyBoss!.BossKilled && !BossEventConfigWrapper.IsEventActive ? 1 : 0,
+            CoverModeBigEnemiesCount: chunk.KilledBigEnemies);
+    }
+
+    protected override void ReportWin()
+    {
+        LogAnalytics.CoverModeChunkFinished(isComplete: true, isLastChunk: true, DamageCause.Other);
+        LogAnalytics.Boss.CompleteReason(Reason);
+        base.ReportWin();
+    }
+}

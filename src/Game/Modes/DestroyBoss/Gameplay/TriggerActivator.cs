@@ -1,0 +1,19 @@
+using Vantors.Engine.Collision;
+
+namespace Vantors.Game.Modes.DestroyBoss.Gameplay;
+
+/// <summary>A volume that reports those who enter it with a certain tag, on certain layers.</summary>
+public sealed class TriggerActivator : Behaviour, ITriggerListener
+{
+    public event Action? Triggered;
+
+    public required string Tag { get; init; }
+
+    public required int LayerMask { get; init; }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if ((LayerMask & (1 << other.Object.Layer)) != 0 && other.Object.Tag == Tag)
+            Triggered?.Invoke();
+    }
+}

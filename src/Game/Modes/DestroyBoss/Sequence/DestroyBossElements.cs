@@ -1,0 +1,26 @@
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Modes.Cover.Sequence;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.DestroyBoss.Sequence;
+
+/// <summary>Builds a destroy-boss level's chunk. One that is missing is made up for by any of the mode's own.</summary>
+public sealed class DestroyBossGenerationElement : CoverGenerationElement
+{
+    public const string DebugListKey = "Configs/Levels/DestroyBossLevelsConfig.asset";
+
+    protected override TextAsset ChooseChunk(SequenceContext context) =>
+        DebugChunk(DebugListKey, Data.Preferences.DestroyBoss.DebugLevelIndex) ?? ListedChunk(DrawFromPool);
+
+    private static TextAsset DrawFromPool() =>
+        Asset.Require<DestroyBossLevelConfig>(DestroyBossLevelConfig.Key).Levels is [_, ..] pool && Rand.Pick(pool).Load() is { } chunk
+            ? chunk
+            : throw new ChunkException($"\"{DestroyBossLevelConfig.Key}\" has no chunk to fall back to");
+}
+
+/// <summary>Makes the game controller, which the level controller then starts.</summary>
+public sealed class DestroyBossGameControllerElement : InstantElement
+{
+    protected override void Apply(SequenceContext context) => context.Add(ContextTags.GameController, new DestroyBossGameController());
+}

@@ -1,0 +1,37 @@
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss.Giant;
+using Vantors.Game.Modes.DestroyBoss.Rail;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.DestroyBoss.Services;
+
+/// <summary>Remembers where the giant was when the hostage took a checkpoint.</summary>
+public sealed class CheckPointService : IDestroyBossService
+{
+    /// <summary>The least room, beyond the giant's reach, with which a hostage starts again.</summary>
+    private const float HeadStart = 5;
+
+    private EnemyPathController? _pathController;
+
+    /// <summary>Where a giant starts. One that was on the hostage's heels at the checkpoint is set back.</summary>
+    public static float GetStartPosition(DestroyBossEnemy boss)
+    {
+        var saved = Data.Preferences.DestroyBoss.CheckPointBossPosition;
+        if (!float.IsFinite(saved) || boss.Chunk.GetLastTakenCheckpoint() is not { } checkpoint)
+            return 0;
+
+        var hostage = boss.PathController.Cart.Path!.DistanceNearest(checkpoint.Object.Position);
+        return MathF.Min(saved, hostage - Data.Configs.DestroyBossModeConfig.BossPrepareHitDistance - HeadStart);
+    }
+
+    public void RegisterBoss(DestroyBossEnemy boss) => _pathController = boss.PathController;
+
+    public void SavePathPoint() => Data.Preferences.DestroyBoss.CheckPointBossPosition = _pathController?.PathPosition ?? 0;
+}
+
+/// <summary>Adds the giant's place to a checkpoint, in a level that has one.</summary>
+public sealed class DestroyBossCheckPointLogic : CheckPointLogic
+{
+    public override void Save() => LevelServices.DestroyBoss?.CheckPointService.SavePathPoint();
+}

@@ -1,0 +1,55 @@
+using Vantors.Game.Modes.DestroyBoss.Giant;
+
+namespace Vantors.Game.Modes.DestroyBoss.Services;
+
+/// <summary>The services of a destroy-boss level. Every step reaches them in one fixed order.</summary>
+public sealed class DestroyBossModeServices
+{
+    private readonly IDestroyBossService[] _services;
+
+    public DestroyBossModeServices()
+    {
+        AcceleratorService = new AcceleratorService(SpeedService);
+        _services =
+        [
+            new SweepSphereService(),
+            DetectorService,
+            new DestroyBossHpbarService(),
+            MoverService,
+            new DestroyBossSpeedModifierService(SpeedService),
+            new DestroyBossPathAbilityService(),
+            SpeedService,
+            AcceleratorService,
+            CheckPointService,
+            RageService,
+            new HostageDistanceService(RageService),
+            new ShieldStunService(),
+        ];
+    }
+
+    public DetectorService DetectorService { get; } = new();
+
+    public MoverService MoverService { get; } = new();
+
+    public SpeedService SpeedService { get; } = new();
+
+    public AcceleratorService AcceleratorService { get; }
+
+    public CheckPointService CheckPointService { get; } = new();
+
+    public RageService RageService { get; } = new();
+
+    public void Init() => Array.ForEach(_services, static service => service.Init());
+
+    public void Update() => Array.ForEach(_services, static service => service.Update());
+
+    public void DeInit()
+    {
+        UnregisterBoss();
+        Array.ForEach(_services, static service => service.DeInit());
+    }
+
+    public void RegisterBoss(DestroyBossEnemy boss) => Array.ForEach(_services, service => service.RegisterBoss(boss));
+
+    public void UnregisterBoss() => Array.ForEach(_services, static service => service.UnregisterBoss());
+}
