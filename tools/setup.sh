@@ -30,6 +30,7 @@ need_window_libraries() {
 install_packages() {
   local sudo=
   [ "$(id -u)" = 0 ] || sudo="sudo -n"
+  echo "Installing the system packages that are missing: $*" >&2
   { $sudo apt-get update && $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >/dev/null 2>&1
 }
 

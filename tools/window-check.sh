@@ -131,6 +131,9 @@ need_window_libraries || lacking=yes
 need_dotnet
 
 DOTNET_NOLOGO=1 dotnet publish "$root/src/Vantors" -c Release -v quiet -o "$work/published" >"$work/publish.txt" || fail "dotnet publish"
+for notice in NOTICES Rubik-LICENSE Jitter2-LICENSE; do
+  [ -s "$work/published/$notice.txt" ] || fail "the published folder lacks $notice.txt"
+done
 game=(dotnet "$work/published/Vantors.dll" --data "$data")
 unset WAYLAND_DISPLAY SDL_VIDEO_DRIVER SDL_VIDEODRIVER
 cd /
