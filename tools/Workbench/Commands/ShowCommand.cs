@@ -29,7 +29,7 @@ internal sealed class ShowCommand : Command
     private readonly Option<int> _strip = new("--strip") { Description = "Makes a strip of this many frames, each of --size." };
     private readonly Option<int> _every = new("--every") { Description = "Frames from one picture of a strip to the next." };
     private readonly Option<float?> _speed = new("--speed") { Description = "Moves a figure ahead, as in a chase: metres a second." };
-    private readonly Option<string> _trigger = new("--trigger") { Description = "Given to a figure's animator as the strip begins." };
+    private readonly Option<string> _trigger = new("--trigger") { Description = "A trigger, or a [State], for the strip's beginning." };
     private readonly Option<float?> _shoot = new("--shoot") { Description = "Kills a character as the strip begins, from this yaw." };
 
     public ShowCommand() : base("show", "Draws things alone, each after it has run for a moment. It needs no display.")

@@ -30,9 +30,18 @@ internal sealed class Act(float? speed = null, string? trigger = null, float? sh
         // Only a blow is taken on the run.
         _hasStopped = shotYaw is not null || trigger is not (null or "Hit");
         if (trigger is not null)
-            exhibit.GetInChildren<SkinContainer>()?.MeshRenderer.SkinRoot.Require<Animator>().SetTrigger(trigger);
+            Cue(exhibit.GetInChildren<SkinContainer>()?.MeshRenderer.SkinRoot.Require<Animator>(), trigger);
         if (shotYaw is { } yaw && exhibit.GetInChildren<Killable>() is { } victim)
             Shoot(victim, Quaternion.Euler(12, yaw, 0) * Vector3.Forward);
+    }
+
+    /// <summary>A word in brackets names a state to jump to.</summary>
+    private static void Cue(Animator? animator, string trigger)
+    {
+        if (trigger is ['[', .. var state, ']'])
+            animator?.Play(state);
+        else
+            animator?.SetTrigger(trigger);
     }
 
     private static void Shoot(Killable victim, Vector3 direction)

@@ -1,4 +1,5 @@
 using Vantors.Content.Characters.Behaviours;
+using Vantors.Content.Characters.Giants;
 using Vantors.Game;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
@@ -20,6 +21,7 @@ public static class CharacterTemplates
         catalog.AddTemplate("Characters/EnemyFlying", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f, flies: true));
         catalog.AddTemplate("Characters/Hostage", BuildHostage);
         RunnerTemplates.Register(catalog);
+        GiantTemplates.Register(catalog);
         EnemySkins.Register(catalog);
         RunnerSkins.Register(catalog);
         FriendlySkins.Register(catalog);

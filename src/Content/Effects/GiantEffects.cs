@@ -1,0 +1,73 @@
+using Vantors.Engine.Drawing.Effects;
+using static Vantors.Content.Effects.EffectLayers;
+using static Vantors.Game.Services.Pooling.PoolItemType;
+
+namespace Vantors.Content.Effects;
+
+/// <summary>What giants give off. The pooled kinds are in metres; the others sit on a giant, which is two units high.</summary>
+internal static class GiantEffects
+{
+    private static readonly int[] Embers = [0xFF4A30, 0xFF9030, 0xFFD050];
+
+    public static PooledEffect[] All =>
+    [
+        new(GiantBlood, [.. Wound(drops: 6), Flash(FlameYellow, 0.3f, 0.1f)], Scale: 2.4f),
+        new(GiantBloodExplosion, [.. Wound(drops: 26), Puffs(10, 0.36f, 0.7f, 0.5f, Embers), Ring(Embers[2], 1.4f, 0.3f)], Scale: 3.6f),
+    ];
+
+    public static Emitter[] Footfall => [Dust(9, 0.1f, reach: 0.36f, life: 0.8f), Pebbles(3, 0.035f, 0.9f, Rubble)];
+
+    public static Emitter[] Punch => [Dust(12, 0.15f, reach: 0.42f, life: 0.8f), Pebbles(10, 0.07f, 1.6f, Rubble)];
+
+    /// <summary>The whole giant hits the ground.</summary>
+    public static Emitter[] Crash =>
+    [
+        Ring(0xFFFFFF, 3.2f, 0.7f, strength: 0.9f) with { Look = ParticleLook.Level, Offset = Vector3.Up * 0.04f, Pull = 0 },
+        Puffs(46, 0.26f, 1.9f, 1.5f, Plaster).Spreading() with { Speed = (5, 8), Drag = 4, Gravity = -0.3f, Pull = 0 },
+        Dust(22, 0.36f, reach: 1.5f, life: 2.4f),
+        Pebbles(40, 0.13f, 3.6f, Rubble) with { Area = new(0.5f, 0, 0.6f), Life = (1.2f, 1.9f) },
+    ];
+
+    /// <summary>Round the feet of a giant that turns.</summary>
+    public static Emitter Scuffing =>
+        Dust(14, 0.1f, reach: 0.25f, life: 1).Lasting(float.PositiveInfinity) with { Area = new(0.4f, 0, 0.3f) };
+
+    public static Emitter Smoke => Haze(5, 0.15f, 0.2f, 1.5f, MachineSmoke, 0x9A94B4).Rising(20).Lasting(float.PositiveInfinity) with
+    {
+        Drag = 2,
+        Speed = (0.3f, 0.6f),
+        Gravity = -0.5f,
+    };
+
+    public static Emitter SeeingStars => Twinkles(8, 0.14f, 0.5f, FlameYellow, 0xFFFFFF);
+
+    public static Emitter Crumbling(int[] colors) => Pebbles(16, 0.11f, 2.2f, colors) with { Area = new(0.35f) };
+
+    /// <summary>One blast after another breaks out of a giant that dies.</summary>
+    public static Emitter[] Bursting(int[] colors) =>
+    [
+        Ring(0xFFFFFF, 1.8f, 0.45f, strength: 0.8f),
+        .. Burst(0, new(0, 0, 0.3f), colors),
+        .. Burst(0.45f, new(0.5f, 0.25f, 0.1f), colors),
+        .. Burst(0.85f, new(-0.3f, -0.3f, 0.25f), colors),
+        .. Burst(1.3f, new(-0.5f, 0.3f, 0), colors),
+        .. Burst(1.8f, new(0.15f, -0.1f, 0.3f), colors),
+    ];
+
+    private static Emitter[] Wound(int drops) =>
+        [Drops(drops, 0.07f, 6, 0.5f, Embers).Aimed(Vector3.Forward, 80), Sparks(drops, 0.025f, 7, 0.3f, FlameYellow)];
+
+    private static Emitter Dust(int count, float radius, float reach, float life) =>
+        Haze(count, radius, reach, life, Plaster).Spreading() with { Speed = (4 * reach, 8 * reach), Gravity = -3 * radius };
+
+    /// <summary>They fall as slowly as large things seem to.</summary>
+    private static Emitter Pebbles(int count, float size, float speed, int[] colors) =>
+        Chips(count, size, speed, colors) with { Gravity = 3.5f, Drag = 0.6f };
+
+    private static IEnumerable<Emitter> Burst(float delay, Vector3 place, int[] colors) => new[]
+    {
+        Flash(FlameYellow, 0.5f, 0.14f),
+        Flames(9, 0.17f, 0.26f, 0.55f, heat: 1.15f, endHeat: 0),
+        Pebbles(12, 0.12f, 2.4f, colors),
+    }.Select(layer => layer with { Delay = delay, Offset = place, Space = ParticleSpace.Loose });
+}
