@@ -6,7 +6,10 @@ public static class EffectTemplates
     public static void Register(AssetCatalog catalog)
     {
         PooledEffect[] effects =
-            [.. WeaponEffects.All, .. BodyEffects.All, .. ExplosionEffects.All, .. PropEffects.All, .. ShieldEffects.All, .. GiantEffects.All];
+        [
+            .. WeaponEffects.All, .. BodyEffects.All, .. ExplosionEffects.All, .. PropEffects.All, .. ShieldEffects.All,
+            .. GiantEffects.All,
+        ];
         foreach (var effect in effects)
             catalog.AddTemplate($"Effects/{effect.Kind}", effect.Build);
     }

@@ -133,7 +133,8 @@ internal sealed class GiantFrame : SkinFrame
             _ => Chest,
         }];
         var dust = _dust[(int)tremor];
-        dust.Object.Position = tremor is Tremor.LeftHand or Tremor.RightHand ? source.Position : source.Position with { Y = Root.Position.Y };
+        var isHand = tremor is Tremor.LeftHand or Tremor.RightHand;
+        dust.Object.Position = isHand ? source.Position : source.Position with { Y = Root.Position.Y };
         dust.Play();
         if (tremor is Tremor.LeftFoot or Tremor.RightFoot)
             _voice.PlayBossSound(BossSkinEffectSoundType.Step);

@@ -32,14 +32,14 @@ public static partial class Icons
 
     public static Artwork Plush => field ??= new(
     [
-        Body(Line(0.17f, 0.32f, 0.3f, 0.46f, 0.78f) | Line(0.16f, -0.3f, 0.3f, -0.38f, 0.68f, -0.76f, 0.56f), 0xB584FF, 0x8A48F5),
+        Body(Line(0.17f, 0.32f, 0.3f, 0.46f, 0.78f) | Line(0.16f, -0.3f, 0.3f, -0.38f, 0.68f, -0.76f, 0.56f), 0x5CE4D4, 0x1FBFB4),
         Coat(Line(0.07f, 0.36f, 0.44f, 0.45f, 0.76f) | Line(0.06f, -0.44f, 0.66f, -0.74f, 0.57f), 0xFF9CCB, 0xFF6FB0),
-        Body(Oval(0, -0.24f, 0.86f, 0.66f), 0xB584FF, 0x7A3CE0),
+        Body(Oval(0, -0.24f, 0.86f, 0.66f), 0x5CE4D4, 0x149CA0),
         Coat(Oval(0, -0.4f, 0.64f, 0.38f) & Box(0, -0.7f, 1, 0.32f), 0x40102C, 0x8A1C40),
         Coat(Fangs.Turned(180).Moved(0, -0.4f), 0xFFFFFF, 0xFFFFFF),
         Coat(Oval(0.17f, -0.33f, 0.24f, 0.12f).Mirrored(), 0xFFF0F6, 0xFFD0E2),
         Coat(Oval(0, -0.24f, 0.11f, 0.08f), 0xFF6050, 0xD81E3C),
-        .. Scowl(-0.02f, 0xFFFFFF, 0x44208C),
+        .. Scowl(-0.02f, 0xFFFFFF, 0x0E5468),
     ]);
 
     public static Artwork Gorehorn => field ??= new(
@@ -80,15 +80,15 @@ public static partial class Icons
 
     public static Artwork FurnaceOffer => field ??= Bust(Furnace, body: 0xE8342E, chest: 0xFFC531, fists: 0x5A6494);
 
-    public static Artwork PlushOffer => field ??= Bust(Plush, body: 0x9B5CFF, chest: 0xFFD9E8, fists: 0xFFD9E8);
+    public static Artwork PlushOffer => field ??= Bust(Plush, body: 0x1FBFB4, chest: 0xFFD9E8, fists: 0xFFD9E8);
 
     public static Artwork GorehornOffer => field ??= Bust(Gorehorn, body: 0x3F5FD0, chest: 0x9CC4F8, fists: 0x9CC4F8);
 
     public static Artwork DravokOffer => field ??= Bust(Dravok, body: 0xFF8A1E, chest: 0xFFE6A0, fists: 0xFFA030);
 
     /// <summary>A row of teeth that stand on the x axis.</summary>
-    private static Shape Fangs => field ??= Polygon(0, -0.02f, 0.5f, -0.02f, 0.41f, 0.18f, 0.31f, 0, 0.21f, 0.2f, 0.1f, 0, 0, 0.2f, -0.1f, 0)
-        .Mirrored();
+    private static Shape Fangs => field ??=
+        Polygon(0, -0.02f, 0.5f, -0.02f, 0.41f, 0.18f, 0.31f, 0, 0.21f, 0.2f, 0.1f, 0, 0, 0.2f, -0.1f, 0).Mirrored();
 
     private static Shape Eyeballs => field ??= Disc(0.29f, 0, 0.17f).Mirrored();
 
@@ -107,7 +107,8 @@ public static partial class Icons
         (Box(0.72f, 0.22f, 0.2f, 0.17f, 0.1f) | Disc(0.6f, 0.38f, 0.08f) | Disc(0.73f, 0.4f, 0.08f) | Disc(0.85f, 0.37f, 0.07f)).Mirrored();
 
     private static Shape Rooftops => field ??= Box(-0.74f, -0.78f, 0.17f, 0.17f) | Box(-0.44f, -0.84f, 0.15f, 0.11f)
-        | Box(0, -0.88f, 0.9f, 0.07f) | Box(0.42f, -0.8f, 0.12f, 0.15f) | Polygon(0.56f, -0.95f, 0.92f, -0.95f, 0.92f, -0.74f, 0.74f, -0.58f, 0.56f, -0.74f);
+        | Box(0, -0.88f, 0.9f, 0.07f) | Box(0.42f, -0.8f, 0.12f, 0.15f)
+        | Polygon(0.56f, -0.95f, 0.92f, -0.95f, 0.92f, -0.74f, 0.74f, -0.58f, 0.56f, -0.74f);
 
     private static IEnumerable<ArtLayer> Scowl(float height, int eyes, int brows) => new[]
     {

@@ -3,7 +3,7 @@ using static Vantors.Content.Characters.Giants.GiantBone;
 
 namespace Vantors.Content.Characters.Giants.Looks;
 
-/// <summary>A hill that got up: all shoulders and fists, with a fir still growing on it and red crystals breaking out of its back.</summary>
+/// <summary>A hill that got up: all shoulders and fists, with a fir still growing on it and red crystals on its back.</summary>
 internal static class Golem
 {
     private static readonly Paint Stone = 0x9C8CB8;

@@ -53,8 +53,8 @@ internal static class Gorehorn
         s.Teeth(Head, new(0, 0.085f, 0.24f), 0.16f, 0.14f, 6, -0.06f, Ivory);
         s.Spike(Jaw, new(0.19f, 0.05f, 0.32f), new(0.05f, 0.17f, 0.04f), 0.045f, Ivory);
         s.Spike(Jaw, new(0, -0.05f, 0.28f), new(0, -0.2f, 0.06f), 0.1f, Mane);
-        s.Limb(Head, Ivory, 0.095f, 0.012f,
-            new(0.22f, 0.36f, 0.02f), new(0.42f, 0.35f, 0.03f), new(0.57f, 0.43f, 0.08f), new(0.62f, 0.58f, 0.15f), new(0.56f, 0.74f, 0.22f));
+        s.Limb(Head, Ivory, 0.095f, 0.012f, new(0.22f, 0.36f, 0.02f),
+            new(0.42f, 0.35f, 0.03f), new(0.57f, 0.43f, 0.08f), new(0.62f, 0.58f, 0.15f), new(0.56f, 0.74f, 0.22f));
         s.Hoop(Head, new(0.33f, 0.355f, 0.025f), 0.085f, 0.022f, Dyes.Gold, new(0, 0, 90));
         s.Ball(Head, new(0.31f, 0.21f, 0), new(0.2f, 0.09f, 0.06f), Fur, angles: new(0, 0, -20));
         s.Spike(Head, new(0, 0.44f, 0.12f), new(0, 0.17f, 0.08f), 0.08f, Mane);

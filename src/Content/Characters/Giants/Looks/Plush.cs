@@ -3,11 +3,11 @@ using static Vantors.Content.Characters.Giants.GiantBone;
 
 namespace Vantors.Content.Characters.Giants.Looks;
 
-/// <summary>A stuffed rabbit that has been loved too little: patched, pear-shaped, wound up by a key, and grinning with all its teeth.</summary>
+/// <summary>A stuffed rabbit that nobody loved: patched, pear-shaped, wound up by a key, and grinning with all its teeth.</summary>
 internal static class Plush
 {
-    private static readonly Paint Fur = 0x9B5CFF;
-    private static readonly Paint DarkFur = 0x6E3CD0;
+    private static readonly Paint Fur = 0x1FBFB4;
+    private static readonly Paint DarkFur = 0x14808C;
     private static readonly Paint Felt = 0xFFD9E8;
 
     private static readonly Physique Build = new()
@@ -82,18 +82,18 @@ internal static class Plush
             using (kit.At(new(0, 0.03f, i is 0 or 3 ? 0.455f : 0.478f)))
                 Stitch(kit);
         }));
-        s.Pin(Hips, -0.37f, 0.16f, kit => Patch(kit, Dyes.Teal), roll: 15);
+        s.Pin(Hips, -0.37f, 0.16f, kit => Patch(kit, Dyes.Orange), roll: 15);
         s.Ball(Tail, new(0, 0.02f, -0.2f), new(0.32f), Dyes.White);
         s.Hoop(Chest, new(0, 0.6f, 0.03f), 0.25f, 0.05f, Dyes.Red);
-        s.Ball(Chest, new(0, 0.5f, 0.34f), new(0.13f), Paint.Gloss(Dyes.Wine));
-        s.Slab(Chest, new(0.16f, 0.49f, 0.31f), new(0.25f, 0.25f, 0.11f), Paint.Gloss(Dyes.Red), new(0, 14, 90), taper: 0.4f);
+        s.Ruff(Chest, 0.58f, 0.24f, 12, new(0, -0.17f, 0.24f), 0.09f, Dyes.Red);
+        s.Ball(Chest, new(0, 0.38f, 0.47f), new(0.11f), Dyes.Gold);
         s.Rod(Chest, new(0, 0.36f, -0.3f), new(0, 0.36f, -0.62f), 0.045f, Dyes.Gold);
         s.Hoop(Chest, new(0.15f, 0.36f, -0.68f), 0.12f, 0.045f, Dyes.Gold, new(40, 0, 0));
     }
 
     private static void Limbs(Sculptor s)
     {
-        s.Limb(UpperArmR, Fur, 0.14f, 0.115f, Vector3.Zero, new(0, -0.44f, 0));
+        s.Limb(UpperArmR, DarkFur, 0.14f, 0.115f, Vector3.Zero, new(0, -0.44f, 0));
         s.Rod(UpperArmR, new(0.1f, 0, 0), new(0.165f, 0, 0), 0.085f, Dyes.Gold);
         s.Limb(LowerArmR, Fur, 0.115f, 0.15f, Vector3.Zero, new(0, -0.32f, 0));
         s.Hoop(LowerArmR, new(0, -0.04f, 0), 0.115f, 0.025f, DarkFur);

@@ -69,7 +69,8 @@ internal sealed partial class Repertoire
 
         return From(WoundUp).To(At(0.6f, 0.5f), 0.14f, Ease.InQuad).To(At(0.2f, 0.85f), 0.08f, Ease.Linear).Say(Sound.Step)
             .Quake(Tremor.RightHand).Quake(Tremor.LeftHand).To(At(0.17f, 1.25f), 0.1f, Ease.Linear).Hold(0.05f)
-            .To(Bellowing with { Chest = new(-16, 0, 0), Hands = new(0.2f, 0.85f, 0.45f) }, 0.4f, Ease.OutCubic).Hold(0.15f).To(Hunting, 0.5f);
+            .To(Bellowing with { Chest = new(-16, 0, 0), Hands = new(0.2f, 0.85f, 0.45f) }, 0.4f, Ease.OutCubic)
+            .Hold(0.15f).To(Hunting, 0.5f);
     }
 
     /// <summary>Head down, and fists flailing.</summary>
@@ -127,7 +128,7 @@ internal sealed partial class Repertoire
     }
 
     private Choreography Recoiling(Vector3 hands) => From(Hunting).Say(Sound.DamageRoar).To(
-        Bellowing with { Shift = new(0, -0.04f, -0.16f), Chest = new(-28, 0, 0), Head = new(-32, 0, 0), Hands = hands, Brows = 1, Lids = 1 },
+        Bellowing with { Shift = new(0, -0.04f, -0.16f), Chest = new(-28, 0, 0), Head = new(-32, 0, 0), Hands = hands, Lids = 1 },
         0.22f,
         Ease.OutCubic);
 }

@@ -97,7 +97,7 @@ internal sealed partial class Repertoire(Physique physique)
         return dance.To(kick.Mirrored(), 0.4f, Ease.OutQuad).Loop(0.3f, Ease.InQuad);
     }
 
-    /// <summary>Thrown back, it staggers, sags, rows with its arms and goes over like a tree. Its back hits the ground at 3 seconds.</summary>
+    /// <summary>Thrown back, it staggers, sags, rows with its arms and goes over like a tree. It lands at 3 seconds.</summary>
     public Choreography Dying()
     {
         var struck = Bellowing with
