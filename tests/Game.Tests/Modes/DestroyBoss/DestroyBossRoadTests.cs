@@ -1,0 +1,135 @@
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.Modes.DestroyBoss.Rail;
+using Vantors.Game.Modes.DestroyBoss.Services;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.Tests.Modes.DestroyBoss;
+
+public sealed class DestroyBossRoadTests : GiantChaseTest
+{
+    private const string Checkpointed = """["Roar", 2], ["Checkpoint", 30], ["Roar", 24]""";
+
+    [Theory]
+    [InlineData(CompleteReason.BossDeath)]
+    [InlineData(CompleteReason.FinishReached)]
+    public void The_giants_death_ends_in_a_dance_and_the_finish_in_a_leap(CompleteReason reason)
+    {
+        var isKilled = reason == CompleteReason.BossDeath;
+        PlayChase(length: 30);
+        Assert.True(IsShown(UIScreens.DestroyBossHP));
+        if (isKilled)
+        {
+            SpringTrap(9999);
+            SpringTrap(1);
+            Assert.Equal((null, null), (State, Play.WinReason));
+        }
+
+        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+        var isAboard = Chunk.Agent.Object.IsAtOrBelow(Data.SceneLinks.Cover!.SceneCameras!.Helicopter);
+        Assert.Equal((reason, isKilled, !isKilled), (Play.WinReason, Data.DestroyBoss!.BossKilled, isAboard));
+        Assert.True(Data.SceneLinks.MainCamera.Sees(Chunk.Agent.Hostage.Center));
+        Assert.Equal((2, false), (Var.CurrentLevel, IsShown(UIScreens.DestroyBossHP)));
+    }
+
+    [Theory]
+    [InlineData("kill strike", false)]
+    [InlineData("strike kill", false)]
+    [InlineData("kill step strike", true)]
+    [InlineData("kill finish", true)]
+    [InlineData("finish kill strike", true)]
+    public void Ends_that_come_together_give_one_result(string ends, bool isWon)
+    {
+        PlayChase();
+        List<bool> results = [];
+        Play.GameWin += () => results.Add(true);
+        Play.GameLose += () => results.Add(false);
+        var acts = new Dictionary<string, Action>
+        {
+            ["kill"] = () => SpringTrap(9999),
+            ["strike"] = () => SweepSphereService.Sweep(Chunk.Agent.Hostage, Vector3.Right),
+            ["finish"] = () => Bus.Dispatch(new AgentReachedFinish(Chunk.Agent.Object)),
+            ["step"] = () => Step(),
+        };
+        Array.ForEach(ends.Split(' '), end => acts[end]());
+
+        StepFor(10);
+        Assert.Equal([isWon], results);
+        Assert.Equal((isWon, !isWon), (IsShown(UIScreens.LevelCompleteScreen), IsShown(UIScreens.GameOverScreen)));
+    }
+
+    [Fact]
+    public void A_new_try_has_the_giant_in_its_place_with_its_bar_and_only_the_abilities_ahead()
+    {
+        LoseAfterCheckpoint();
+        Retry();
+        List<float> roars = [];
+        Bus.AddListener<DestroyBossPathAbilityStartedEvent>(roar => roars.Add(roar.Ability.Object.Position.X));
+        StepFor(0.5f);
+        Assert.InRange(Gap, 14, 17);
+        Assert.True(IsShown(UIScreens.DestroyBossHP));
+        Assert.Equal(Giant.Enemy.MaxHealth, Giant.Enemy.CurrentHealth);
+
+        StepFor(3);
+        Assert.Equal([24], roars);
+    }
+
+    [Theory]
+    [InlineData(44)]
+    [InlineData(9999)]
+    [InlineData(-50)]
+    [InlineData(float.NaN)]
+    public void A_saved_place_at_or_past_the_hostage_or_off_the_rail_leaves_a_new_try_winnable(float saved)
+    {
+        LoseAfterCheckpoint();
+        Data.Preferences.DestroyBoss.CheckPointBossPosition = saved;
+        Retry();
+
+        StepUntil(() => !Play.IsStarted);
+        Assert.Equal(CompleteReason.FinishReached, Play.WinReason);
+    }
+
+    [Theory]
+    [InlineData]
+    [InlineData("nowhere")]
+    public void A_level_without_its_chunk_falls_back_to_one_of_the_modes_own(params string[] chunks)
+    {
+        UseGiantStreet();
+        ListGiantLevels(chunks);
+        Boot();
+
+        Assert.NotNull(Giant);
+        var report = $"OverriddenLevelsConfig; chunk with name {string.Concat(chunks)} does not exist. Falling back to {Chunk.GetName()}.";
+        Assert.Contains(report, Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void A_boss_event_builds_its_own_fight_in_the_place_of_a_tower_and_begins_at_once()
+    {
+        UseGiantStreet();
+        UseLevels("default", "guard");
+        Orvane.gameConfig.boss_levels_config = $$"""
+            { "levels": [{ "type": "DestroyBossMode", "level": "{{Lane}}", "boss_id": "DestroyBoss" }] }
+            """;
+        Boot();
+        LevelServices.BossEventConfigWrapper.Enter();
+        LevelSceneLoader.LoadCurrentLevel();
+        StepToNextScene();
+
+        StepUntil(() => Giant.IsChasing, 3);
+        Assert.Equal(Lane, Chunk.GetName());
+    }
+
+    private void LoseAfterCheckpoint()
+    {
+        PlayChase(Checkpointed, length: 60);
+        StepUntil(() => Var.CurrentCoverCheckpoint == 1);
+        Chunk.Agent.Hostage.SetFullDamage(DamageCause.Other);
+    }
+}
