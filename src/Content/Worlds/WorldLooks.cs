@@ -89,6 +89,20 @@ public static class WorldLooks
             0xFFFAF4, 0x2C7CE0, 0xF4DCC0, 0xE8BC88, 0xFFFAF0, 0xF4F8FF, 0xC0F0E8, 0xFFDCE0,
             0xFFF0D0, 0xFF9AC0, 0x88A8D8, 0xF0DCD4, 0x4C9CE0, 0x58B860, 0xA8D068, 0x30D0D8,
         ]),
+        new("destroy_boss_world_default", new(TownBay.Thundery), new Sky
+        {
+            Zenith = Color.Hex(0x3838A8),
+            Middle = Color.Hex(0x8878D8),
+            Horizon = Color.Hex(0xFFD098),
+            ToSun = new(0.72f, 0.52f, -0.46f),
+            SunLight = Lit(0xFFE0A8, 0.88f),
+            SkyLight = Lit(0xB8B8FF, 0.54f),
+            GroundLight = Lit(0xF8C8C8, 0.44f),
+        }, Glass: 0xFFE0B0, Palette:
+        [
+            0xFFF6EC, 0x18A0A8, 0xE8A070, 0xE0AC70, 0xFFF0D8, 0xA8D4F8, 0xA0E4C8, 0xD8C0F8,
+            0xFFDC88, 0xFFB040, 0x8894C8, 0xE8D0C0, 0x6878C8, 0x68B848, 0x98CC58, 0x2C90D8,
+        ]),
     ];
 
     public static void Register(AssetCatalog catalog)

@@ -28,12 +28,12 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         {
             SpringTrap(9999);
             SpringTrap(1);
-            Assert.Equal((null, null), (State, Play.WinReason));
+            Assert.Equal((null, null), (State, Fight.WinReason));
         }
 
         StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
         var isAboard = Chunk.Agent.Object.IsAtOrBelow(Data.SceneLinks.Cover!.SceneCameras!.Helicopter);
-        Assert.Equal((reason, isKilled, !isKilled), (Play.WinReason, Data.DestroyBoss!.BossKilled, isAboard));
+        Assert.Equal((reason, isKilled, !isKilled), (Fight.WinReason, Data.DestroyBoss!.BossKilled, isAboard));
         Assert.True(Data.SceneLinks.MainCamera.Sees(Chunk.Agent.Hostage.Center));
         Assert.Equal((2, false), (Var.CurrentLevel, IsShown(UIScreens.DestroyBossHP)));
     }
@@ -48,8 +48,8 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
     {
         PlayChase();
         List<bool> results = [];
-        Play.GameWin += () => results.Add(true);
-        Play.GameLose += () => results.Add(false);
+        Fight.GameWin += () => results.Add(true);
+        Fight.GameLose += () => results.Add(false);
         var acts = new Dictionary<string, Action>
         {
             ["kill"] = () => SpringTrap(9999),
@@ -91,8 +91,8 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         Data.Preferences.DestroyBoss.CheckPointBossPosition = saved;
         Retry();
 
-        StepUntil(() => !Play.IsStarted);
-        Assert.Equal(CompleteReason.FinishReached, Play.WinReason);
+        StepUntil(() => !Fight.IsStarted);
+        Assert.Equal(CompleteReason.FinishReached, Fight.WinReason);
     }
 
     [Theory]
@@ -115,7 +115,7 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         UseGiantStreet();
         UseLevels("default", "guard");
         Orvane.gameConfig.boss_levels_config = $$"""
-            { "levels": [{ "type": "DestroyBossMode", "level": "{{Lane}}", "boss_id": "DestroyBoss" }] }
+            { "boss_levels_info": [{ "type": "DestroyBossMode", "level": "{{Lane}}", "boss_id": "DestroyBoss" }] }
             """;
         Boot();
         LevelServices.BossEventConfigWrapper.Enter();

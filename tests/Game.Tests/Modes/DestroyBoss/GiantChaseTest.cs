@@ -31,7 +31,7 @@ public abstract class GiantChaseTest : StreetTest
 
     protected static float Gap => Chunk.Agent.Object.Position.X - Giant.Object.Position.X;
 
-    protected DestroyBossGameController Play { get; private set; } = null!;
+    protected DestroyBossGameController Fight { get; private set; } = null!;
 
     protected static void ListGiantLevels(params string[] chunks)
     {
@@ -76,6 +76,6 @@ public abstract class GiantChaseTest : StreetTest
     private void StepToFire()
     {
         StepUntil(() => Scene.FindFirst<DestroyBossLevelController>()!.GameController is { CanShoot: true });
-        Play = Scene.FindFirst<DestroyBossLevelController>()!.GameController!;
+        Fight = Scene.FindFirst<DestroyBossLevelController>()!.GameController!;
     }
 }

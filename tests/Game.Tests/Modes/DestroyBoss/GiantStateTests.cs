@@ -25,7 +25,7 @@ public sealed class GiantStateTests : GiantChaseTest
         Assert.InRange(Giant.DistanceToReach, -1, 1);
 
         StepTo<DestroyBossDanceState>(Config.ForceKillTimeout - 0.1f);
-        Assert.Equal((CoverModeCompleteReason.Sweep, 0), (Play.LoseReason, Speed));
+        Assert.Equal((CoverModeCompleteReason.Sweep, 0), (Fight.LoseReason, Speed));
         StepUntil(() => IsShown(UIScreens.GameOverScreen));
         Assert.IsType<DestroyBossDanceState>(State);
         Assert.True(Data.SceneLinks.MainCamera.Sees(Giant.Enemy.Center));
@@ -41,7 +41,7 @@ public sealed class GiantStateTests : GiantChaseTest
         Assert.True(Chunk.Agent.Hostage.IsAlive);
 
         StepFor(0.2f);
-        Assert.Equal(CoverModeCompleteReason.Sweep, Play.LoseReason);
+        Assert.Equal(CoverModeCompleteReason.Sweep, Fight.LoseReason);
     }
 
     [Fact]

@@ -46,6 +46,6 @@ public sealed class TrapServiceTests : GiantChaseTest
 
         hand.Object.Position = chest;
         sweeps.Update();
-        Assert.Equal(CoverModeCompleteReason.Sweep, Play.LoseReason);
+        Assert.Equal(CoverModeCompleteReason.Sweep, Fight.LoseReason);
     }
 }
