@@ -22,7 +22,7 @@ internal static class GiantChase
         catalog.AddGadget("RagePoint", root => root.Add<RagePoint>());
         catalog.AddGadget("Pace", root => root.OnRail().Add<DestroyBossSpeedModifier>());
         catalog.AddGadget("CatchUp", BuildCatchUp);
-        catalog.AddGadget("Roar", root => root.OnRail().Add(new DestroyBossRoarPathAbility { AbilityDuration = 2.6f }));
+        catalog.AddGadget("Roar", root => root.OnRail().Add(new DestroyBossRoarPathAbility { AbilityDuration = 1.9f }));
         catalog.AddGadget("Sweep", root => AddSweep(root, isLeft: false));
         catalog.AddGadget("SweepLeft", root => AddSweep(root, isLeft: true));
     }
@@ -32,7 +32,7 @@ internal static class GiantChase
     private static void BuildGiant(SceneObject root)
     {
         var body = root.AddChild("Body").OnLayer(Layers.DestroyBoss);
-        body.AddChild(AgentAnimationsController.LoseCameraPoint, Vector3.Up * 5);
+        body.AddChild(AgentAnimationsController.LoseCameraPoint, Vector3.Up * 3);
         var cart = root.Add(new PathCart { Enabled = false });
         root.Add(new DestroyBossEnemy
         {
@@ -45,8 +45,8 @@ internal static class GiantChase
     private static void AddSweep(SceneObject root, bool isLeft) => root.OnRail().Add(new DestroyBossHitAbility
     {
         IsLeft = isLeft,
-        AbilityDuration = 1.8f,
-        TimescaleCurve = AnimationCurve.EaseInOut((0.65f, 1), (0.9f, 0.4f), (1.7f, 0.4f), (2.1f, 1)),
+        AbilityDuration = 1.5f,
+        TimescaleCurve = AnimationCurve.EaseInOut((0.45f, 1), (0.7f, 0.4f), (1.5f, 0.4f), (1.9f, 1)),
     });
 
     private static void BuildCatchUp(SceneObject root)

@@ -11,7 +11,7 @@ namespace Vantors.Content.ChunkSources.DestroyBoss;
 /// <summary>A destroy-boss level: a cover level, and a giant on a rail along the middle of its route.</summary>
 internal sealed class DestroyBossDraft : IChunkDraft
 {
-    private const float UsualGap = 16;
+    private const float UsualGap = 13;
 
     /// <summary>The metres between the rail's waypoints, and those before and after each over which a corner is rounded.</summary>
     private const int Step = 3;

@@ -12,7 +12,7 @@ namespace Vantors.Content.Scenes.Rigs;
 public static class GiantChaseCameras
 {
     /// <summary>From the street to the height that keeps both a hostage's feet and a giant's head in view.</summary>
-    private static readonly Vector3 Middle = Vector3.Up * 4.6f;
+    private static readonly Vector3 Middle = Vector3.Up * 3.2f;
 
     public static void Register(AssetCatalog catalog)
     {
@@ -47,7 +47,7 @@ public static class GiantChaseCameras
         {
             CirclesParent = true,
             Swing = AnimationCurve.Smooth((0, 0), (2, 6), (12, 14)),
-            Distance = AnimationCurve.Smooth((0, 14), (2, 12), (12, 13)),
+            Distance = AnimationCurve.Smooth((0, 12), (2, 10), (12, 11)),
             Height = AnimationCurve.Smooth((0, 3.5f), (2, 2.6f), (12, 3)),
         });
         root.Add(new VirtualCamera

@@ -72,7 +72,7 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         List<float> roars = [];
         Bus.AddListener<DestroyBossPathAbilityStartedEvent>(roar => roars.Add(roar.Ability.Object.Position.X));
         StepFor(0.5f);
-        Assert.InRange(Gap, 14, 17);
+        Assert.InRange(Gap, 11, 14);
         Assert.True(IsShown(UIScreens.DestroyBossHP));
         Assert.Equal(Giant.Enemy.MaxHealth, Giant.Enemy.CurrentHealth);
 

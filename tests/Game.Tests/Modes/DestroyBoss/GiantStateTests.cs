@@ -84,7 +84,7 @@ public sealed class GiantStateTests : GiantChaseTest
     public void A_sweep_slows_time_and_kills_the_chasers_before_it_but_a_stunned_giant_lets_a_roar_pass()
     {
         List<DamageCause> kills = [];
-        PlayChase("""["Sweep", 6], ["Roar", 20]""", waves: """[20, [15, 0], 2, { "abreast": 2, "speed": [0.3, 0.3] }]""");
+        PlayChase("""["Sweep", 6], ["Roar", 20]""", waves: """[18, [12.5, 0], 2, { "abreast": 2, "speed": [0.3, 0.3] }]""");
         Bus.AddListener<EnemyDownEvent>(down => kills.Add(down.DamageCause));
         StepTo<DestroyBossAbilityState>();
         StepUntil(() => Time.Scale < 0.5f, 2);
@@ -123,14 +123,14 @@ public sealed class GiantStateTests : GiantChaseTest
     [Fact]
     public void A_pace_holds_until_the_next_and_a_catch_up_closes_the_gap_on_time()
     {
-        PlayChase("""["Pace", 4, { "pace": [0.5, [6, 1]] }], ["CatchUp", 40, { "gap": 12 }]""");
+        PlayChase("""["Pace", 4, { "pace": [0.5, [6, 1]] }], ["CatchUp", 40, { "gap": 10 }]""");
         StepUntil(() => Giant.Object.Position.X > 9);
         Assert.Equal(2, Speed);
 
         StepUntil(() => Chunk.Agent.Object.Position.X > 38);
-        Assert.InRange(Gap, 20, 23);
+        Assert.InRange(Gap, 17, 20);
         StepUntil(() => Chunk.Agent.Object.Position.X > 53);
         Assert.Equal(4, Speed);
-        Assert.InRange(Gap, 11, 13);
+        Assert.InRange(Gap, 9, 11);
     }
 }
