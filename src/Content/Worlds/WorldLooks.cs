@@ -93,7 +93,7 @@ public static class WorldLooks
         {
             Zenith = Color.Hex(0x3838A8),
             Middle = Color.Hex(0x8878D8),
-            Horizon = Color.Hex(0xFFD098),
+            Horizon = Color.Hex(0xFFC8B8),
             ToSun = new(0.72f, 0.52f, -0.46f),
             SunLight = Lit(0xFFE0A8, 0.88f),
             SkyLight = Lit(0xB8B8FF, 0.54f),

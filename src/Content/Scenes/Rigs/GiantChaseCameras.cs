@@ -12,7 +12,7 @@ namespace Vantors.Content.Scenes.Rigs;
 public static class GiantChaseCameras
 {
     /// <summary>From the street to the height that keeps both a hostage's feet and a giant's head in view.</summary>
-    private static readonly Vector3 Middle = Vector3.Up * 3.2f;
+    private static readonly Vector3 Middle = Vector3.Up * 4.1f;
 
     public static void Register(AssetCatalog catalog)
     {

@@ -40,7 +40,7 @@ internal static class TownBay
     /// <summary>Slate roofs in the last sun before a storm, under the crags that the giants come from.</summary>
     public static Landscape Thundery()
     {
-        var land = Plan(seed: 33, sea: 0x2888D0, slopes: 0xA8C458, [Trees.Lime, Trees.Poplar, Trees.Blossom], (kit, size, wall) =>
+        var land = Plan(seed: 33, sea: 0x2888D0, slopes: 0x68C860, [Trees.Lime, Trees.Poplar, Trees.Blossom], (kit, size, wall) =>
             FarHouses.Gabled(kit, size, wall, size.Y > 8 ? 0x30A0A8 : 0x6070C0, 0xFFD070));
         land.Mountains(15, 620, 210, 0x6858B0, 0xFFD8B8);
         return land;
