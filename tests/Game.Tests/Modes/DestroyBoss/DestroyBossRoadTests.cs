@@ -115,7 +115,9 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         UseGiantStreet();
         UseLevels("default", "guard");
         Orvane.gameConfig.boss_levels_config = $$"""
-            { "boss_levels_info": [{ "type": "DestroyBossMode", "level": "{{Lane}}", "world_id": "destroy_boss_world_default" }] }
+            { "boss_levels_info": [
+              { "type": "DestroyBossMode", "level": "{{Lane}}", "world_id": "destroy_boss_world_default", "boss_id": "DestroyBoss" }
+            ] }
             """;
         Boot();
         LevelServices.BossEventConfigWrapper.Enter();
