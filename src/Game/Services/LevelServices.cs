@@ -4,6 +4,7 @@ using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss.Services;
 using Vantors.Game.Presentation.Audio;
@@ -54,6 +55,9 @@ public sealed class LevelServices
 
     /// <summary>Exists only during destroy-boss levels.</summary>
     public static DestroyBossModeServices? DestroyBoss => Instance?._gameplay?.DestroyBoss;
+
+    /// <summary>Exists only during boss levels.</summary>
+    public static BossModeLevelServices? Boss => Mode as BossModeLevelServices;
 
     private static LevelServices? Instance { get => Run.State<Slot>().Instance; set => Run.State<Slot>().Instance = value; }
 

@@ -2,6 +2,8 @@ using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes;
+using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.Boss.Sequence;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Modes.Classic.Intro;
@@ -32,6 +34,7 @@ public static class ModeServicesFabric
     {
         GameMode.Cover => CoverCompositions.Choose(),
         GameMode.DestroyBossMode => DestroyBossCompositions.Choose(),
+        GameMode.BossMode => BossCompositions.Choose(),
         _ => ClassicCompositions.Choose(),
     };
 
@@ -40,6 +43,7 @@ public static class ModeServicesFabric
     public static ModeLevelServices? GetLevelServices(GameMode mode) => Supported(mode) switch
     {
         GameMode.Cover or GameMode.DestroyBossMode => new CoverModeLevelServices(),
+        GameMode.BossMode => new BossModeLevelServices(),
         _ => null,
     };
 

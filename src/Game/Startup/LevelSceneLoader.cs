@@ -9,6 +9,7 @@ public static class LevelSceneLoader
     public const string GameplayScene = "GameplayScene";
     public const string CoverScene = "CoverMode";
     public const string DestroyBossScene = "DestroyBossMode";
+    public const string BossScene = "BossMode";
 
     public static async Task LoadScene(int level)
     {
@@ -33,8 +34,8 @@ public static class LevelSceneLoader
     public static string SceneOf(LevelType type) => type switch
     {
         LevelType.CoverMode => CoverScene,
-        LevelType.BossMode => "BossMode",
         LevelType.DestroyBossMode => DestroyBossScene,
+        LevelType.BossMode => BossScene,
         _ => GameplayScene,
     };
 }

@@ -1,4 +1,5 @@
 using Vantors.Engine.Cameras;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Cameras;
 
@@ -30,5 +31,8 @@ public sealed partial class SceneLinks
     }
 
     /// <summary>The links of a boss level.</summary>
-    public sealed class BossModeSceneLinks(CameraDirector cameraDirector) : ModeSceneLinks(cameraDirector);
+    public sealed class BossModeSceneLinks(CameraDirector cameraDirector) : ModeSceneLinks(cameraDirector)
+    {
+        public BossPatternController? PatternController { get; set; }
+    }
 }

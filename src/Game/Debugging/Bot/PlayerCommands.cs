@@ -25,6 +25,7 @@ public sealed class SetupPlayerCommand(GameMode gameMode) : PlayerCommand(gameMo
             GameMode.AroundTower or GameMode.Cottages => new PlayerVanillaBehavior(),
             GameMode.Cover => new CoverModeHostageBehaviour(),
             GameMode.DestroyBossMode => new DestroyBossHostageBehaviour(),
+            GameMode.BossMode => new PlayerBossModeBehaviour(),
             _ => null,
         };
         if (senses is not null)

@@ -1,4 +1,5 @@
 using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LevelContent.Chunks.Kinds.Boss;
 using Vantors.Game.LevelContent.Chunks.Kinds.DestroyBoss;
 
 namespace Vantors.Game.LevelContent.Chunks;
@@ -20,7 +21,7 @@ public sealed class ExtensionController
         new ChildTransformLinkExtension(),
         new AirEnemyMovementExtension(),
         new CoverModeExtension(),
-        null, // 11: a boss level's set-up
+        new BossModeExtension(),
         new HiddenExtension(),
         new CameraCartExtension(),
         new CameraPathExtension(),
@@ -30,7 +31,7 @@ public sealed class ExtensionController
         null, // 18: frog spawners
         new DestroyBossAcceleratorExtension(),
         new DestroyBossRageExtension(),
-        null, // 21: curved boss paths
+        new BossPathCurvedExtension(),
     ];
 
     /// <summary>The kinds that hold something, in the order of their indices.</summary>
@@ -49,7 +50,7 @@ public sealed class ExtensionController
         {
             if (_kinds[index] is { } kind)
                 kind.LoadData(reader);
-            else if (!IsEmptyPayload(index, reader))
+            else if (reader.ReadCount() != 0)
                 throw reader.Error($"kind {index} belongs to a boss level, which this version cannot play");
         }
     }
@@ -67,13 +68,6 @@ public sealed class ExtensionController
         foreach (var kind in Present)
             kind.WriteToTransforms(transforms);
     }
-
-    /// <summary>Kind 11 opens with a byte that is 1 when a record follows, all others are one list.</summary>
-    private static bool IsEmptyPayload(int index, ChunkReader reader) => index switch
-    {
-        11 => reader.ReadByte() != 1,
-        _ => reader.ReadCount() == 0,
-    };
 
     private ushort ReadIndex(ChunkReader reader)
     {

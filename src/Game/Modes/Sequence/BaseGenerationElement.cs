@@ -11,7 +11,7 @@ using Vantors.Game.State;
 namespace Vantors.Game.Modes.Sequence;
 
 /// <summary>Builds the one chunk of a mode's level and puts up its cameras, with the view of the main menu.</summary>
-public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement where TPattern : class, IModePattern
+public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement where TPattern : ModePatternController
 {
     public async Task Start(SequenceContext context)
     {

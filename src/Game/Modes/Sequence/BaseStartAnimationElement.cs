@@ -14,7 +14,7 @@ public abstract class BaseStartAnimationElement : InstantElement
 {
     protected static SceneCameras Cameras => Data.SceneLinks.Rig!.SceneCameras!;
 
-    protected abstract IModePattern Pattern { get; }
+    protected abstract ModePatternController Pattern { get; }
 
     /// <summary>Sooner or later it opens fire and sets the time manager running.</summary>
     protected abstract void StartIntro(ModeGameController game);

@@ -13,6 +13,14 @@ public sealed class AutoTrigger(Func<Hit?> aim)
     private float _reloadTimer = ShootTimeout;
     private Hit? _shot;
 
+    /// <summary>The first enemy on a line, unless a hostage is anywhere on it.</summary>
+    public static Hit? ClearShot(Vector3 origin, Vector3 target)
+    {
+        var ray = new Ray(origin, target - origin);
+        var isHostageInLine = Physics.Raycast(ray, out _, float.PositiveInfinity, LayerMaskCustom.Hostage);
+        return !isHostageInLine && Physics.Raycast(ray, out var hit, float.PositiveInfinity, LayerMaskCustom.Enemy) ? hit : null;
+    }
+
     public void Update()
     {
         if (_reloadTimer >= 0)

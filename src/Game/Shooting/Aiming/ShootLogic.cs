@@ -126,7 +126,7 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
     /// <summary>Scenery that reacts to shots counts only while it is solid: a wall that was blown open leaves a trigger behind.</summary>
     internal static Hit FindTargetOn(Ray ray, float distance)
     {
-        var reach = Physics.Raycast(ray, out var target, distance, Enemy | Explosive) ? target.Distance : distance;
+        var reach = Physics.Raycast(ray, out var target, distance, Enemy | Explosive | Debris) ? target.Distance : distance;
         return Physics.Raycast(ray, out var prop, reach, HardCustomInteraction, Triggers.Ignore) ? prop : target;
     }
 

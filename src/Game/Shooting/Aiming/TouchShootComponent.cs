@@ -15,6 +15,23 @@ public abstract class TouchShootComponent : BaseShootComponent
         _trigger.ShotAsked += point => PendingShot = point;
     }
 
+    /// <summary>For a component that also fires by itself.</summary>
+    protected AutoTrigger? AutoTrigger { get; init; }
+
+    public override void Update()
+    {
+        base.Update();
+        if (!IsStopped)
+            AutoTrigger?.Update();
+    }
+
+    public override void LateUpdate()
+    {
+        base.LateUpdate();
+        if (MayShoot)
+            AutoTrigger?.Fire(ShootLogic, Shooter);
+    }
+
     public override void EndGame()
     {
         base.EndGame();

@@ -48,7 +48,7 @@ public sealed class BulletControllerCat : BulletController
             return;
         }
 
-        HitAll(sweep.HitsAll(LayerMaskCustom.SoftCustomInteraction, TempHits), sweep.Direction);
+        HitAll(sweep.HitsAll(LayerMaskCustom.SoftCustomInteraction | LayerMaskCustom.Debris, TempHits), sweep.Direction);
         if (!wall.IsEmpty)
             Fall(wall.Point, sweep.Direction);
     }

@@ -64,7 +64,10 @@ public sealed class BulletControllerLaser : BulletController
     protected override void OnBulletHit(Hit hit, Vector3 direction, bool withDeath)
     {
         ReportCollision(hit.Object!);
-        ShootProp(hit, direction);
+        if (hit.Object!.Layer == Layers.Debris)
+            hit.Object.Get<IHitTarget>()?.Shoot(Weapon.BulletImpulse, hit.Point, direction);
+        else
+            ShootProp(hit, direction);
         if (withDeath)
             SpawnHitEffect(hit).Forget(this);
     }

@@ -7,7 +7,7 @@ namespace Vantors.Game.Shooting.Projectiles;
 /// <summary>A thrown shield. It slides along any floor that it comes near, mows down what its box meets, and no wall stops it.</summary>
 public sealed class BulletControllerShield : BulletController
 {
-    private const int Targets = LayerMaskCustom.Enemy | LayerMaskCustom.Explosive | LayerMaskCustom.SoftCustomInteraction;
+    private const int Targets = Passable & ~LayerMaskCustom.Hostage;
 
     /// <summary>Seconds that it flies.</summary>
     public required float FlightTime { get; init; }

@@ -16,7 +16,7 @@ public sealed class CoverStartAnimationElement : BaseStartAnimationElement
     private const float FirstCryDelay = 1;
     private const float LoudCryScale = 1.5f;
 
-    protected override IModePattern Pattern => CoverPatternController.Current;
+    protected override ModePatternController Pattern => CoverPatternController.Current;
 
     private static SceneObject Hostage => CoverPatternController.Current.Agent.Object;
 

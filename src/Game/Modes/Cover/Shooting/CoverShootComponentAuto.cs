@@ -7,24 +7,10 @@ using Vantors.Game.Shooting.Aiming;
 namespace Vantors.Game.Modes.Cover.Shooting;
 
 /// <summary>Also fires by itself, at the runner nearest to the hostage, unless a hostage is anywhere on that line.</summary>
-public sealed class CoverShootComponentAuto(IGameController gameController, CoverEnemiesContainer enemiesContainer)
-    : CoverShootComponentNormal(gameController)
+public sealed class CoverShootComponentAuto : CoverShootComponentNormal
 {
-    private readonly AutoTrigger _autoTrigger = new(() => Aim(enemiesContainer.Enemies));
-
-    public override void Update()
-    {
-        base.Update();
-        if (!IsStopped)
-            _autoTrigger.Update();
-    }
-
-    public override void LateUpdate()
-    {
-        base.LateUpdate();
-        if (MayShoot)
-            _autoTrigger.Fire(ShootLogic, Shooter);
-    }
+    public CoverShootComponentAuto(IGameController gameController, CoverEnemiesContainer enemiesContainer) : base(gameController) =>
+        AutoTrigger = new AutoTrigger(() => Aim(enemiesContainer.Enemies));
 
     private static Hit? Aim(List<EnemyRunnerController> enemies)
     {
@@ -32,10 +18,8 @@ public sealed class CoverShootComponentAuto(IGameController gameController, Cove
         if (NearestTo(chunk.Agent.Object.Position, enemies) is not { } target)
             return null;
 
-        var origin = chunk.LevelCamera.Object.Position;
-        var ray = new Ray(origin, target.Object.Position + Vector3.Up * (target.NavMeshAgent.Height / 2) - origin);
-        var isHostageInLine = Physics.Raycast(ray, out _, float.PositiveInfinity, LayerMaskCustom.Hostage);
-        return !isHostageInLine && Physics.Raycast(ray, out var hit, float.PositiveInfinity, LayerMaskCustom.Enemy) ? hit : null;
+        var middle = target.Object.Position + Vector3.Up * (target.NavMeshAgent.Height / 2);
+        return AutoTrigger.ClearShot(chunk.LevelCamera.Object.Position, middle);
     }
 
     private static EnemyRunnerController? NearestTo(Vector3 point, List<EnemyRunnerController> enemies)

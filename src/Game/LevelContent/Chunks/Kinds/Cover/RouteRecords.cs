@@ -1,4 +1,5 @@
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Runners;
 
@@ -91,6 +92,8 @@ public readonly record struct BridgeImpulseData(ushort Id, float Impulse, Vector
 public readonly record struct PathCurveData(AnimationCurveData Curve, float Time) : IChunkRecord<PathCurveData>
 {
     public static PathCurveData LoadData(ChunkReader reader) => new(AnimationCurveData.LoadData(reader), reader.ReadSingle());
+
+    public PathCurve ToPathCurve() => new(Curve.ToAnimationCurve(), Time);
 
     public void SaveData(ChunkWriter writer)
     {

@@ -1,0 +1,61 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Modes.Boss.Abilities;
+using Vantors.Game.Modes.Boss.Shooting;
+using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.Shooting.Aiming;
+using Vantors.Game.Ui;
+
+namespace Vantors.Game.Modes.Boss;
+
+/// <summary>The play of a boss level: won when the giant dies, and lost when the helicopter, the time or the roof is gone.</summary>
+public sealed class BossModeGameController : ModeGameController
+{
+    public BossModeCompleteReason CompleteReason { get; private set; }
+
+    private static BossEnemy Boss => BossPatternController.Current.Boss;
+
+    protected override void Begin()
+    {
+        Bus.AddListener<EnemyDownEvent>(OnEnemyDown, Playing);
+        Bus.AddListener<BossLevelTimeOutEvent>(_ => LoseGame(BossModeCompleteReason.LevelTimeOut), Playing);
+        Bus.AddListener<BossDamageTimeOutEvent>(_ => LoseGame(BossModeCompleteReason.DamageTimeOut), Playing);
+        Bus.AddListener<BossHelicopterDownEvent>(down => LoseGame(down.CompleteReason), Playing);
+        Bus.AddListener<BossModeFinishedPath>(_ => LoseGame(BossModeCompleteReason.BossFinishedPath), Playing);
+    }
+
+    protected override BaseShootComponent CreateShootComponent(bool isAutomatic) =>
+        isAutomatic ? new BossShootComponentAuto(this) : new BossShootComponentNormal(this);
+
+    protected override void EndGame()
+    {
+        base.EndGame();
+        Boss.Object.GetInChildren<BossAbilityController>()?.Stop();
+        ScreenManager.Instance.Hide(UIScreens.BossModeHP);
+    }
+
+    private void OnEnemyDown(EnemyDownEvent down)
+    {
+        if (down.EnemyObj != Boss.Object || !TryWin())
+            return;
+
+        CompleteReason = BossModeCompleteReason.KillBoss;
+        Announce(InvokeGameWin);
+        LogAnalytics.Boss.ChunkFinished(isComplete: true, isLastChunk: true, CompleteReason);
+    }
+
+    private void LoseGame(BossModeCompleteReason reason)
+    {
+        if (!TryLose())
+            return;
+
+        CompleteReason = reason;
+        Announce(InvokeGameLose);
+        if (reason != BossModeCompleteReason.BossFinishedPath)
+            Boss.Win();
+        LogAnalytics.Boss.ChunkFinished(isComplete: false, isLastChunk: false, reason);
+        LogAnalytics.Boss.LevelFailed(reason);
+    }
+}

@@ -1,0 +1,14 @@
+using Vantors.Game.Modes.Boss.Tracks;
+using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Boss;
+
+/// <summary>The time manager of boss levels.</summary>
+public sealed class BossModeTimeManager : BaseTimeManager;
+
+/// <summary>The level services of boss levels.</summary>
+public sealed class BossModeLevelServices() : ModeLevelServices(Data.SceneLinks.GameRoot.Require<BossModeTimeManager>())
+{
+    public BossPredictionService PredictionService { get; } = new();
+}

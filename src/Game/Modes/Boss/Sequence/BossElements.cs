@@ -1,0 +1,52 @@
+using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Sequence;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
+
+namespace Vantors.Game.Modes.Boss.Sequence;
+
+/// <summary>Builds the arena: a developer's pick, else that of the boss event, else the level's own.</summary>
+public sealed class BossGenerationElement : BaseGenerationElement<BossPatternController>
+{
+    public const string DebugListKey = "Configs/BossLevelsConfig.asset";
+
+    protected override TextAsset ChooseChunk(SequenceContext context) =>
+        DebugChunk(DebugListKey, Data.Preferences.DebugBossLevelIndex) ?? NamedChunk(BossEventConfigWrapper.IsEventActive
+            ? BossEventConfigWrapper.GetLevelEventChunks()
+            : BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault(""));
+
+    protected override void Link(BossPatternController chunk) => Data.SceneLinks.BossMode!.PatternController = chunk;
+
+    private static TextAsset NamedChunk(string name)
+    {
+        if (ChunkLinks.To(name).Load() is { } chunk)
+            return chunk;
+
+        Log.Error($"Boss level: {name}cannot be loaded. Falling back to random boss level");
+        return LevelConfigWrapper.Instance.LevelsConfig.BossLevels.Accept(new GetPrefabsListVisitor(LevelType.BossMode, Var.CurrentLevel))[0];
+    }
+}
+
+/// <summary>Opens the level bar. A fight has no stages, so it shows no points.</summary>
+public sealed class BossLevelBarElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        var bar = await context.Show<LevelBar>(UIScreens.LevelBar);
+        bar.SetLevel(Var.CurrentLevel);
+        bar.ShowLevelLabel();
+        if (!RemoteConfigWrapper.CoverShieldsActive)
+            bar.TurnOffShieldsIcon();
+    }
+}
+
+/// <summary>Makes the game controller, which the level controller then starts.</summary>
+public sealed class BossGameControllerElement : InstantElement
+{
+    protected override void Apply(SequenceContext context) => context.Add(ContextTags.GameController, new BossModeGameController());
+}

@@ -1,0 +1,40 @@
+using Vantors.Engine.Input;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Modes.Boss.Helicopter;
+using Vantors.Game.Presentation.Tutorials;
+
+namespace Vantors.Game.Modes.Boss.Tutorials;
+
+/// <summary>Waits a moment, and then points at the thrown piece or the frog that is nearest to the helicopter.</summary>
+public sealed class BossModeDebrisTutorialLogic : BaseBossModeShootTutorialLogic
+{
+    private readonly List<IDebris> _debrises = [];
+    private Behaviour? _targetDebris;
+    private float _delay;
+
+    protected override bool CanShowMessage => _debrises.Contains((IDebris)_targetDebris!);
+
+    protected override (string Key, bool HasAimText) Message => ("tutorial_obstacle", true);
+
+    /// <param name="seconds">Of real time.</param>
+    public void SetDelay(float seconds) => _delay = seconds;
+
+    public override void Prepare(BaseTutorial tutorial)
+    {
+        base.Prepare(tutorial);
+        Bus.AddListener<BossModeDebrisCreate>(made => _debrises.Add(made.Debris), tutorial.Alive);
+        Bus.AddListener<BossModeDebrisDestoy>(gone => _debrises.Remove(gone.Debris), tutorial.Alive);
+    }
+
+    public override async Task StartTutorial()
+    {
+        await Wait.Seconds(_delay, Tutorial.Alive, Clock.Unscaled);
+        _targetDebris = NearestToCamera(
+            _debrises.Where(debris => debris.BossModeCompleteReason != BossModeCompleteReason.Drone).OfType<Behaviour>());
+        await base.StartTutorial();
+    }
+
+    protected override SceneObject? GetTutorialTarget() => _targetDebris?.Object;
+
+    protected override Vector3 GetTutorialTargetPoint() => ((IDebris)_targetDebris!).GetPosition();
+}
