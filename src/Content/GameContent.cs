@@ -1,3 +1,4 @@
+using Vantors.Content.Arenas;
 using Vantors.Content.Audio;
 using Vantors.Content.Buildings;
 using Vantors.Content.Characters;
@@ -9,6 +10,7 @@ using Vantors.Content.Helicopters;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
 using Vantors.Content.Scenes.Rigs;
+using Vantors.Content.Scenes.Rigs.Boss;
 using Vantors.Content.Screens;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
@@ -33,6 +35,8 @@ public static class GameContent
         GameplayScene.Register(catalog);
         CoverCameras.Register(catalog);
         GiantChaseCameras.Register(catalog);
+        BossCameras.Register(catalog);
+        ArenaParts.Register(catalog);
         ModeScenes.Register(catalog);
         Replays.Register(catalog);
         HudScreens.Register(catalog);

@@ -11,12 +11,14 @@ public sealed record Piece(string Name, Action<MeshKit> Model, params Solid[] So
     /// <summary>Adds what is neither mesh nor collider, such as a halo or smoke.</summary>
     public Action<SceneObject>? Extras { get; init; }
 
-    public void Register(AssetCatalog catalog) => catalog.AddTemplate(Key, root =>
+    public void Register(AssetCatalog catalog) => catalog.AddTemplate(Key, BuildOn);
+
+    public void BuildOn(SceneObject root)
     {
         root.AddMesh(Mesh.Shared(Key, Model));
         root.Add<WorldPaletteChanger>();
         foreach (var solid in Solids)
             solid.AddTo(root);
         Extras?.Invoke(root);
-    });
+    }
 }

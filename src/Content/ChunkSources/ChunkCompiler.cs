@@ -1,3 +1,4 @@
+using Vantors.Content.ChunkSources.Boss;
 using Vantors.Content.ChunkSources.Classic;
 using Vantors.Content.ChunkSources.Cover;
 using Vantors.Content.ChunkSources.DestroyBoss;
@@ -15,6 +16,7 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
         Street,
         Roof,
         Cover,
+        Boss,
         DestroyBoss,
     }
 
@@ -45,6 +47,7 @@ public sealed class ChunkCompiler(SourceLibrary library, ChunkPrefabConfig templ
         Kind.Street => ClassicDraft.Street(name, source, tree),
         Kind.Roof => ClassicDraft.Roof(name, source, tree),
         Kind.DestroyBoss => new DestroyBossDraft(name, source, tree),
+        Kind.Boss => new BossDraft(name, source, tree),
         _ => new CoverDraft(name, source, tree, ChaseView.Crowd),
     };
 

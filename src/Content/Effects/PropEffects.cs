@@ -44,6 +44,9 @@ internal static class PropEffects
         new(TeleportFx, [Flash(0xC060FF, 1.4f, 0.2f), Ring(Electric, 1.8f, 0.4f), Twinkles(16, 0.25f, 1.6f, 0xC060FF, Electric)]),
     ];
 
+    /// <summary>The dust of a whole house.</summary>
+    public static Emitter[] Collapse => [Haze(26, 1.7f, 7, 2, Plaster).Spreading(), Haze(14, 1.9f, 6, 1.8f, Plaster).Rising(50)];
+
     private static Emitter DustCloud => Haze(10, 0.34f, 1, 0.6f, Plaster).Rising(100);
 
     private static Emitter[] WaterBurst =>

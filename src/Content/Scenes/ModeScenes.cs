@@ -1,6 +1,9 @@
+using Vantors.Content.Scenes.Rigs.Boss;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Cameras;
+using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.Boss.Endings;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Endings;
@@ -20,6 +23,7 @@ public static class ModeScenes
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddTemplate(LevelSceneLoader.CoverScene, BuildCover);
+        catalog.AddTemplate(LevelSceneLoader.BossScene, BuildBoss);
         catalog.AddTemplate(LevelSceneLoader.DestroyBossScene, BuildDestroyBoss);
     }
 
@@ -31,6 +35,14 @@ public static class ModeScenes
         AddChaseStage(root);
     }
 
+    private static void BuildBoss(SceneObject root)
+    {
+        root.Add<BossModeLevelController>();
+        root.Add<BossModeFinalAnimations>();
+        root.Add<BossModeTimeOutController>();
+        AddStage(root).GameRoot.Add(new BossModeTimeManager { WinAnimationCurve = GiantFall.Timescale });
+    }
+
     private static void BuildDestroyBoss(SceneObject root)
     {
         root.Add<DestroyBossLevelController>();
@@ -40,12 +52,8 @@ public static class ModeScenes
 
     private static void AddChaseStage(SceneObject root)
     {
-        root.AddPropKillHints();
-        var links = AddStage(root);
-        links.MainCamera.Object.Add<CoverModeCameraZoom>();
-
         // The leap into the helicopter is seen in slow motion.
-        links.GameRoot.Add(new CoverModeTimeManager
+        AddStage(root).GameRoot.Add(new CoverModeTimeManager
         {
             WinAnimationCurve = AnimationCurve.Smooth((0, 1), (0.15f, 0.45f), (0.85f, 0.45f), (1.3f, 1)),
         });
@@ -54,9 +62,11 @@ public static class ModeScenes
     /// <summary>One writer for each link: the director poses its object, the gun kicks the holder, blasts shake the camera.</summary>
     private static SceneLinksAdapter AddStage(SceneObject root)
     {
+        root.AddPropKillHints();
         var director = root.AddChild("CameraDirector");
         var camera = director.AddChild("MainCameraHolder").AddChild("MainCamera").Add<Camera>();
         camera.Object.Add<CameraScaler>();
+        camera.Object.Add<CoverModeCameraZoom>();
         var links = root.Add(new SceneLinksAdapter
         {
             MainCamera = camera,

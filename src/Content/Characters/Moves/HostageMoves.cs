@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using Vantors.Game.Modes.Boss.Endings;
 using static Vantors.Content.Characters.Moves.Postures;
 
 namespace Vantors.Content.Characters.Moves;
@@ -25,6 +26,20 @@ public static class HostageMoves
 
     /// <summary>Runs whenever it is moved, and pleads where it stands.</summary>
     public static AnimatorController Running => field ??= MakeRunning();
+
+    /// <summary>Cowers until it is told to wave or to dance.</summary>
+    public static AnimatorController OnRoof => field ??= MakeOnRoof();
+
+    private static AnimatorController MakeOnRoof()
+    {
+        var controller = new AnimatorController("Hostage on a roof");
+        var cower = controller.Base.State("Cower", Loop(4, Pleading)).Staggered();
+        cower.To("Wave", 0.2f).If(BossModeHostage.StartWaving);
+        cower.To("Dance", 0.2f).If(BossModeHostage.StartDance);
+        controller.Base.State("Wave", Loop(1.1f, Waving)).Staggered().To("Cower", 0.2f).If(BossModeHostage.StartWaving, false);
+        controller.Base.State("Dance", Loop(1.9f, Dancing)).Staggered();
+        return controller.Blinking();
+    }
 
     private static AnimatorController MakeCaptive()
     {

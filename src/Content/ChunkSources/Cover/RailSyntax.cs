@@ -19,7 +19,6 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts,
 
     private static readonly Vector3 Abreast = new(4, 8, -13);
     private static readonly Vector3 IntoShaft = new(-4, 8, -13);
-    private static readonly AnimationCurveData Even = AnimationCurveData.FromAnimationCurve(AnimationCurve.Linear((0, 0), (1, 1)));
 
     public void Read(Properties camera, CoverModeExtensionData level)
     {
@@ -46,7 +45,7 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts,
         : rail.Items.ConvertAll(source => Properties.Read(source, point => new RailPoint(
             new RailWaypointData(point.Required("at").Vector, point["roll"]?.Number ?? 0),
             new PathCurveData(
-                point["curve"] is { } curve ? AnimationCurveData.FromAnimationCurve(CurveSyntax.Read(curve)) : Even,
+                point["curve"] is { } curve ? AnimationCurveData.FromAnimationCurve(CurveSyntax.Read(curve)) : PathCurveData.Even(1).Curve,
                 point["seconds"]?.Positive ?? SecondsApart))));
 
     private Func<float, Vector3> ReadOffsets(Properties camera, Vector3 first)
@@ -62,7 +61,7 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts,
     private List<RailPoint> Derive(Func<float, Vector3> offsetAt)
     {
         var legs = (int)MathF.Ceiling(run.Seconds / SecondsApart);
-        var onward = new PathCurveData(Even, run.Seconds / legs);
+        var onward = PathCurveData.Even(run.Seconds / legs);
         return [.. Enumerable.Range(0, legs + 1).Select(leg => new RailPoint(new(CameraAt(leg * onward.Time, offsetAt), Roll: 0), onward))];
     }
 

@@ -1,6 +1,10 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Game;
+using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes.Rigs;
@@ -9,7 +13,9 @@ namespace Vantors.Content.Scenes.Rigs;
 internal static class CameraSet
 {
     private const string MenuHelicopter = "MenuHelicopter";
+    private const float HullRadius = 3.5f;
 
+    private static readonly Vector3 HullCenter = new(-0.8f, -0.5f, 1);
     private static readonly AnimatorController MenuViews = CameraMoves.MenuOnly(MenuHelicopter);
 
     extension(SceneCameras set)
@@ -26,11 +32,22 @@ internal static class CameraSet
         var set = root.Add<T>();
         set.CabinCamera = root.AddChild("CabinCamera")
             .Add(new VirtualCamera { Priority = CameraPriority.Cabin, FieldOfView = CabinView.FieldOfView });
+        AddHull(set.CabinCamera.Object);
         AddMenu(set);
         AddHelicopter(set);
         Departure.AddTo(set);
         root.Add(new CameraSetMount());
         return set;
+    }
+
+    /// <summary>Debris is thrown at the camera, so what it can hit hangs there, and is the same in every shape of window.</summary>
+    private static void AddHull(SceneObject cabin)
+    {
+        var hull = cabin.AddChild("Hull").OnLayer(Layers.IgnoreRaycast);
+        var zone = hull.Add(new SphereCollider { Center = HullCenter, Radius = HullRadius, IsTrigger = true });
+        zone.TriggerMask = LayerMaskCustom.Debris;
+        hull.Add(new BossHelicopter { ExplosionSound = Sounds.ExplosionMedium });
+        hull.Add(new BossModeHeliShieldActivator { Collider = zone });
     }
 
     private static void AddMenu(SceneCameras set)

@@ -30,9 +30,7 @@ internal static class CoverCrash
         set.HelicopterDestroyPath = scene.AddChild("HelicopterPath").Add<SmoothPath>();
         set.CameraDestroyPath = scene.AddChild("CameraPath").Add<SmoothPath>();
 
-        var crash = scene.AddChild("Crash");
-        HelicopterWreck.AddTo(crash, set.Helicopter, FallSeconds);
-        crash.AddChild("Smoke", Vector3.Up * 1.8f).Add(new ParticleSystem(ExplosionEffects.EngineFire));
+        var crash = scene.AddWreck(set, FallSeconds);
 
         var dolly = new TrackedDolly { Path = set.CameraDestroyPath };
         scene.AddChild("Camera").Add(new VirtualCamera

@@ -1,5 +1,9 @@
+using Vantors.Content.Effects;
+using Vantors.Content.Helicopters;
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing.Effects;
 using Vantors.Engine.Timelines;
+using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;
 
@@ -13,6 +17,15 @@ internal static class CutScenes
     {
         scene.Hidden().Add<SignalHandler>();
         return scene.Add(new TimelinePlayer { Timeline = timeline });
+    }
+
+    /// <summary>What goes with a falling helicopter: it trails smoke, and after some seconds takes its place as a wreck.</summary>
+    public static SceneObject AddWreck(this SceneObject scene, SceneCameras set, float seconds)
+    {
+        var crash = scene.AddChild("Crash");
+        HelicopterWreck.AddTo(crash, set.Helicopter, seconds);
+        crash.AddChild("Smoke", Vector3.Up * 1.8f).Add(new ParticleSystem(ExplosionEffects.EngineFire));
+        return crash;
     }
 
     /// <summary>A cut-scene's camera that keeps its target at one place in the picture.</summary>

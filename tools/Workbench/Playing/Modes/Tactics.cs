@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Classic;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss;
@@ -35,6 +36,7 @@ internal abstract class Tactics
         GameController classic => new ClassicTactics(classic),
         CoverModeGameController cover => new CoverTactics(cover),
         DestroyBossGameController chase => new DestroyBossTactics(chase),
+        BossModeGameController boss => new BossTactics(boss),
         _ => throw new InvalidOperationException($"The scripted player has no tactics for the {game.GetType().Name}."),
     };
 

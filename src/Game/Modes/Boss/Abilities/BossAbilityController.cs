@@ -6,7 +6,7 @@ using Vantors.Game.Skins.Giants;
 
 namespace Vantors.Game.Modes.Boss.Abilities;
 
-/// <summary>Hangs below a giant, and sets off its abilities as the camera passes their marks on the rail. One is active at a time.</summary>
+/// <summary>Hangs below a giant, and sets off its abilities as the camera passes their marks on the rail.</summary>
 public sealed class BossAbilityController : Behaviour, IAbilityCues
 {
     private LapWatch _lap = null!;

@@ -14,6 +14,7 @@ public sealed class BossModeHostage : Behaviour
 
     private const float RotationTime = 0.5f;
     private const float TimeToDisableBalloons = 5;
+    private const float TossSpeed = 8;
 
     private Tween? _act;
 
@@ -21,7 +22,7 @@ public sealed class BossModeHostage : Behaviour
 
     public required SceneObject HelpBalloon { get; init; }
 
-    public required BaseSkinRagdoll Ragdoll { get; init; }
+    public required Ragdoll Ragdoll { get; init; }
 
     public void ActivateHostage() => TurnAnd(() => Wave(true));
 
@@ -36,7 +37,8 @@ public sealed class BossModeHostage : Behaviour
         _act?.Kill();
         HelpBalloon.SetActive(false);
         Animator.Enabled = false;
-        Ragdoll.Enable(true);
+        Ragdoll.Fall();
+        Ragdoll.SetVelocity(Vector3.Up * TossSpeed + Rand.OnUnitSphere.Flat * TossSpeed / 2);
     }
 
     protected override void OnCreate() => HelpBalloon.SetActive(false);

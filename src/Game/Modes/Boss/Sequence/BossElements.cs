@@ -28,7 +28,8 @@ public sealed class BossGenerationElement : BaseGenerationElement<BossPatternCon
             return chunk;
 
         Log.Error($"Boss level: {name}cannot be loaded. Falling back to random boss level");
-        return LevelConfigWrapper.Instance.LevelsConfig.BossLevels.Accept(new GetPrefabsListVisitor(LevelType.BossMode, Var.CurrentLevel))[0];
+        var arenas = LevelConfigWrapper.Instance.LevelsConfig.BossLevels;
+        return arenas.Accept(new GetPrefabsListVisitor(LevelType.BossMode, Var.CurrentLevel))[0];
     }
 }
 

@@ -93,6 +93,9 @@ public readonly record struct PathCurveData(AnimationCurveData Curve, float Time
 {
     public static PathCurveData LoadData(ChunkReader reader) => new(AnimationCurveData.LoadData(reader), reader.ReadSingle());
 
+    public static PathCurveData Even(float seconds) =>
+        new(AnimationCurveData.FromAnimationCurve(AnimationCurve.Linear((0, 0), (1, 1))), seconds);
+
     public PathCurve ToPathCurve() => new(Curve.ToAnimationCurve(), Time);
 
     public void SaveData(ChunkWriter writer)

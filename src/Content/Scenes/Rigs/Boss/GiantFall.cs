@@ -1,0 +1,75 @@
+using Vantors.Content.Arenas;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Timelines;
+using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Presentation.Timelines;
+using static Vantors.Game.Modes.Boss.Cameras.BossCameraLookAt;
+using static Vantors.Game.Presentation.Timelines.SignalHandler.Type;
+
+namespace Vantors.Content.Scenes.Rigs.Boss;
+
+/// <summary>
+/// The last hit is seen in the giant's face, and its fall from the side, with the ground shaking under it. Then the helicopter comes in
+/// over the body, or the roof is seen dancing.
+/// </summary>
+internal static class GiantFall
+{
+    private const float WideAt = 1.4f;
+    private const float LandsAt = 3;
+    private const float Length = 4.6f;
+    private const float DanceSeconds = 2;
+
+    /// <summary>In the giant's space: beside the place where its chest comes to lie.</summary>
+    private static readonly Spot Hover = new(new(-5, 8, -4), new Vector3(0, 20, 0));
+
+    /// <summary>Over game seconds: time lingers on the last hit, and on the landing.</summary>
+    public static AnimationCurve Timescale { get; } = AnimationCurve.EaseInOut(
+        (0, 0.3f), (0.3f, 0.35f), (0.7f, 1), (LandsAt - 0.4f, 1), (LandsAt - 0.1f, 0.4f), (LandsAt + 0.15f, 0.4f), (LandsAt + 0.5f, 1));
+
+    public static void AddTo(SceneCameras set, bool hasRoof)
+    {
+        var scene = set.Object.AddChild("EndTimeline");
+        var (stage, giant) = (scene.AddClearStage(), scene.AddStage(ELookAtTargetType.Boss));
+        var face = stage.AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(50, Vector3.Zero, CameraBlend.Cut));
+        var wide = giant.AddChild("Camera").Add(CutScenes.Shot(60, Vector3.Zero, CameraBlend.Cut, new CameraBlend(1.8f)));
+        wide.LookAt = giant.AddChild("Focus");
+
+        var timeline = new Timeline(hasRoof ? Length + DanceSeconds : Length)
+            .Show(face.Object, 0, WideAt)
+            .Crane(face, (0, new(1.5f, 9.5f, 11)), (WideAt, new(-2, 8.6f, 13.5f)))
+            .Show(wide.Object, WideAt, hasRoof ? Length : float.PositiveInfinity)
+            .Crane(wide, (WideAt, new(13, 8, 13)), (LandsAt, new(13.5f, 9.5f, 6)), (Length, new(12, 12, 1)))
+            .During(0, LandsAt + 0.3f, progress => Follow(wide.LookAt, progress))
+            .Quake(0, seconds: 0.4f, strength: 0.2f)
+            .Quake(LandsAt, seconds: 1.2f, strength: 0.55f)
+            .Fly(set, (start, seconds) => ComeIn(start, giant, seconds))
+            .At(Length, () => set.EndTimelineHelicopterAnimator.Enabled = true);
+        if (hasRoof)
+            AddDance(scene, timeline);
+        set.EndTimeline = scene.AddCutScene(timeline.Signal(timeline.Length, BossEndGame));
+    }
+
+    private static void Follow(SceneObject focus, float progress) =>
+        focus.LocalPosition = Vector3.Lerp(new(0, 6.5f, 0), new(0, 2.8f, -5), Ease.InOutSine.At(Mathx.InverseLerp(0.55f, 1, progress)));
+
+    /// <summary>It waits while the face is shown, and after the cut it is on its way from beyond the giant.</summary>
+    private static Spot ComeIn(Spot start, SceneObject giant, float seconds)
+    {
+        if (seconds < WideAt)
+            return start;
+
+        var left = 1 - Ease.OutSine.At(Mathx.InverseLerp(WideAt, Length, seconds));
+        var goal = new Spot(giant.Position, giant.Rotation).Carry(Hover.Position, Hover.Rotation.EulerAngles);
+        return goal.Carry(new Vector3(-6, 9, -20) * left, new Vector3(18, 25, -12) * left);
+    }
+
+    private static void AddDance(SceneObject scene, Timeline timeline)
+    {
+        var focus = Vector3.Up * (HostageRoof.Height + 1.4f);
+        var camera = scene.AddStage(ELookAtTargetType.Hostage)
+            .AddShot(ELookAtTargetType.Hostage, CutScenes.Shot(50, focus, CameraBlend.Cut, CameraBlend.Cut));
+        timeline.Show(camera.Object, Length)
+            .Crane(camera, (Length, focus + new Vector3(-2.4f, 0.8f, -6.5f)), (timeline.Length, focus + new Vector3(1, 1.8f, -7.5f)))
+            .Signal(Length + 0.1f, BossMovingFall);
+    }
+}

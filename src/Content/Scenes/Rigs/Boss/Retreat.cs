@@ -1,0 +1,34 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Timelines;
+using Vantors.Game.Modes.Boss.Cameras;
+using Vantors.Game.Presentation.Timelines;
+using static Vantors.Game.Modes.Boss.Cameras.BossCameraLookAt;
+
+namespace Vantors.Content.Scenes.Rigs.Boss;
+
+/// <summary>The time is up: the helicopter banks away, and the camera stays behind to watch the giant celebrate.</summary>
+internal static class Retreat
+{
+    private const float Length = 3;
+
+    public static void AddTo(BossSceneCameras set)
+    {
+        var scene = set.Object.AddChild("TimeoutTimeline");
+        var camera = scene.AddClearStage()
+            .AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(54, Vector3.Down * 2, new CameraBlend(1.6f)));
+        set.TimeoutTimeline = scene.AddCutScene(new Timeline(Length)
+            .CutTo(camera, 0.8f)
+            .Crane(camera, (0, new(-2, 9, 21)), (Length, new(-3, 6.5f, 16)))
+            .Fly(set, BankAway)
+            .Signal(Length, SignalHandler.Type.BossEndGameTimeout));
+    }
+
+    private static Spot BankAway(Spot start, float seconds)
+    {
+        var (lean, way) = (Mathx.SmoothStep(seconds), seconds * seconds);
+        var level = start.Levelled();
+        return new Spot(
+            level.Carry(new Vector3(-3.4f, 1.1f, 0) * way + Vector3.Forward * 5 * seconds * lean).Position,
+            start.BlendTo(level, lean).Rotation * Quaternion.Euler(14 * lean, -45 * seconds * lean, 24 * lean));
+    }
+}
