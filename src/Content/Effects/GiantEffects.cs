@@ -7,6 +7,7 @@ namespace Vantors.Content.Effects;
 /// <summary>What giants give off. The pooled kinds are in metres; the others sit on a giant, which is two units high.</summary>
 internal static class GiantEffects
 {
+    private static readonly int[] Sand = [0xF4E6D0, 0xE4D0BC];
     private static readonly int[] Embers = [0xFF4A30, 0xFF9030, 0xFFD050];
 
     public static PooledEffect[] All =>
@@ -15,7 +16,7 @@ internal static class GiantEffects
         new(GiantBloodExplosion, [.. Wound(drops: 26), Puffs(10, 0.36f, 0.7f, 0.5f, Embers), Ring(Embers[2], 1.4f, 0.3f)], Scale: 3.6f),
     ];
 
-    public static Emitter[] Footfall => [Dust(9, 0.1f, reach: 0.36f, life: 0.8f), Pebbles(3, 0.035f, 0.9f, Rubble)];
+    public static Emitter[] Footfall => [Dust(14, 0.13f, reach: 0.6f, life: 0.9f), Pebbles(5, 0.045f, 1.3f, Rubble)];
 
     public static Emitter[] Punch => [Dust(12, 0.15f, reach: 0.42f, life: 0.8f), Pebbles(10, 0.07f, 1.6f, Rubble)];
 
@@ -23,7 +24,7 @@ internal static class GiantEffects
     public static Emitter[] Crash =>
     [
         Ring(0xFFFFFF, 3.2f, 0.7f, strength: 0.9f) with { Look = ParticleLook.Level, Offset = Vector3.Up * 0.04f, Pull = 0 },
-        Puffs(46, 0.26f, 1.9f, 1.5f, Plaster).Spreading() with { Speed = (5, 8), Drag = 4, Gravity = -0.3f, Pull = 0 },
+        Puffs(60, 0.34f, 1.9f, 1.5f, Sand).Spreading() with { Speed = (7, 9), Drag = 4, Gravity = -0.3f, Pull = 0 },
         Dust(22, 0.36f, reach: 1.5f, life: 2.4f),
         Pebbles(40, 0.13f, 3.6f, Rubble) with { Area = new(0.5f, 0, 0.6f), Life = (1.2f, 1.9f) },
     ];
@@ -58,7 +59,7 @@ internal static class GiantEffects
         [Drops(drops, 0.07f, 6, 0.5f, Embers).Aimed(Vector3.Forward, 80), Sparks(drops, 0.025f, 7, 0.3f, FlameYellow)];
 
     private static Emitter Dust(int count, float radius, float reach, float life) =>
-        Haze(count, radius, reach, life, Plaster).Spreading() with { Speed = (4 * reach, 8 * reach), Gravity = -3 * radius };
+        Haze(count, radius, reach, life, Sand).Spreading() with { Speed = (4 * reach, 8 * reach), Gravity = -3 * radius };
 
     /// <summary>They fall as slowly as large things seem to.</summary>
     private static Emitter Pebbles(int count, float size, float speed, int[] colors) =>
@@ -66,8 +67,9 @@ internal static class GiantEffects
 
     private static IEnumerable<Emitter> Burst(float delay, Vector3 place, int[] colors) => new[]
     {
-        Flash(FlameYellow, 0.5f, 0.14f),
-        Flames(9, 0.17f, 0.26f, 0.55f, heat: 1.15f, endHeat: 0),
+        Flash(FlameYellow, 0.85f, 0.16f),
+        Sparks(14, 0.025f, 6, 0.5f, FlameYellow) with { Gravity = 2 },
+        Flames(12, 0.24f, 0.4f, 0.6f, heat: 1.15f, endHeat: 0),
         Pebbles(12, 0.12f, 2.4f, colors),
     }.Select(layer => layer with { Delay = delay, Offset = place, Space = ParticleSpace.Loose });
 }

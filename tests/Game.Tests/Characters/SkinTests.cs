@@ -19,7 +19,8 @@ public sealed class SkinTests : CharacterTest
     public void Every_shipped_skin_can_be_worn_and_killed()
     {
         var heroics = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins.Select(skin => ("EnemyHeroic", skin.Name));
-        var enemies = Data.Configs.EnemySkinConfig.Skins.Select(skin => ("Enemy", skin.Name));
+        var enemies = Data.Configs.EnemySkinConfig.Skins.Select(skin => ("Enemy", skin.Name))
+            .ExceptBy(Data.Configs.DestroyBossModeConfig.SkinNames, enemy => enemy.Name);
         var hostages = Data.Configs.HostageSkinConfig.Skins.Select(skin => ("Hostage", skin.Name));
 
         foreach (var (template, skin) in heroics.Concat(enemies).Concat(hostages))

@@ -11,7 +11,7 @@ internal static class Furnace
     private static readonly Paint Iron = Paint.Gloss(0x3E4670);
     private static readonly Paint Steel = Dyes.Silver;
     private static readonly Paint Brass = Dyes.Gold;
-    private static readonly Paint Fire = Paint.Glow(0xFF8A1E);
+    private static readonly Paint Fire = Paint.Glow(0xFF6E10);
     private static readonly Vector3 StackTop = new(0.42f, 1.34f, -0.32f);
 
     private static readonly Physique Build = new()

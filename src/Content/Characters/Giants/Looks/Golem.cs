@@ -11,7 +11,7 @@ internal static class Golem
     private static readonly Paint DarkStone = 0x64588C;
     private static readonly Paint Moss = 0x7CC242;
     private static readonly Paint Crystal = Paint.Gloss(0xF0302E);
-    private static readonly Paint Lava = Paint.Glow(0xFF7A1E);
+    private static readonly Paint Lava = Paint.Glow(0xFF6410);
 
     private static readonly Physique Build = new()
     {

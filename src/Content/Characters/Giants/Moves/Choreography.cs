@@ -37,15 +37,15 @@ internal sealed class Choreography(Physique physique, GiantStance first)
     public Choreography Blink() => To(Last with { Lids = 1 }, 0.09f).To(Last with { Lids = 0 }, 0.13f);
 
     /// <summary>Sends an event of the animator as the last stance is reached.</summary>
-    public Choreography Cue(string name, float argument = 0)
-    {
-        _cues.Add((Length, name, argument));
-        return this;
-    }
+    public Choreography Cue(string name, float argument = 0) => CueAt(Length, name, argument);
+
+    /// <summary>Sends it when the hands have got there too.</summary>
+    public Choreography CueHands(string name, float argument) => CueAt(Length + HandLag + 1 / 60f, name, argument);
 
     public Choreography Say(BossSkinEffectSoundType sound) => Cue(nameof(BossSkinSounds.PlayBossSound), (int)sound);
 
-    public Choreography Quake(Tremor tremor) => Cue(nameof(Tremor), (int)tremor);
+    public Choreography Quake(Tremor tremor) =>
+        tremor is Tremor.LeftHand or Tremor.RightHand ? CueHands(nameof(Tremor), (int)tremor) : Cue(nameof(Tremor), (int)tremor);
 
     /// <summary>Goes back to the first stance, and round again.</summary>
     public Choreography Loop(float seconds, Ease ease = Ease.InOutSine)
@@ -62,6 +62,12 @@ internal sealed class Choreography(Physique physique, GiantStance first)
         foreach (var (time, cue, argument) in _cues)
             state.Event(time, cue, argument);
         return state;
+    }
+
+    private Choreography CueAt(float time, string name, float argument)
+    {
+        _cues.Add((time, name, argument));
+        return this;
     }
 
     private GiantStance Trailed(float time)

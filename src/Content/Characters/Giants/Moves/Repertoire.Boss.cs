@@ -102,7 +102,7 @@ internal sealed partial class Repertoire
     private static Choreography Signal(Choreography moves, AttackTriggerType moment, int times = 1)
     {
         for (var i = 0; i < times; i++)
-            moves.Cue(nameof(IAbilityCues.TriggerAbility), (int)moment);
+            moves.CueHands(nameof(IAbilityCues.TriggerAbility), (int)moment);
         return moves;
     }
 
@@ -138,7 +138,7 @@ internal sealed partial class Repertoire
     {
         var poised = Inhaled with { Chest = new(-4, 16, 8), Head = new(20, 12, 0), HandR = new(0.6f, 0.4f, 0.3f), Brows = -1, Swing = 0 };
         var grabbing = isLeft ? Grabbing(attack).Mirrored() : Grabbing(attack);
-        moves.To(Handed(poised, attack, isLeft), 0.7f).To(grabbing, 0.5f, Ease.InCubic).Hold(0.06f).Say(Sound.Step)
+        moves.To(Handed(poised, attack, isLeft), 0.7f).To(grabbing, 0.5f, Ease.InCubic).Say(Sound.Step)
             .Quake(isLeft ? Tremor.LeftHand : Tremor.RightHand);
         if (attack == AttackType.TwoHands)
             moves.Quake(Tremor.LeftHand);
