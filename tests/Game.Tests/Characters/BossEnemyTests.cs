@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Config.Customization;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Abilities;
@@ -19,7 +20,7 @@ public sealed class BossEnemyTests : CharacterTest
     public void The_intro_wakes_the_giant_with_the_health_that_the_gun_calls_for_and_lends_it_the_camera_target()
     {
         var usual = Woken().MaxHealth;
-        var gun = Data.Configs.WeaponCustomizationConfig.SkinInfos.First(gun => gun.GunLevel == 3);
+        var gun = Asset.Require<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key).SkinInfos.First(gun => gun.GunLevel == 3);
         Var.WeaponSkinInfoId = gun.Id;
         var boss = (BossEnemy)Place("Giant");
         var rest = boss.CameraTarget.Position;

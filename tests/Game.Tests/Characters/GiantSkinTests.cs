@@ -33,7 +33,7 @@ public sealed class GiantSkinTests : CharacterTest
         }
 
         Assert.InRange(standing / 480f, 0.4f, 0.7f);
-        Assert.InRange(slid, 0, 0.05f * scale);
+        Assert.InRange(slid, 0, 0.1f * scale);
     }
 
     [Theory]

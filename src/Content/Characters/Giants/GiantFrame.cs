@@ -43,6 +43,7 @@ internal sealed class GiantFrame : SkinFrame
         Animator.Listen(nameof(BossSkinSounds.PlayBossSound), sound => _voice.PlayBossSound((BossSkinEffectSoundType)sound));
         Animator.Listen(nameof(Tremor), tremor => Quake((Tremor)tremor));
         BonesRoot.Add(new Tread(this, _physique)).Stepped += Quake;
+        root.Add(new Wince(Animator));
         foreach (var (place, fume) in giant.Fumes)
             AddFume(place, fume);
     }

@@ -45,6 +45,7 @@ internal static class BossMoves
 
         AddEndings(layer, moves, giant);
         AddFlinch(controller.AddLayer(weight: 0));
+        Wince.AddTo(controller.AddLayer());
         return controller;
     }
 

@@ -40,6 +40,7 @@ internal static class ChaserMoves
         layer.AnyTo("Death", Fade).On("Death");
         controller.AddLayer(weight: 0).State("Mouth", new Pose().Rotation(Quaternion.Euler(18, 0, 0), GiantBone.Jaw.Path));
         controller.AddLayer(weight: 0).State("Eyes", new Pose().Scale(new Vector3(1, 0.12f, 1), GiantBone.Eyes.Path));
+        Wince.AddTo(controller.AddLayer());
         return controller;
     }
 

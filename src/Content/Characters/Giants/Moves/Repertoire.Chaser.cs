@@ -12,10 +12,11 @@ internal sealed partial class Repertoire
 
     private GiantStance Hunting => AtEase with
     {
-        Hips = new(6, 0, 0),
-        Chest = new(physique.Stoop + 6, 0, 0),
+        Shift = new(0, -0.03f, 0),
+        Hips = new(10, 0, 0),
+        Chest = new(physique.Stoop + 10, 0, 0),
         Head = new(6, 0, 0),
-        Hands = new(0.42f, -0.16f, 0.52f),
+        Hands = new(0.42f, -0.08f, 0.52f),
         Jaw = 0.15f,
         Brows = -0.7f,
     };
