@@ -47,6 +47,7 @@ public static class GameContent
         FigureParts.Register(catalog);
         BuildingTemplates.Register(catalog);
         PropTemplates.Register(catalog);
+        EnergySpheres.Register(catalog);
         GadgetTemplates.Register(catalog);
         ResultScreens.Register(catalog);
         CharacterTemplates.Register(catalog);

@@ -14,7 +14,7 @@ public sealed class NeonCityEvent(EventData data, int moment, bool alreadyStarte
         base.Start();
         UpdateRewards();
         Var.NeonCityEventWinAnimationPlayed = false;
-        Var.EventRandomSeed = Rand.Range(0, SeedCount);
+        (Var.EventRandomSeed, Var.LastEventPatterns) = (Rand.Range(0, SeedCount), "");
         EnergyAgent.SetRealEnergyCount(RemoteConfigWrapper.EventStartEnergy);
         (Var.EventLoseStreak, Var.EventWinStreak) = (0, 0);
         Var.EventGameDifficultyValue = EventUtils.GetCurrentLevelDifficulty();

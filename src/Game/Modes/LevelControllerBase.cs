@@ -24,9 +24,6 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
 
     protected static LevelBar? LevelBar => ScreenManager.Instance.TryGetScreen<LevelBar>();
 
-    /// <summary>The player has paid for another try at a live event's level.</summary>
-    protected bool IsEventRestarted { get; private set; }
-
     public sealed override void OnGameWin()
     {
         if (!TryFinish())
@@ -86,8 +83,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         screen.SetGameOverInfo(info);
         screen.RestartButtonClicked += OnLoseRestartButtonClicked;
         screen.SkipButtonVideoSuccess += OnLoseSkipButtonVideoSuccess;
-        screen.EventRestartButtonClicked += () => IsEventRestarted = true;
-        screen.ToTheCityButtonClicked += LevelSceneLoader.LoadCurrentLevel;
+        screen.BossReturnButtonClicked += ExitLevel;
         screens.Hide(UIScreens.LevelBar);
         screens.Hide(UIScreens.CoverModeKillCounter);
         return screen;
@@ -105,6 +101,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         AimScreens.Hide();
         DeInitGameController();
         Orvane.trackLevelFailed(Var.CurrentLevel, 0);
+        LevelServices.BossEventConfigWrapper.Exit();
         LevelSceneLoader.LoadCurrentLevel();
     }
 

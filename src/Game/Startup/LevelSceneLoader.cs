@@ -1,4 +1,5 @@
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Startup;
@@ -13,6 +14,7 @@ public static class LevelSceneLoader
 
     public static async Task LoadScene(int level)
     {
+        LeaveEventPlay();
         StageStructureGenerator.CheckRegenerateStageStructure(level);
         await SceneLoaderWithProgress.Load(SceneOf(LevelConfigWrapper.Instance.GetLevelType(level)));
     }
@@ -21,7 +23,18 @@ public static class LevelSceneLoader
     public static void LoadCurrentLevel() => BootFailure.Guard(LoadScene(Var.CurrentLevel)).Forget();
 
     /// <summary>Leaves the scene for another. If that cannot start, nothing is left to play: the run ends like a failed boot.</summary>
-    public static void Enter(string scene) => BootFailure.Guard(SceneLoaderWithProgress.Load(scene)).Forget();
+    public static void Enter(string scene)
+    {
+        LeaveEventPlay();
+        Load(scene);
+    }
+
+    /// <summary>Leaves the scene for the top of the live event's current level.</summary>
+    public static void EnterEventLevel(LevelType type)
+    {
+        (Var.IsEventPlayActive, Var.StartFromChunk) = (true, 1);
+        Load(SceneOf(type));
+    }
 
     /// <summary>Leaves a scene that is still being loaded for the saved level.</summary>
     public static async Task LoadCurrentLevelInstead()
@@ -38,4 +51,12 @@ public static class LevelSceneLoader
         LevelType.BossMode => BossScene,
         _ => GameplayScene,
     };
+
+    private static void Load(string scene) => BootFailure.Guard(SceneLoaderWithProgress.Load(scene)).Forget();
+
+    private static void LeaveEventPlay()
+    {
+        if (Var.IsEventPlayActive)
+            EventUtils.ResetEvent();
+    }
 }

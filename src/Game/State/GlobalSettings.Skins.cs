@@ -1,5 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
+using Vantors.Game.LiveEvents;
 using Character = Vantors.Game.Config.Customization.CharacterCustomizationConfig.SkinInfo;
 using Helicopter = Vantors.Game.Config.Customization.HelicopterCustomizationConfig.SkinInfo;
 using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;
@@ -65,6 +66,10 @@ public static partial class GlobalSettings
     public static Helicopter GetHelicopterSkinInfo(int skinId) => Known(Helicopters.GetSkinInfo(skinId));
 
     public static Helicopter GetCurrentHelicopterSkinInfo() => GetHelicopterSkinInfo(Var.HelicopterSkinInfoId);
+
+    /// <summary>The helicopter of the level: the player's own, unless a live event lends one.</summary>
+    public static Helicopter GetFlownHelicopterSkinInfo() =>
+        GetHelicopterSkinInfo(EventUtils.OverrideHelicopterSkin(Var.HelicopterSkinInfoId));
 
     public static bool IsHelicopterSkinOpen(int skinId) => Var.GetOwnedHelicopters().Contains(skinId);
 

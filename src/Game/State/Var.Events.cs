@@ -11,7 +11,7 @@ public static partial class Var
     private const string EmptyRewardSlots = "-1,-1,-1";
 
     /// <summary>A live-event level is being played. Not saved.</summary>
-    public static bool IsEventPlayActive { get => Run.State<EventPlay>().IsActive; set => Run.State<EventPlay>().IsActive = value; }
+    public static bool IsEventPlayActive { get => Run.State<EventLevel>().IsPlayed; set => Run.State<EventLevel>().IsPlayed = value; }
 
     public static string RunningEventId { get => Saved.Text(NoEventRunningId); set => Saved.Set(value); }
     public static string LastStartedEventId { get => Saved.Text(NoEventRunningId); set => Saved.Set(value); }
@@ -60,8 +60,8 @@ public static partial class Var
             EventStartType = type;
     }
 
-    private sealed class EventPlay
+    private sealed class EventLevel
     {
-        public bool IsActive { get; set; }
+        public bool IsPlayed { get; set; }
     }
 }

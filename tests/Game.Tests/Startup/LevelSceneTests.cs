@@ -1,5 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Tweens;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
@@ -73,7 +74,8 @@ public sealed class LevelSceneTests : StartupTest
         LoadConfiguration();
         TestEvent.Enter(wave: 1, levelInWave);
 
-        Finish(LevelSceneLoader.LoadScene(1));
+        LevelSceneLoader.EnterEventLevel(LevelConfigWrapper.Instance.GetLevelType(1));
+        Finish(SceneLoaderWithProgress.Gone);
 
         Assert.Equal((mode, world), (Data.LevelState.Mode, Data.LevelState.World?.Id));
     }

@@ -3,6 +3,7 @@ using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Presentation;
 
 namespace Vantors.Content.ChunkSources.Classic;
@@ -33,6 +34,9 @@ internal sealed class CastRecords(List<SourceNode> nodes, ExtensionController re
         var curve = CurveSyntax.Read(source);
         return curve.Keys.All(key => key.Value > 0) ? curve : throw source.Place.Error("a time scale must stay above 0");
     }
+
+    /// <summary>The progress at which the camera is about to face a thing.</summary>
+    private float JustBefore(SourceNode thing) => Math.Max(0, PassAt(thing).Facing(thing.Object.Position) - 0.06f);
 
     private CameraPass PassAt(SourceNode node) => pass ?? throw node.Error("cannot be on a roof, where nothing is played");
 
@@ -87,6 +91,9 @@ internal sealed class CastRecords(List<SourceNode> nodes, ExtensionController re
     /// <summary>What is taught follows from the target. The lesson begins before a target that is an enemy can shoot.</summary>
     private TutorialExtensionData ReadTutorial(SourceNode node, Properties tutorial)
     {
+        if (node.Has<EnergySphereTutorial>())
+            return new TutorialExtensionData(node.Id, tutorial["from"]?.Fraction ?? JustBefore(node), 0, TutorialType.EnergySphere);
+
         var label = tutorial.Required("target");
         var target = node.Labels.Find(label);
         var type = target.Has<KillableRagdoll>() ? TutorialType.KillEnemy
@@ -94,7 +101,7 @@ internal sealed class CastRecords(List<SourceNode> nodes, ExtensionController re
             : throw label.Place.Error($"\"{label.Text}\" is neither a character nor an explosive");
         var usualStart = _enemies.TryGetValue(target, out var enemy)
             ? (enemy.AttentionPercent + enemy.ShootPercent) / 2
-            : Math.Max(0, PassAt(node).Facing(target.Object.Position) - 0.06f);
+            : JustBefore(target);
         return new TutorialExtensionData(node.Id, tutorial["from"]?.Fraction ?? usualStart, target.Id, type);
     }
 }

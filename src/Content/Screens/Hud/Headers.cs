@@ -15,12 +15,14 @@ public static class Headers
     private const float TallScale = 0.76f;
 
     private static readonly AnimatorController IconMotion = ScreenParts.Appearing("FlyingIcon", new Pose().Scale(0), 0.25f, Ease.OutBack);
+    private static readonly AnimatorController EnergyMotion = MakeEnergyMotion();
 
     public static void Register(AssetCatalog catalog)
     {
         Register(catalog, "Money", Icons.Coin, (text, icon) => new ConsumeHeader_Money { ValueText = text, Icon = icon });
         Register(catalog, "Gears", Icons.Gear, (text, icon) => new ConsumeHeader_Gears { ValueText = text, Icon = icon });
         Register(catalog, "Shield", Icons.Shield, (text, icon) => new ConsumeHeader_Shield { ValueText = text, Icon = icon });
+        catalog.AddTemplate("Headers/Energy", BuildEnergy);
     }
 
     /// <summary>A parent for headers in the top-right corner. They stack from its row down, and hidden ones leave no gap.</summary>
@@ -43,6 +45,31 @@ public static class Headers
     /// <summary>One icon of a <see cref="FlyingMoney"/> burst.</summary>
     public static Template FlyingIcon(Artwork icon) => new("FlyingIcon", root =>
         root.AddChild("Scattered").AddImage("Icon", icon, Placement.Center(88, 88)).Object.Animate(IconMotion));
+
+    private static void BuildEnergy(SceneObject root)
+    {
+        var count = root.Place(Placement.Center(Width, Height)).AddCounter("Pill", Icons.Energy, Placement.Fill);
+        var pill = count.Object.Parent!;
+        var full = pill.AddTag("Max", "", Palette.Title, Placement.BottomRight(92, 40, -14, -18)).Localised("energy_max");
+        root.Add(new ConsumeHeader_Energy
+        {
+            EnergyAnimator = pill.Animate(EnergyMotion),
+            EnergyCounter = count,
+            Icon = pill.Find("Icon")!,
+            MaxEnergyTextObject = full.Object.Parent!,
+        });
+    }
+
+    private static AnimatorController MakeEnergyMotion()
+    {
+        var (controller, still, gone) = (new AnimatorController("Energy"), new Pose(), new Pose().Scale(0.4f).Alpha(0));
+        var jolt = new Clip(still).To(new Pose().Scale(1.22f), 0.08f, Ease.OutCubic).To(still, 0.22f, Ease.OutBack);
+        controller.Base.State(ScreenParts.Idle, still);
+        controller.Base.Triggered(ConsumeHeader_Energy.In, new Clip(gone).To(still, 0.3f, Ease.OutBack)).Then(ScreenParts.Idle);
+        controller.Base.Triggered(ConsumeHeader_Energy.Changed, jolt).Then(ScreenParts.Idle);
+        controller.Base.Triggered(ConsumeHeader_Energy.Out, gone, ConsumeHeader_Energy.OutSeconds);
+        return controller;
+    }
 
     private static void Register(AssetCatalog catalog, string name, Artwork icon, Func<Label, SceneObject, ConsumeHeader_Base> header) =>
         catalog.AddTemplate($"Headers/{name}", root =>

@@ -19,21 +19,10 @@ internal static class ChestLook
 
     private static readonly Placement PrizePlace = Placement.TopStrip(190, 14, 8);
 
-    public static ChestOffer Add(SceneObject column)
-    {
-        var row = new Row(column, "ChestOffer", Palette.Plain);
-        return row.Root.Add(new ChestOffer
-        {
-            ScreenAnimator = row.Animator,
-            Chests = row.Slots,
-            ChestAnimators = row.AddChests(ChestModel.Wooden),
-            ContinueButton = row.Continue,
-            BestOfferIcon = row.Best,
-            FlyMoney = ResultParts.Coin,
-            FlyGears = ResultParts.Gear,
-            FlyShield = ResultParts.Shield,
-        }).Hidden();
-    }
+    public static ChestOffer Add(SceneObject column) => Add(new Row(column, "ChestOffer", Palette.Plain), ChestModel.Wooden);
+
+    public static ChestOffer AddForBossEvent(SceneObject column) =>
+        Add(new Row(column, "BossEventChestOffer", Palette.Title), ChestModel.Golden);
 
     public static BossChestOffer AddForBoss(SceneObject column)
     {
@@ -45,6 +34,21 @@ internal static class ChestLook
             BlueChests = row.AddChests(ChestModel.Blue),
             GoldenChests = row.AddChests(ChestModel.Golden),
             StarParticles = [.. row.Views.Select(view => view.Object.Parent!.AddSparkles(Placement.Inset(-10)).Hidden().Object)],
+            ContinueButton = row.Continue,
+            BestOfferIcon = row.Best,
+            FlyMoney = ResultParts.Coin,
+            FlyGears = ResultParts.Gear,
+            FlyShield = ResultParts.Shield,
+        }).Hidden();
+    }
+
+    private static ChestOffer Add(Row row, ChestModel model)
+    {
+        return row.Root.Add(new ChestOffer
+        {
+            ScreenAnimator = row.Animator,
+            Chests = row.Slots,
+            ChestAnimators = row.AddChests(model),
             ContinueButton = row.Continue,
             BestOfferIcon = row.Best,
             FlyMoney = ResultParts.Coin,

@@ -39,6 +39,7 @@ internal static class LoseScreenLook
             ProgressParent = root.AddFloorRow(Placement.Center(580, 64, 0, -160)),
             ProgressPointTemplate = FloorRow.PointTemplate,
             MoneyParent = root.AddHeaderPlace(0),
+            EnergyParent = root.AddHeaderPlace(1),
         });
     }
 

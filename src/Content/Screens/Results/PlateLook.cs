@@ -39,6 +39,23 @@ internal static class PlateLook
         }).Hidden();
     }
 
+    public static GearsPlate AddForGears(SceneObject column)
+    {
+        var card = column.AddCard("GearsPlate", Placement.TopStrip(330));
+        var tile = card.AddImage("Tile", Panels.Tile(Palette.Rare), Placement.Inset(24, 24, 24, 40)).Object;
+        tile.AddRays(Placement.Center(260, 260, -130, 0), color: Color.White.WithAlpha(0.5f));
+        var gear = tile.AddImage("Gear", Icons.Gear, Placement.Center(200, 200, -130, 0)).Object;
+        gear.Animate(Motions.Bob);
+        tile.AddSparkles(Placement.Inset(30));
+        return card.Add(new GearsPlate
+        {
+            GearsCountText = tile.AddText("Amount", "", Lettering.Gold(160), Placement.Center(280, 190, 120, 0)),
+            PlateAnimator = card.Animate(Motions.PopUp),
+            FlyingGears = card.AddFlight(gear, perIcon: 1),
+            FlyGearsTemplate = ResultParts.Gear,
+        }).Hidden();
+    }
+
     private static Placement RightHalf => ResultParts.Column(1, 2, Gap);
 
     private static Label AddTally(SceneObject card, string name, Artwork icon, float top)

@@ -22,6 +22,7 @@ internal static class WinScreenLook
         var column = root.AddColumn("Rewards", 22, Placement.Center(880, 1010, 350, -118), Placement.Center(676, 990, 0, -134));
         var (money, progress) = (PlateLook.Add(column), PrizeLook.Add(column));
         var (shop, chests, bossChests) = (ShopLook.Add(column), ChestLook.Add(column), ChestLook.AddForBoss(column));
+        var (gears, bossEventChests) = (PlateLook.AddForGears(column), ChestLook.AddForBossEvent(column));
         var next = column.AddButton("Continue", "", Palette.Reward, Placement.Center(560, 150)).Hidden();
         root.Add(new Podium { View = podium, Rewards = column.Require<RowLayout>(), Continue = next.Object, Plate = money });
 
@@ -31,6 +32,8 @@ internal static class WinScreenLook
             Progress = progress,
             ChestOffer = chests,
             BossChestOffer = bossChests,
+            BossEventChestOffer = bossEventChests,
+            GearsPlate = gears,
             WeaponShop = shop,
             MoneyPlate = money,
             ContinueButton = next,
@@ -47,10 +50,18 @@ internal static class WinScreenLook
     {
         var titles = root.AddArea("Titles", Placement.Top(800, 146, 68), Placement.Top(520, 112, 140));
         var boss = AddTitle(titles, "Boss", "winscreen_title_boss", Palette.Rare, Palette.Title);
+        var special = AddTitle(titles, "Event", "winscreen_title", Palette.Rare, Palette.Title);
         return titles.Add(new WinScreenHeader
         {
             HeaderNormal = AddTitle(titles, "Normal", "winscreen_title", Palette.Title, Palette.Plain),
             HeaderSpecial = AddTitle(titles, "Bonus", "winscreen_title_bonus", Palette.Best, Palette.Rare),
+            HeaderSpecialEvent = special,
+            HeaderSpecialEventImage = special.AddImage("Crest", null, Placement.Top(92, 92, -60, -216), Placement.Top(74, 74, -50, -172)),
+            HeaderSpecialEventIcons =
+            [
+                special.AddImage("Left", null, Placement.Left(190, 190, -150), Placement.Left(120, 120, -84)),
+                special.AddImage("Right", null, Placement.Right(190, 190, -150), Placement.Right(120, 120, -84)),
+            ],
             HeaderBoss = boss,
             HeaderBossIcon = boss.AddImage("Icon", Icons.Skull, Placement.Top(92, 92, -60, -176), Placement.Top(74, 74, -50, -140)),
         });

@@ -32,10 +32,19 @@ public sealed partial class GetPrefabsListVisitor
         return [.. choices.Select(choice => Load(choice.Chunk)), LoadRoof(roofs[roof])];
     }
 
+    /// <summary>Each level of an event has its own place in the shuffled list of its kind of chase.</summary>
+    public TextAsset ChooseEventChase(EventPatternsConfig config)
+    {
+        Rand.Seed(Var.EventRandomSeed = Var.EventRandomSeed);
+        var chases = ShuffledForEvent(Accepted(config.GetPatterns(EventUtils.GetCurrentLevelChunksType()[0])));
+        Rand.Seed(Time.FrameCount);
+        return Load(chases[EventUtils.GetTotalLevelIndex() % chases.Count]);
+    }
+
     private static int[] SavedEventPicks()
     {
         var picks = Array.ConvertAll(Var.LastEventPatterns.Split(','), text => int.TryParse(text, out var pick) ? pick : -1);
-        return picks.Length == RemoteConfigWrapper.ChunksPerLevel + 1 ? picks : [];
+        return picks.Length == EventUtils.GetCurrentLevelChunksType().Count + 1 ? picks : [];
     }
 
     private static (int Pick, int NextTurn) TakeTurn(List<TextAssetLink> list, int turn) =>

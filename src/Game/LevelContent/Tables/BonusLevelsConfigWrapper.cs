@@ -1,4 +1,5 @@
 using Vantors.Game.Config;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 
 namespace Vantors.Game.LevelContent.Tables;
@@ -8,7 +9,9 @@ public static class BonusLevelsConfigWrapper
 {
     /// <summary>The bonus level that the main list attaches to the current level, whichever level is asked about.</summary>
     public static BonusLevel? GetBonusLevel(int level) =>
-        RemoteConfigWrapper.BonusLevelsEnabled && Data.Configs.BossEventConfig.GetLevelData(Var.CurrentLevel - 1)?.BonusLevel is [_, ..] id
+        !Var.IsEventPlayActive && !BossEventConfigWrapper.IsEventActive
+        && RemoteConfigWrapper.BonusLevelsEnabled && Data.Configs.BossEventConfig.GetLevelData(Var.CurrentLevel - 1)?.BonusLevel
+            is [_, ..] id
             ? BonusLevelsConfig.Instance.GetBonusLevel(id)
             : null;
 

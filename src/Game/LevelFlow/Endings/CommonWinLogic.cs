@@ -1,6 +1,7 @@
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
@@ -19,6 +20,9 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
 
     private static ScreenManager Screens => ScreenManager.Instance;
 
+    /// <summary>A level of either kind of event leaves the main list where it is.</summary>
+    private static bool IsEventWin => Var.IsEventPlayActive || BossEventConfigWrapper.IsEventActive;
+
     /// <summary>Moves the progression past the current level and its bonus level, whether it was won or skipped.</summary>
     public static void AdvanceLevel()
     {
@@ -33,17 +37,29 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         AudioManager.LowerMusic();
         Data.SceneLinks.Player.Deactivate();
 
-        Var.LevelAttempt = 1;
         setupGameDifficulty();
         _bonusLevel = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel);
-        AdvanceLevel();
+        BookWin();
         Var.ResetCoverCheckpoint();
 
-        if (GlobalSettings.HudEnabled)
+        if (GlobalSettings.HudEnabled || IsEventWin)
             ShowWinScreen();
         else
             LevelSceneLoader.LoadCurrentLevel();
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
+    }
+
+    private static void BookWin()
+    {
+        if (Var.IsEventPlayActive)
+            EventPlay.BookWin();
+        else
+            Var.LevelAttempt = 1;
+
+        if (IsEventWin)
+            Var.TotalEventLevelsWon++;
+        else
+            AdvanceLevel();
     }
 
     private static void AfterInterstitial(bool isDue, Action next)
@@ -65,6 +81,16 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
             GoToNextLevel(mayShowInterstitial: true);
     }
 
+    /// <summary>A win that has opened the boss event's fight leads to the main menu, which offers it.</summary>
+    private static void OnEventLevelCompleteNextButton(BaseScreen winScreen)
+    {
+        var bossEvent = LevelServices.BossEventConfigWrapper;
+        if (bossEvent.GetState() == BossEventState.InProgress && bossEvent.GetReadyLevelsLeft() <= 0)
+            LevelSceneLoader.LoadCurrentLevel();
+        else
+            AfterInterstitial(!RemoteConfigWrapper.InterstitialBeforeWinscreen, EventPlay.GoToLobby);
+    }
+
     private static async Task AskForRating()
     {
         if (GlobalSettings.ShowBanners)
@@ -77,15 +103,15 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
     {
         Screens.TryGetScreen(UIScreens.LevelBar)?.Object.SetActive(false);
         Screens.Hide(UIScreens.CoverModeKillCounter);
-        AfterInterstitial(RemoteConfigWrapper.InterstitialBeforeWinscreen, () => RegularWinScenario().Forget());
+        AfterInterstitial(RemoteConfigWrapper.InterstitialBeforeWinscreen, () => WinScenario().Forget());
     }
 
-    private async Task RegularWinScenario()
+    private async Task WinScenario()
     {
-        var won = Var.CurrentLevel - 1;
+        var (won, isEvent) = (Var.CurrentLevel - 1, Var.IsEventPlayActive);
         var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);
-        screen.Init(won, LevelConfigWrapper.Instance.GetLevelType(won), winResultData, _bonusLevel);
-        screen.onClose += OnLevelCompletedNextButton;
+        screen.Init(won, LevelConfigWrapper.Instance.GetLevelType(won, isPrev: isEvent), winResultData, _bonusLevel, isEvent);
+        screen.onClose += isEvent ? OnEventLevelCompleteNextButton : OnLevelCompletedNextButton;
     }
 
     /// <summary>Whom a won level held. Its reward is worked out from this.</summary>

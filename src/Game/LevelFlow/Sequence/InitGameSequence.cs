@@ -1,3 +1,4 @@
+using Vantors.Game.LiveEvents.Sequence;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -12,7 +13,7 @@ public sealed class InitGameSequence(IReadOnlyList<ILevelSequenceElement> elemen
     public static InitGameSequence Create()
     {
         Data.Session.IsChunkReady = false;
-        return new InitGameSequence(ModeServicesFabric.GetComposition(Data.LevelState.Mode));
+        return new(Var.IsEventPlayActive ? EventCompositions.Choose() : ModeServicesFabric.GetComposition(Data.LevelState.Mode));
     }
 
     /// <summary>Answers the game controller that the steps made; null if they made none or the sequence was broken off.</summary>

@@ -16,7 +16,7 @@ public class BossHelicopterCrash : Behaviour
 
     protected override void OnCreate()
     {
-        var skin = GlobalSettings.GetCurrentHelicopterSkinInfo();
+        var skin = GlobalSettings.GetFlownHelicopterSkinInfo();
         Cabin.Material = Tail.Material = skin.Material ?? Material.Plain;
         VintBig.Material = VintSmall.Material = skin.VintMaterial ?? Material.Plain;
     }

@@ -23,10 +23,7 @@ public sealed class ClassicLoseLogic
         AudioManager.LowerMusic();
         Bus.AddListener<KillCameraFinished>(OnKillCameraEnded);
 
-        Var.LoseStreak++;
-        Var.WinStreak = 0;
-        Var.LevelAttempt++;
-        DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: false);
+        DifficultyController.CountLoss();
     }
 
     internal static void DidSelectGameOverRestartButton()
@@ -55,7 +52,7 @@ public sealed class ClassicLoseLogic
     private static void GoOn(GameOverReason reason)
     {
         LevelServices.TimeController.Clear();
-        if (GlobalSettings.HudEnabled)
+        if (GlobalSettings.HudEnabled || Var.IsEventPlayActive)
             ShowGameOverScreen(reason).Forget();
         else
             LevelSceneLoader.LoadCurrentLevel();

@@ -10,9 +10,28 @@ public static class DifficultyController
 {
     public static void CountWin()
     {
+        if (Var.IsEventPlayActive)
+        {
+            (Var.EventWinStreak, Var.EventLoseStreak) = (Var.EventWinStreak + 1, 0);
+            return;
+        }
+
         Var.WinStreak++;
         (Var.LoseStreak, Var.ShieldLoseStreak) = (0, 0);
         ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
+    }
+
+    public static void CountLoss()
+    {
+        if (Var.IsEventPlayActive)
+        {
+            (Var.EventLoseStreak, Var.EventWinStreak) = (Var.EventLoseStreak + 1, 0);
+            return;
+        }
+
+        (Var.LoseStreak, Var.WinStreak) = (Var.LoseStreak + 1, 0);
+        Var.LevelAttempt++;
+        ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: false);
     }
 
     /// <summary>The caller has already counted this result into the streaks.</summary>

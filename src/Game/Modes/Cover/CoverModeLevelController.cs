@@ -2,10 +2,8 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Endings;
-using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.State;
-using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Modes.Cover;
 
@@ -28,9 +26,8 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
         }
 
         ChangeDifficulty(-CoverDifficultyConfig.LoseStep);
-        var kind = Var.IsEventPlayActive ? LoseScreen.GameOverLevelType.Event : LoseScreen.GameOverLevelType.Simple;
         var stages = LevelBar?.Floors;
-        ShowGameOver(new(stages?.Progress ?? 0, stages?.ProgressPoints ?? 0, GameOverReason.HostageDown, kind)).Forget(this);
+        ShowGameOver(new(stages?.Progress ?? 0, stages?.ProgressPoints ?? 0, GameOverReason.HostageDown)).Forget(this);
     }
 
     protected override CommonWinLogic.WinResultData GetWinResultData()
@@ -53,17 +50,8 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
 
     protected override void ExitLevel()
     {
-        if (Var.IsEventPlayActive)
-            EventUtils.ResetEvent();
         Var.IsRestarted = true;
         base.ExitLevel();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Var.IsEventPlayActive && !IsEventRestarted)
-            EventUtils.ResetEvent();
-        base.OnDestroy();
     }
 
     private static void ChangeDifficulty(int step)

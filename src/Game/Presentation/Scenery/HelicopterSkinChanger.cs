@@ -18,7 +18,7 @@ public sealed class HelicopterSkinChanger : Behaviour
     {
         var request = ++_newestRequest;
         ModelParent.RemoveChildren();
-        var model = await GlobalSettings.GetCurrentHelicopterSkinInfo().InstantiateAsync(ModelParent);
+        var model = await GlobalSettings.GetFlownHelicopterSkinInfo().InstantiateAsync(ModelParent);
         if (request == _newestRequest)
             model.LocalPosition = Vector3.Zero;
         else

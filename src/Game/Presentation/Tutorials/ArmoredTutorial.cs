@@ -35,7 +35,7 @@ public sealed class ArmoredTutorial : ShootTutorial
 
     private void OnEnemyDamaged(EnemyDamagedEvent hit)
     {
-        var isWaiting = !TutorialStarted && !IsTutorialComplete && Data.LevelState.GameStarted;
+        var isWaiting = IsWaiting && Data.LevelState.GameStarted;
         if (isWaiting && !LineOfFire.IsReplay && IsMessageFree && IsInPlainView(hit.Enemy) && HasClearFlanks(hit.Enemy))
             Teach(hit.Enemy.Center, LocalisedString.GetLocalisedString("tutorial_armored"), hit.Enemy).Forget(this);
     }

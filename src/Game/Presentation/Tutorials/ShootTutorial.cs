@@ -1,5 +1,7 @@
+using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
@@ -19,26 +21,39 @@ public abstract class ShootTutorial : BaseTutorial
 
     protected static bool IsMessageFree => !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage);
 
+    protected bool IsWaiting => !TutorialStarted && !IsTutorialComplete;
+
     /// <summary>A first kill is learnt only with the level that teaches it.</summary>
     protected bool WaitsForWin => Type == TutorialType.KillEnemy;
 
     protected static bool IsInPlainView(IKillable target) => LineOfFire.IsOpen(target.Object, target.Center);
 
+    /// <summary>How far the camera has come through a chunk; null unless that chunk is being played.</summary>
+    protected static float? ProgressIn(PatternController? chunk) =>
+        chunk is { IsInactivePattern: false, IsFinished: false } && Data.LevelState.GameStarted && GameServices.IsActive
+        && GameServices.CurveProgress is { InTransition: false } progress ? progress.PatternPercent : null;
+
     /// <summary>Freezes the game under a message: until the target is shot at or, without one, until a click.</summary>
-    protected async Task Teach(Vector3 position, string text, IKillable? target)
+    protected Task Teach(Vector3 position, string text, IKillable? target)
+    {
+        _target = target;
+        return TeachShot(position, text, target is null ? null : shot => shot.Object?.IsAtOrBelow(target.Object) == true);
+    }
+
+    /// <summary>The same for anything that stays where it is.</summary>
+    protected async Task TeachShot(Vector3 position, string text, Predicate<Hit>? isOnTarget)
     {
         StartTutorial();
-        _target = target;
         if (await Open<TutorialMessage>(UIScreens.TutorialMessage) is not { } message)
             return;
 
         _message = message;
         message.onClose += OnTutorialMessageClosed;
-        message.Init(position, text, closeOnClick: target is null);
+        message.Init(position, text, closeOnClick: isOnTarget is null);
         if (RemoteConfigWrapper.AimAutoshoot)
             message.DisableAimTutorial();
-        if (target is not null)
-            GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial, message.Alive);
+        if (isOnTarget is not null)
+            GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(shot => Judge(isOnTarget(shot.Info), position), message.Alive);
     }
 
     protected override void GiveUp()
@@ -56,16 +71,16 @@ public abstract class ShootTutorial : BaseTutorial
     private static bool IsOutOfReach(IKillable? target) =>
         target is not null && (!target.IsAlive || (!LineOfFire.IsReplay && !IsInPlainView(target)));
 
-    private void OnPlayerFiredDuringTutorial(PlayerFiredEvent shot)
+    private void Judge(bool isOnTarget, Vector3 position)
     {
-        if (shot.Info.Object?.IsAtOrBelow(_target!.Object) != true)
+        if (!isOnTarget)
         {
             GlobalEventDispatcher.Instance.Dispatch(new SuppressNextShot());
             return;
         }
 
         ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
-        GlobalEventDispatcher.Instance.Dispatch(new ForceNextShot(_target!.Center));
+        GlobalEventDispatcher.Instance.Dispatch(new ForceNextShot(_target?.Center ?? position));
     }
 
     private void OnTutorialMessageClosed(BaseScreen screen) => CompleteTutorial(restoreTime: true, WaitsForWin);

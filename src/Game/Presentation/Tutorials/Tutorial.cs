@@ -6,7 +6,6 @@ using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Presentation.Tutorials;
 
@@ -19,11 +18,7 @@ public sealed class Tutorial : ShootTutorial
 
     public required SceneObject TargetObject { get; set; }
 
-    private bool IsWaiting => !TutorialStarted && !IsTutorialComplete;
-
-    private bool IsDue =>
-        _pattern is { IsInactivePattern: false } && Data.LevelState.GameStarted && GameServices.IsActive
-        && GameServices.CurveProgress is { InTransition: false } progress && progress.PatternPercent >= StartProgress;
+    private bool IsDue => ProgressIn(_pattern) >= StartProgress;
 
     public string GetTutorialMessage() => (Type, RemoteConfigWrapper.AimAutoshoot) switch
     {

@@ -1,6 +1,7 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
+using Vantors.Game.Config.Events;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.State;
@@ -24,6 +25,8 @@ public static class KillableSkinGenerator
 
     private static PlayerPreferences Preferences => Data.Preferences;
 
+    private static EventTypeConfig.EventType? EventLooks => EventUtils.IsActiveCurrentEvent() ? EventUtils.GetCurrentLooks() : null;
+
     public static Template? GetSkin(HealthType family) => family switch
     {
         HealthType.Simple => GetSkinPrefabByName(SimpleEnemyName()),
@@ -32,8 +35,7 @@ public static class KillableSkinGenerator
         HealthType.Hostage or HealthType.HostageGirl or HealthType.HostageSecondary => GetHostageSkin(family),
         HealthType.CoverModeArmored => GetCoverArmoredSkin(),
         HealthType.CoverModeCockroach => GetSkinPrefabByName("cockroach"),
-        HealthType.CoverModeStrong =>
-            GetSkinPrefabByName(Present(GlobalSettings.Worlds.TryGetWorldCoverStrongSkin()) ?? RemoteConfigWrapper.DefaultStronSkin),
+        HealthType.CoverModeStrong => GetSkinPrefabByName(StrongEnemyName()),
         HealthType.CoverModeArmoredExplosive => GetSkinPrefabByName("ZombieMiddleExplosive"),
         HealthType.BossModeGiant => GetBossSkin(),
         HealthType.DestroyBoss => GetSkinPrefabByName(DestroyBossName()),
@@ -50,10 +52,15 @@ public static class KillableSkinGenerator
 
     private static string? Present(string? name) => string.IsNullOrEmpty(name) ? null : name;
 
-    private static string SimpleEnemyName() => Override(Preferences.EnemyCustomSkin)
+    private static string SimpleEnemyName() => EventLooks?.SkinVanilla
+        ?? Override(Preferences.EnemyCustomSkin)
         ?? Present(GlobalSettings.BonusLevelTerroristSkin)
         ?? Present(GlobalSettings.Worlds.TryGetWorldEnemySkin())
         ?? RemoteConfigWrapper.DefaultEnemySkin;
+
+    private static string StrongEnemyName() => EventLooks?.SkinCoverStrong
+        ?? Present(GlobalSettings.Worlds.TryGetWorldCoverStrongSkin())
+        ?? RemoteConfigWrapper.DefaultStronSkin;
 
     private static SkinRecord? ChooseEnemy(string name)
     {
@@ -64,7 +71,8 @@ public static class KillableSkinGenerator
     private static Template? GetHostageSkin(HealthType family)
     {
         var isSecondary = family == HealthType.HostageSecondary;
-        var name = Override(isSecondary ? Preferences.SecondaryHostageCustomSkin : Preferences.HostageCustomSkin)
+        var name = EventUtils.TryGetHostageSkin()
+            ?? Override(isSecondary ? Preferences.SecondaryHostageCustomSkin : Preferences.HostageCustomSkin)
             ?? (family == HealthType.Hostage ? "Men" : Default);
 
         var (record, additionalInfo) = LookUp(Tables.HostageSkinConfig, name);
@@ -77,7 +85,9 @@ public static class KillableSkinGenerator
 
     private static Template? GetCoverArmoredSkin()
     {
-        var name = Override(Preferences.HeroicCustomSkin) ?? Present(GlobalSettings.Worlds.TryGetWorldCoverArmoredSkin());
+        var name = Override(Preferences.HeroicCustomSkin)
+            ?? EventLooks?.SkinCoverBoss
+            ?? Present(GlobalSettings.Worlds.TryGetWorldCoverArmoredSkin());
         if (name is not null)
             Preferences.HeroicCustomSkinAdditionalInfo = name;
         return (Tables.HeroicSkinConfig.TryGetSkinByName(name ?? Default) ?? StandIn(Tables.HeroicSkinConfig, name))?.CoverPrefab;

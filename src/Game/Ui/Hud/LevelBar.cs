@@ -3,7 +3,7 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Publisher;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
@@ -39,6 +39,11 @@ public sealed class LevelBar : BaseScreen
 
     public LevelProgress Floors { get; private set; } = null!;
 
+    /// <summary>Where flying energy starts or lands.</summary>
+    public SceneObject EnergyTransform => EnergyHeader.Icon;
+
+    private ConsumeHeader_Energy EnergyHeader => GetUIComponent(UIComponents.Energy)!.Require<ConsumeHeader_Energy>();
+
     public override UIScreens GetScreenType() => UIScreens.LevelBar;
 
     public override Task Show()
@@ -49,6 +54,7 @@ public sealed class LevelBar : BaseScreen
         BindHeader(UIComponents.Money);
         BindHeader(UIComponents.Shield);
         BindHeader(UIComponents.Gears);
+        EnergyHeader.Object.SetActive(EventUtils.IsRunningEvent());
 
         var isPlaying = Data.LevelState is { LevelStarted: true, LevelStartAnimation: true };
         ShowFaces(pause: isPlaying, settings: !isPlaying);
@@ -59,10 +65,14 @@ public sealed class LevelBar : BaseScreen
         bus.AddListener<StartGameAnimationTriggeredEvent>(_ => ShowFaces(pause: true, settings: false), Alive);
         bus.AddListener<BoosterScreenShownEvent>(_ => ShowFaces(pause: false, settings: false), Alive);
         bus.AddListener<ShouldUpdateShieldLabelEvent>(_ => BringInShieldHeader(), Alive);
+        bus.AddListener<EventStarted>(_ => EnergyGoIn(), Alive);
+        bus.AddListener<EventFinished>(_ => TurnOffEnergyIcon(), Alive);
         return shown;
     }
 
-    public void SetLevel(int level) => LevelLabel.Text = Orvane.getLocalizedString("levelbar_level", $"{level}");
+    public void SetLevel(int level) => LevelLabel.Text = LevelNames.InMainList(level);
+
+    public void SetEventLevel(int wave, int level) => LevelLabel.Text = LevelNames.InEvent(wave, level);
 
     public void ShowLevelLabel() => LevelLabel.Object.SetActive(true);
 
@@ -88,6 +98,7 @@ public sealed class LevelBar : BaseScreen
     public void TurnToPlay()
     {
         EnableProgress(true);
+        TurnOffEnergyIcon();
         TurnOffGearsIcon();
     }
 
@@ -99,6 +110,12 @@ public sealed class LevelBar : BaseScreen
 
     public void TurnOffGearsIcon() => GetUIComponent(UIComponents.Gears)?.SetActive(false);
 
+    public void TurnOffEnergyIcon() => EnergyHeader.Object.SetActive(false);
+
+    public void EnergyGoIn() => EnergyHeader.EnergyGoIn();
+
+    public void EnergyGoOutAfterChanged() => EnergyHeader.EnergyGoOutAfterChanged();
+
     public void HideShields()
     {
         _showShields = false;
@@ -107,7 +124,7 @@ public sealed class LevelBar : BaseScreen
 
     protected override Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary()
     {
-        var headers = new Dictionary<UIComponents, SceneObject> { [UIComponents.Money] = MoneyParent };
+        var headers = new Dictionary<UIComponents, SceneObject> { [UIComponents.Money] = MoneyParent, [UIComponents.Energy] = GearsParent };
         if (Var.CanShowGearsHeader)
             headers[UIComponents.Gears] = GearsParent;
         if (CanShowShields)
@@ -123,7 +140,8 @@ public sealed class LevelBar : BaseScreen
 
     private void OnPauseButton()
     {
-        var isInMenu = ScreenManager.Instance.IsScreenShown(UIScreens.MainMenu);
+        var isInMenu = ScreenManager.Instance.IsScreenShown(UIScreens.MainMenu)
+            || ScreenManager.Instance.IsScreenShown(UIScreens.EventMain);
         LogAnalytics.LogClick(isInMenu ? "MainMenu" : "Ingame", "Settings");
         if (!isInMenu)
             PauseLogic.PauseGame();

@@ -2,6 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
@@ -67,7 +68,10 @@ public sealed class NotEnoughEnergyScreen : PopupScreen
             return;
 
         EventUtils.ResetEvent();
-        GlobalSettings.StartImmediately = true;
+
+        // Only a classic level uses the request up; it would wait behind any other for the next classic one.
+        var type = LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel);
+        GlobalSettings.StartImmediately = LevelSceneLoader.SceneOf(type) == LevelSceneLoader.GameplayScene;
         LevelSceneLoader.LoadCurrentLevel();
     }
 }

@@ -24,10 +24,8 @@ public sealed class LoseScreen : BaseScreen
     public event Action? RestartButtonClicked;
     public event Action? SkipButtonVideoSuccess;
 
-    /// <summary>The energy for another try at an event level was paid, and its scene is about to be loaded.</summary>
-    public event Action? EventRestartButtonClicked;
-
-    public event Action? ToTheCityButtonClicked;
+    /// <summary>The player gives the boss event's fight up for now.</summary>
+    public event Action? BossReturnButtonClicked;
 
     public enum GameOverLevelType
     {
@@ -43,13 +41,14 @@ public sealed class LoseScreen : BaseScreen
     public required Button RestartButton { get; init; }
     public required Label RestartText { get; init; }
 
-    /// <summary>Leads from an event level back to the event's lobby.</summary>
+    /// <summary>Leads from the level of either kind of event back to the main list.</summary>
     public required Button ToTheCityButton { get; init; }
 
     public required SimpleRewardedButtonHandler SkipButton { get; init; }
     public required SceneObject ProgressParent { get; init; }
     public required Template ProgressPointTemplate { get; init; }
     public required SceneObject MoneyParent { get; init; }
+    public required SceneObject EnergyParent { get; init; }
 
     private static bool IsSkipOffered => Var.GetGameoversInARowCount() > RemoteConfigWrapper.GamoversBeforeSkipButton
         && Var.CurrentLevel != 1 && !BossEventConfigWrapper.IsEventActive;
@@ -67,10 +66,12 @@ public sealed class LoseScreen : BaseScreen
 
     public void SetGameOverInfo(GameOverInfo info)
     {
-        _gameOverInfo = info;
+        _gameOverInfo = Var.IsEventPlayActive ? info with { LevelType = GameOverLevelType.Event } : info;
+        if (IsEventLevel)
+            AddUIComponent(UIComponents.Energy, EnergyParent);
         var header = ChooseHeader(info.Reason);
         header.HeaderInFinished += () => this.After(DelayBetweenElements, ShowButtons);
-        header.Init(info.LevelType);
+        header.Init(_gameOverInfo.LevelType);
         AudioManager.Play(Sounds.GameOver);
 
         var progress = new LevelProgress(ProgressParent, ProgressPointTemplate);
@@ -108,9 +109,11 @@ public sealed class LoseScreen : BaseScreen
     private void ShowButtons()
     {
         RestartButton.Object.SetActive(true);
+        ToTheCityButton.Object.SetActive(IsEventLevel || BossEventConfigWrapper.IsEventActive);
+        ToTheCityButton.Clicked += OnToTheCityButton;
         if (IsEventLevel)
         {
-            ShowEventButtons();
+            OfferEventRestart();
             return;
         }
 
@@ -124,12 +127,10 @@ public sealed class LoseScreen : BaseScreen
         LogAnalytics.SlotOnScreen(OrvaneApp.AD_VIDEO_SKIPLEVEL);
     }
 
-    private void ShowEventButtons()
+    private void OfferEventRestart()
     {
         RestartText.Text += $" <sprite index=1>{RemoteConfigWrapper.EventLevelEnergyCost}";
         RestartButton.Clicked += OnEventRestartButtonClicked;
-        ToTheCityButton.Object.SetActive(true);
-        ToTheCityButton.Clicked += OnToTheCityButton;
     }
 
     private void OnRestartButtonClicked()
@@ -140,18 +141,10 @@ public sealed class LoseScreen : BaseScreen
 
     private void OnEventRestartButtonClicked()
     {
-        var cost = RemoteConfigWrapper.EventLevelEnergyCost;
-        if (!IsSettled && EnergyAgent.GetRealEnergyCount() < cost)
-        {
+        if (!IsSettled && !EventPlay.CanAffordLevel)
             ScreenManager.Instance.Show(UIScreens.EventNoEnergy).Forget(this);
-        }
         else if (TryRestart())
-        {
-            EnergyAgent.ChangeRealEnergyCount(-cost, EnergyAgent.EnergyChangeSource.RestartLevel);
-            (Var.IsEventPlayActive, Var.StartFromChunk) = (true, 1);
-            EventRestartButtonClicked?.Invoke();
-            LevelSceneLoader.Enter(LevelSceneLoader.SceneOf(EventUtils.IsCoverLevel() ? LevelType.CoverMode : LevelType.Simple));
-        }
+            EventPlay.StartLevel(EnergyAgent.EnergyChangeSource.RestartLevel);
     }
 
     /// <summary>The screen stays up while the next scene is being loaded, and must not ask for another.</summary>
@@ -176,8 +169,10 @@ public sealed class LoseScreen : BaseScreen
         if (!TrySettle())
             return;
 
-        EventUtils.ResetEvent();
-        ToTheCityButtonClicked?.Invoke();
+        if (IsEventLevel)
+            LevelSceneLoader.LoadCurrentLevel();
+        else
+            BossReturnButtonClicked?.Invoke();
     }
 
     /// <summary>How many of the level's stage points were done, and what ended it.</summary>

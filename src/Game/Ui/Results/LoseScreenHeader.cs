@@ -1,7 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 
@@ -21,8 +20,8 @@ public sealed class LoseScreenHeader : Behaviour
     {
         Object.SetActive(true);
         LevelLabel?.Text = levelType == LoseScreen.GameOverLevelType.Event
-            ? Orvane.getLocalizedString("event_level_name", $"{EventUtils.GetCurrentWave()}", $"{EventUtils.GetCurrentLevelInWave()}")
-            : Orvane.getLocalizedString("levelbar_level", $"{Var.CurrentLevel}");
+            ? LevelNames.InEvent(EventUtils.GetCurrentWave(), EventUtils.GetCurrentLevelInWave())
+            : LevelNames.InMainList(Var.CurrentLevel);
         ComeIn().Forget(this);
     }
 

@@ -3,8 +3,10 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
+using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
@@ -38,6 +40,8 @@ public sealed class WinScreen : BaseScreen
     public required Progress Progress { get; init; }
     public required ChestOffer ChestOffer { get; init; }
     public required BossChestOffer BossChestOffer { get; init; }
+    public required ChestOffer BossEventChestOffer { get; init; }
+    public required GearsPlate GearsPlate { get; init; }
     public required WeaponShop WeaponShop { get; init; }
     public required MoneyPlate MoneyPlate { get; init; }
     public required Button ContinueButton { get; init; }
@@ -62,15 +66,23 @@ public sealed class WinScreen : BaseScreen
     }
 
     /// <summary>Starts the chain for the level that was won, when the saved level has already moved on.</summary>
-    public void Init(int levelNum, LevelType levelType, WinResultData winResultData, BonusLevel? bonus = null)
+    public void Init(int levelNum, LevelType levelType, WinResultData winResultData, BonusLevel? bonus = null, bool isEvent = false)
     {
         _headers.Money?.Init();
         _headers.Gears?.Init();
         _headers.Shield?.Init();
-        MoneyPlate.Owe(bonus is { LevelStarted: true } ? bonus.Reward : WinSequence.CoinsFor(winResultData), winResultData);
-        Header.Init(levelNum, levelType, bonus);
+        Header.Init(levelNum, levelType, bonus, isEvent);
         AudioManager.Play(Sounds.GameWin);
-        if (WinSequence.ShouldShowBossReward())
+        if (BossEventConfigWrapper.IsEventActive)
+        {
+            this.After(DelayBetweenElements, ShowBossEventChests);
+            return;
+        }
+
+        MoneyPlate.Owe(bonus is { LevelStarted: true } ? bonus.Reward : WinSequence.CoinsFor(winResultData), winResultData);
+        if (isEvent)
+            PayEventGears();
+        else if (WinSequence.ShouldShowBossReward())
             this.After(DelayBetweenElements, ShowBossChests);
         else
             GoOnToProgress();
@@ -92,15 +104,50 @@ public sealed class WinScreen : BaseScreen
         Dictionary<UIComponents, SceneObject> parents = [];
         parents[UIComponents.Money] = MoneyParent;
         parents[UIComponents.Shield] = ShieldParent;
-        if (Var.CanShowGearsHeader)
+        if (Var.CanShowGearsHeader || BossEventConfigWrapper.IsEventActive)
             parents[UIComponents.Gears] = GearsParent;
         return parents;
     }
 
     protected override void OnBack() => OnBackButtonPressed?.Invoke();
 
-    // The plate may never have had its turn.
-    protected override void OnDestroy() => MoneyPlate.PayLevel();
+    // The plates may never have had their turn.
+    protected override void OnDestroy()
+    {
+        MoneyPlate.PayLevel();
+        GearsPlate.Pay();
+    }
+
+    /// <summary>The chests are all that the boss event's fight pays.</summary>
+    private void ShowBossEventChests()
+    {
+        var bossEvent = LevelServices.BossEventConfigWrapper;
+        var chests = bossEvent.GetChestsGroup();
+        bossEvent.Complete();
+        bossEvent.NextChestsGroup();
+        if (chests is null)
+        {
+            ShowContinue();
+            return;
+        }
+
+        BossEventChestOffer.Object.SetActive(true);
+        BossEventChestOffer.Finished += Close;
+        BossEventChestOffer.Init(this, _headers, chests);
+    }
+
+    private void PayEventGears()
+    {
+        if (!RemoteConfigWrapper.EventGearsLevels.Contains(EventUtils.GetTotalLevelIndex() - 1))
+        {
+            OnProgressFinished();
+            return;
+        }
+
+        GearsPlate.Owe(RemoteConfigWrapper.EventLevelsGearsReward);
+        GearsPlate.Finished += OnProgressFinished;
+        this.After(DelayBetweenElements, () => GearsPlate.Init(_headers.Gears));
+    }
 
     private void ShowBossChests()
     {

@@ -1,7 +1,8 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Config.CharacterSkins;
+using Vantors.Game.Config.Events;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Publisher;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Results;
@@ -19,14 +20,32 @@ public sealed class WinScreenHeader : Behaviour
 
     public required Image HeaderBossIcon { get; init; }
 
-    public void Init(int levelNum, LevelType levelType, BonusLevel? bonus)
+    /// <summary>The title of a live event's level.</summary>
+    public required SceneObject HeaderSpecialEvent { get; init; }
+
+    public required Image HeaderSpecialEventImage { get; init; }
+    public required IReadOnlyList<Image> HeaderSpecialEventIcons { get; init; }
+
+    public void Init(int levelNum, LevelType levelType, BonusLevel? bonus, bool isEvent)
     {
-        var current = bonus is { LevelStarted: true } ? HeaderSpecial : levelType == LevelType.Boss ? HeaderBoss : HeaderNormal;
-        foreach (var header in (SceneObject[])[HeaderNormal, HeaderBoss, HeaderSpecial])
-            header.SetActive(header == current);
+        var current = isEvent ? HeaderSpecialEvent
+            : bonus is { LevelStarted: true } ? HeaderSpecial
+            : levelType == LevelType.Boss ? HeaderBoss
+            : HeaderNormal;
+        current.SetActive(true);
         if (current == HeaderBoss)
             ShowBossIcon();
-        BaseScreen.GetTextByPath(current, "TextLevel")?.Text = Orvane.getLocalizedString("levelbar_level", $"{levelNum}");
+        if (isEvent)
+            ShowEventPictures(EventUtils.GetCurrentLooks());
+        BaseScreen.GetTextByPath(current, "TextLevel")?.Text =
+            isEvent ? LevelNames.InEvent(EventUtils.GetPrevLevelWave(), EventUtils.GetPrevLevelInWave()) : LevelNames.InMainList(levelNum);
+    }
+
+    private void ShowEventPictures(EventTypeConfig.EventType looks)
+    {
+        HeaderSpecialEventImage.SetArtwork(looks.SpriteWin);
+        foreach (var icon in HeaderSpecialEventIcons)
+            icon.SetArtwork(looks.SpriteWinIcon);
     }
 
     private void ShowBossIcon()

@@ -10,7 +10,6 @@ namespace Vantors.Game.Tests.Ui.Results;
 public sealed class EventRestartTests : ResultsTest
 {
     private readonly LoseScreen _screen;
-    private int _restarts;
 
     public EventRestartTests()
     {
@@ -20,7 +19,6 @@ public sealed class EventRestartTests : ResultsTest
         Catalog.Latency = key => key == LevelSceneLoader.GameplayScene ? int.MaxValue : 0;
         _screen = (LoseScreen)Finish(ScreenManager.Instance.Show(UIScreens.GameOverScreen));
         _screen.SetGameOverInfo(new LoseScreen.GameOverInfo(1, 3, GameOverReason.PlayerKilled, LoseScreen.GameOverLevelType.Event));
-        _screen.EventRestartButtonClicked += () => _restarts++;
     }
 
     [Fact]
@@ -36,7 +34,7 @@ public sealed class EventRestartTests : ResultsTest
         for (var i = 0; i < 3; i++)
             _screen.RestartButton.Click();
 
-        Assert.Equal((7, 1, true), (Var.EnergyCount, _restarts, SceneLoaderWithProgress.IsLoadStarted));
+        Assert.Equal((7, true), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted));
         Assert.False(ScreenManager.Instance.IsScreenShown(UIScreens.EventNoEnergy));
     }
 
@@ -49,12 +47,12 @@ public sealed class EventRestartTests : ResultsTest
         Press("FreeEnergy");
         StepFor(1);
         AssertReadableInEveryWindow();
-        Assert.Equal((4, 0), (Var.EnergyCount, _restarts));
+        Assert.Equal((4, false), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted));
 
         Ads.Rewards = true;
         Press("FreeEnergy");
         Press("Restart");
 
-        Assert.Equal((4 + 10 - 5, 1, 1), (Var.EnergyCount, _restarts, Var.EventRewardedWatched));
+        Assert.Equal((4 + 10 - 5, true, 1), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted, Var.EventRewardedWatched));
     }
 }

@@ -1,3 +1,4 @@
+using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Tutorials;
 
@@ -8,9 +9,13 @@ public sealed class TutorialExtension : ListExtension<TutorialExtensionData>
 {
     protected override void Apply(TutorialExtensionData record, IReadOnlyList<SceneObject> transforms)
     {
-        // Energy spheres belong to the live events, so no template carries their tutorial.
         if (record.Type == TutorialType.EnergySphere)
-            throw transforms.Lacks(record.Id, "EnergySphereTutorial");
+        {
+            var lesson = transforms[record.Id].Get<EnergySphereTutorial>()
+                ?? throw transforms.Lacks(record.Id, nameof(EnergySphereTutorial));
+            lesson.StartProgress = record.StartProgress;
+            return;
+        }
 
         var target = transforms[record.TargetObject];
         transforms[record.Id].Add(new Tutorial { Type = record.Type, StartProgress = record.StartProgress, TargetObject = target });

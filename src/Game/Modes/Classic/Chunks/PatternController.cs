@@ -4,6 +4,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Presentation;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -69,6 +70,8 @@ public sealed class PatternController : Behaviour, ILoggablePattern
         var removed = Object.GetAllInChildren<PathSegment>().Sum(segment => segment.SegmentPatternStarted());
         _enemiesCountCached = GetEnemiesCount() - removed;
         ActivateElements().Forget(this);
+        if (EnergySphereGenerator.IsSphereDue)
+            EnergySphereGenerator.TryGenerate(Object);
     }
 
     /// <summary>Brings the chunk's characters to life.</summary>
@@ -89,6 +92,7 @@ public sealed class PatternController : Behaviour, ILoggablePattern
 
         if (_activatedElementsForDisable.Count > 0)
             _disableUpdateTimer = SettlingTime;
+        Object.GetAllInChildren<EnergySphere>().ForEach(sphere => sphere.Hide());
     }
 
     protected override void OnUpdate()

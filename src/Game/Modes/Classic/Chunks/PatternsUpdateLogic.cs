@@ -86,7 +86,9 @@ public abstract class PatternsUpdateLogic(
         if (index == 0)
             return;
 
-        Var.StartFromChunk = patterns.Count - (index - 1);
+        // An event level always starts at its top, and what is saved here would outlast it if the game were closed.
+        if (!Var.IsEventPlayActive)
+            Var.StartFromChunk = patterns.Count - (index - 1);
         GoToNextChunk(index - 1);
     }
 

@@ -11,6 +11,8 @@ public class CottagesLevelGenerator(PatternsConfig config, SceneObject platform,
 {
     private readonly CottagesConfig _config = Asset.Require<CottagesConfig>(CottagesConfig.Key);
 
+    protected override string EnergyTutorialChunk => "Tutorial_event_An_cot_116";
+
     public override Vector3 GetBaseCameraPosition() => _config.GetPosition(Patterns.Count - Var.StartFromChunk) + _config.CameraOffset;
 
     protected override Task PlaceFloor(PatternController floor, int floorIndex)

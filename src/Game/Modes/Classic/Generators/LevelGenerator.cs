@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.State;
 
@@ -25,6 +26,9 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
     /// <summary>The world height at which the next floor is built.</summary>
     protected float LevelHeight { get; set; }
 
+    /// <summary>The chunk that teaches the energy spheres, if one fits the layout.</summary>
+    protected virtual string? EnergyTutorialChunk => null;
+
     /// <summary>Takes the named chunks, given in the order of play, in place of those that the configuration chose.</summary>
     public async Task ChangeChunks(IReadOnlyList<string> chunks)
     {
@@ -43,6 +47,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
         if (CountFloors < 1)
             throw new InvalidDataException($"Level {Var.CurrentLevel} has no floors.");
 
+        await OverrideEnergyTutorialChunks().WaitAsync(cancellation);
         LevelHeight = platform.Position.Y;
         Rand.Seed(Var.GetGenerationSeed());
         Physics.AutoSimulate = false;
@@ -70,6 +75,12 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
 
     /// <summary>Makes every floor the chunk that the debug settings name.</summary>
     protected void UseTestChunk() => _usesTestChunk = LoadTestChunk(GlobalSettings.DebugTestChunkName);
+
+    private async Task OverrideEnergyTutorialChunks()
+    {
+        if (EnergyTutorialChunk is { } lesson && EnergySphereGenerator.IsTutorialDue)
+            _patternFiles[CountFloors - 1] = await ChunkLinks.To(lesson).LoadAsync();
+    }
 
     private async Task GenerateFloor(int floorIndex, CancellationToken cancellation)
     {

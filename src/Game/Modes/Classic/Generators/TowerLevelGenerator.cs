@@ -7,6 +7,8 @@ namespace Vantors.Game.Modes.Classic.Generators;
 public class TowerLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)
     : LevelGenerator(config, platform, randomLevelType, currentRandomLevel)
 {
+    protected override string EnergyTutorialChunk => "Tutorial_event_An_midl_20";
+
     protected override async Task PlaceFloor(PatternController floor, int floorIndex)
     {
         PutOnTop(floor.Object);

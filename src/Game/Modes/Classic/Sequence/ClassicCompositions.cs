@@ -1,5 +1,6 @@
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.LiveEvents.Sequence;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;
 
@@ -63,6 +64,7 @@ public static class ClassicCompositions
     [
         .. FreshStart(),
         .. ChooseChunks(),
+        new CreateEventUpdaterElement(),
         new DefaultSkyboxElement(),
         new DefaultPostInitElement(),
         new DefaultGenerationElement(),
@@ -70,7 +72,7 @@ public static class ClassicCompositions
         new DefaultGameControllerElement(),
     ];
 
-    private static ILevelSequenceElement[] FreshStart() =>
+    internal static ILevelSequenceElement[] FreshStart() =>
     [
         new DefaultInitElement(),
         new ResetBoosterWeaponElement(),
@@ -84,12 +86,13 @@ public static class ClassicCompositions
     private static ILevelSequenceElement[] BuildLevel() =>
     [
         new DefaultSkyboxElement(),
+        new CreateEventUpdaterElement(),
         new DefaultBannerElement(),
         new DefaultPostInitElement(),
         new BonusSkinElement(),
         new DefaultGenerationElement(),
     ];
 
-    private static ILevelSequenceElement[] Play() =>
+    internal static ILevelSequenceElement[] Play() =>
         [new DefaultStartAnimationElement(), new DefaultGameControllerElement(), new ShowBannerElement()];
 }

@@ -1,5 +1,6 @@
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.LiveEvents.Sequence;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;
 
@@ -20,6 +21,7 @@ public static class CoverCompositions
         new DefaultRestorePurchasesElement(),
         new DefaultMainMenuElement(),
         new DefaultSkyboxElement(),
+        new CreateEventUpdaterElement(),
         new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotShown),
         new DefaultBannerElement(),
         new DefaultWaitStartElement(),
@@ -31,6 +33,7 @@ public static class CoverCompositions
     [
         new DefaultLastChanceElement(),
         new DefaultSkyboxElement(),
+        new CreateEventUpdaterElement(),
         new DefaultBannerElement(),
         gameController,
         new EventBoosterElement(),
@@ -61,6 +64,7 @@ public static class CoverCompositions
     [
         .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
         new DefaultSkyboxElement(),
+        new CreateEventUpdaterElement(),
         new CoverGameControllerElement(),
         new CoverStartAnimationElement(),
     ];

@@ -1,6 +1,7 @@
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.LiveEvents.Sequence;
 using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;
@@ -38,6 +39,7 @@ public static class DestroyBossCompositions
     [
         .. BuildLevel(),
         new DefaultSkyboxElement(),
+        new CreateEventUpdaterElement(),
         new DestroyBossGameControllerElement(),
         new CoverStartAnimationElement(),
     ];

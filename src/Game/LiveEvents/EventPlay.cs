@@ -1,0 +1,36 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.Economy;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+
+namespace Vantors.Game.LiveEvents;
+
+/// <summary>The ways into and out of a live event's levels. Event play lasts until any other scene is asked for.</summary>
+public static class EventPlay
+{
+    public static bool CanAffordLevel => EnergyAgent.GetRealEnergyCount() >= RemoteConfigWrapper.EventLevelEnergyCost;
+
+    public static void GoToLobby() => LevelSceneLoader.Enter(EventUtils.LobbyScene);
+
+    /// <summary>Takes the energy for the current level, and leaves for its scene.</summary>
+    public static void StartLevel(EnergyAgent.EnergyChangeSource source, string item = "")
+    {
+        EnergyAgent.ChangeRealEnergyCount(-RemoteConfigWrapper.EventLevelEnergyCost, source, item);
+        LevelSceneLoader.EnterEventLevel(EventUtils.IsCoverLevel() ? LevelType.CoverMode : LevelType.Simple);
+    }
+
+    /// <summary>Moves the player past the level that was won.</summary>
+    public static void BookWin()
+    {
+        Var.NeonCityEventWinAnimationPlayed = false;
+        if (EventUtils.IsLastLevelOnWave())
+        {
+            LogAnalytics.LogEventStatus("wave_finished");
+            Var.EventWaveStarted = false;
+        }
+
+        EventUtils.NextLevel();
+        Var.LastEventPatterns = "";
+    }
+}
