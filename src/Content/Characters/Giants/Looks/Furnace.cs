@@ -21,7 +21,7 @@ internal static class Furnace
         Fist = 0.19f,
         HipWidth = 0.22f,
         Shoulder = new(0.58f, 0.58f, 0),
-        Neck = new(0, 0.8f, 0.08f),
+        Neck = new(0, 0.86f, 0.1f),
         Eye = new(0.115f, 0.25f, 0.215f),
         Hinge = new(0, 0.11f, -0.08f),
         Belly = new(new(0, 0, 0), new(0.46f, 0.28f, 0.4f), Roundness: 0.6f),
@@ -48,14 +48,14 @@ internal static class Furnace
 
     private static void Face(Sculptor s)
     {
-        s.Rod(Head, new(0, -0.08f, -0.02f), new(0, 0.14f, -0.02f), 0.14f, Iron);
+        s.Rod(Head, new(0, -0.26f, -0.08f), new(0, 0.14f, -0.08f), 0.12f, Iron);
         s.Fill(Head, Steel);
         s.Band(Head, 0.375f, 0.5f, Enamel, 0.012f);
         s.Glare(0.15f, Paint.Glow(0xFFF0A0), Paint.Glow(0xFF5A1E), Iron);
         s.Rod(Head, new(0.22f, 0.22f, -0.02f), new(0.32f, 0.22f, -0.02f), 0.085f, Brass, 0.06f);
         s.Rod(Head, new(0, 0.44f, 0), new(0, 0.58f, 0), 0.02f, Brass);
         s.Ball(Head, new(0, 0.61f, 0), new(0.1f), Paint.Glow(0xFF3830));
-        s.Maw(new(0, 0.045f, 0.06f), new(0.54f, 0.17f, 0.48f), Iron, 0.55f, inside: Fire);
+        s.Maw(new(0, 0.045f, 0.06f), new(0.54f, 0.17f, 0.48f), Iron, 0.55f, tongue: Fire);
         s.Teeth(Jaw, new(0, 0.1f, 0.07f), 0.24f, 0.21f, 7, 0.08f, Brass);
     }
 

@@ -20,7 +20,7 @@ internal static class Golem
         Fist = 0.23f,
         HipWidth = 0.21f,
         Shoulder = new(0.62f, 0.64f, 0),
-        Neck = new(0, 0.78f, 0.22f),
+        Neck = new(0, 0.82f, 0.25f),
         Eye = new(0.115f, 0.235f, 0.27f),
         Hinge = new(0, 0.08f, -0.04f),
         Belly = new(new(0, 0.05f, 0), new(0.6f, 0.42f, 0.48f), Roundness: 0.6f),
@@ -51,7 +51,9 @@ internal static class Golem
         s.Glare(0.125f, Paint.Glow(0xFFE060), Paint.Glow(0xFF5A1E), DarkStone, browThickness: 0.65f);
         s.Slab(Head, new(0, 0.165f, 0.29f), new(0.11f, 0.11f, 0.1f), Stone, new(-12, 0, 0), taper: 0.6f);
         s.Slab(Head, new(0.27f, 0.22f, 0.02f), new(0.08f, 0.16f, 0.14f), Stone, new(0, 0, -10));
-        s.Maw(new(0, 0.01f, 0.11f), new(0.6f, 0.2f, 0.5f), Stone, 0.45f, inside: Lava);
+        s.Maw(new(0, 0.01f, 0.11f), new(0.6f, 0.2f, 0.5f), Stone, 0.45f, tongue: Lava);
+        s.Teeth(Head, new(0, 0.09f, 0.1f), 0.2f, 0.17f, 6, -0.08f, Dyes.Cream);
+        s.Slab(Head, new(0, 0, -0.1f), new(0.36f, 0.34f, 0.26f), DarkStone);
         foreach (var (x, height) in (ReadOnlySpan<(float, float)>)[(0.21f, 0.15f), (0.1f, 0.07f)])
             s.Slab(Jaw, new(x, 0.09f + height / 3, 0.32f - x / 9), new(0.075f, height, 0.06f), Dyes.Cream, new(0, 0, -30 * x), 0.7f);
         s.Ball(Head, new(0, 0.41f, 0.01f), new(0.42f, 0.1f, 0.36f), Moss, 0.8f);

@@ -17,7 +17,7 @@ internal static class Plush
         Fist = 0.2f,
         HipWidth = 0.25f,
         Shoulder = new(0.44f, 0.5f, 0),
-        Neck = new(0, 0.64f, 0.06f),
+        Neck = new(0, 0.67f, 0.09f),
         Eye = new(0.185f, 0.43f, 0.335f),
         Hinge = new(0, 0.18f, -0.1f),
         Belly = new(new(0, 0.14f, 0.02f), new(0.98f, 0.72f, 0.86f), Roundness: 0.9f),
@@ -43,6 +43,7 @@ internal static class Plush
     private static void Face(Sculptor s)
     {
         s.Fill(Head, Fur);
+        s.Ball(Head, new(0, 0, -0.14f), new(0.46f, 0.44f, 0.34f), Fur);
         s.Glare(0.21f, Dyes.White, Paint.Gloss(Dyes.Red), DarkFur.Darker(0.4f), browThickness: 0.3f);
         s.Ball(Head, new(0.12f, 0.255f, 0.33f), new(0.3f, 0.16f, 0.2f), Felt, angles: new(0, 12, 12));
         s.Ball(Head, new(0, 0.32f, 0.42f), new(0.13f, 0.09f, 0.09f), Paint.Gloss(Dyes.Red));
@@ -82,7 +83,7 @@ internal static class Plush
             using (kit.At(new(0, 0.03f, i is 0 or 3 ? 0.455f : 0.478f)))
                 Stitch(kit);
         }));
-        s.Pin(Hips, -0.37f, 0.16f, kit => Patch(kit, Dyes.Orange), roll: 15);
+        s.Pin(Hips, -0.35f, 0.2f, kit => Patch(kit, Dyes.Orange), roll: 15);
         s.Ball(Tail, new(0, 0.02f, -0.2f), new(0.32f), Dyes.White);
         s.Hoop(Chest, new(0, 0.6f, 0.03f), 0.25f, 0.05f, Dyes.Red);
         s.Ruff(Chest, 0.58f, 0.24f, 12, new(0, -0.17f, 0.24f), 0.09f, Dyes.Red);

@@ -86,13 +86,13 @@ internal sealed class Sculptor(MeshKit kit, Physique physique)
         });
 
     /// <summary>The lower jaw with its tongue, and the throat that shows when it drops.</summary>
-    public void Maw(Vector3 center, Vector3 size, Paint paint, float roundness = 0.7f, Paint? inside = null)
+    public void Maw(Vector3 center, Vector3 size, Paint paint, float roundness = 0.7f, Paint? tongue = null)
     {
         var top = center + Vector3.Up * size.Y * 0.4f;
         Ball(Jaw, center, size, paint, roundness);
-        Ball(Jaw, top, size * new Vector3(0.8f, 0.3f, 0.8f), inside ?? Gullet, roundness);
-        Ball(Jaw, top + new Vector3(0, 0.012f, 0.02f), size * new Vector3(0.42f, 0.32f, 0.55f), inside?.Lighter(0.4f) ?? Tongue);
-        Ball(Head, center + new Vector3(0, 0.02f, -0.04f), size * new Vector3(0.84f, 0.95f, 0.8f), inside ?? Gullet, roundness);
+        Ball(Jaw, top, size * new Vector3(0.8f, 0.3f, 0.8f), Gullet, roundness);
+        Ball(Jaw, top + new Vector3(0, 0.012f, 0.02f), size * new Vector3(0.55f, 0.4f, 0.64f), tongue ?? Tongue);
+        Ball(Head, center + new Vector3(0, 0.02f, -0.06f), size * new Vector3(0.8f, 0.95f, 0.7f), Gullet, roundness);
     }
 
     /// <summary>Eyes that blink, the crosses that follow them, and a scowl.</summary>

@@ -8,8 +8,11 @@ namespace Vantors.Content.Characters.Giants.Moves;
 /// </summary>
 internal sealed record GiantStance
 {
-    private const float JawDrop = 40;
+    private const float JawDrop = 36;
     private const float BrowLift = 0.035f;
+
+    /// <summary>The head cranes as the mouth opens, or the jaw would sink into the chest.</summary>
+    private static readonly Vector3 RoomForJaw = new(0, 0.11f, 0.05f);
 
     /// <summary>From where the hips are at ease.</summary>
     public Vector3 Shift { get; init; }
@@ -105,6 +108,7 @@ internal sealed record GiantStance
             .Rotation(hips, GiantBone.Hips.Path)
             .Rotation(hips.Inverted * Quaternion.Euler(4 - 40 * Shift.Y, 3 * Hips.Z - Chest.Y / 2, 0), GiantBone.Tail.Path)
             .Rotation(hips.Inverted * chest, GiantBone.Chest.Path)
+            .Position(physique.Neck + RoomForJaw * Jaw, GiantBone.Head.Path)
             .Rotation(chest.Inverted * Quaternion.Euler(Head), GiantBone.Head.Path)
             .Rotation(Quaternion.Euler(JawDrop * MathF.Max(0, Jaw), 0, 0), GiantBone.Jaw.Path)
             .Position(physique.OffsetOf(GiantBone.Brows) + Vector3.Up * BrowLift * Brows * (Brows > 0 ? 1.5f : 0.6f), GiantBone.Brows.Path)
