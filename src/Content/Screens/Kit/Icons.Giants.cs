@@ -12,7 +12,7 @@ public static partial class Icons
             | Polygon(0.22f, 0.5f, 0.46f, 0.46f, 0.56f, 0.68f, 0.5f, 0.84f, 0.32f, 0.72f)).Mirrored(), 0xFF7060, 0xD81E3C),
         Body(Box(0, 0.1f, 0.72f, 0.5f, 0.22f), 0xD4C6DE, 0x9C8CB8),
         Coat(Box(0, 0.1f, 0.72f, 0.5f, 0.22f) & Oval(0.25f, 0.62f, 0.45f, 0.17f).Mirrored(), 0x9CDC58, 0x6CB038),
-        Coat(Box(0, -0.36f, 0.66f, 0.16f), 0xFFE060, 0xFF6A1E),
+        Coat(Box(0, -0.36f, 0.62f, 0.18f, 0.06f), 0x40102C, 0xE04418),
         Body(Box(0, -0.66f, 0.86f, 0.22f, 0.16f), 0xA898C4, 0x6C6094),
         Coat((Box(0.56f, -0.34f, 0.1f, 0.18f, 0.05f) | Box(0.2f, -0.42f, 0.1f, 0.1f, 0.04f)).Mirrored(), 0xFFFFFF, 0xFFE8C8),
         .. Scowl(0.1f, 0xFFE060, 0x52467C),
@@ -24,7 +24,7 @@ public static partial class Icons
         Body(Disc(0, 0.8f, 0.12f) | Box(0, 0.62f, 0.03f, 0.12f), 0xFF7060, 0xE8342E),
         Body(Box(0, 0.04f, 0.68f, 0.54f, 0.42f), 0xF0F4FF, 0xA8B8DC),
         Coat(Box(0, 0.04f, 0.68f, 0.54f, 0.42f) & Box(0, 0.6f, 1, 0.2f), 0xFF6050, 0xE8342E),
-        Coat(Box(0, -0.38f, 0.58f, 0.15f), 0xFFE060, 0xFF6A1E),
+        Coat(Box(0, -0.38f, 0.54f, 0.18f, 0.06f), 0x40102C, 0x8A1C40),
         Body(Box(0, -0.68f, 0.74f, 0.2f, 0.18f), 0x5A6494, 0x343A60),
         Coat(Fangs.Scaled(1.05f).Moved(0, -0.52f), 0xFFF08A, 0xF59B0B),
         .. Scowl(0.06f, 0xFFF0A0, 0x3E4670),
@@ -106,9 +106,15 @@ public static partial class Icons
     private static Shape Fists => field ??=
         (Box(0.72f, 0.22f, 0.2f, 0.17f, 0.1f) | Disc(0.6f, 0.38f, 0.08f) | Disc(0.73f, 0.4f, 0.08f) | Disc(0.85f, 0.37f, 0.07f)).Mirrored();
 
-    private static Shape Rooftops => field ??= Box(-0.74f, -0.78f, 0.17f, 0.17f) | Box(-0.44f, -0.84f, 0.15f, 0.11f)
-        | Box(0, -0.88f, 0.9f, 0.07f) | Box(0.42f, -0.8f, 0.12f, 0.15f)
-        | Polygon(0.56f, -0.95f, 0.92f, -0.95f, 0.92f, -0.74f, 0.74f, -0.58f, 0.56f, -0.74f);
+    private static Shape Houses => field ??=
+        (Box(0.72f, -0.78f, 0.17f, 0.16f) | Box(0.38f, -0.83f, 0.13f, 0.11f) | Box(0, -0.86f, 0.2f, 0.08f)).Mirrored();
+
+    private static Shape Roofs => field ??=
+        (Polygon(0.52f, -0.63f, 0.92f, -0.63f, 0.72f, -0.46f) | Polygon(0.23f, -0.73f, 0.53f, -0.73f, 0.38f, -0.6f)).Mirrored();
+
+    private static Shape Panes => field ??=
+        Line(0.03f, 0.65f, -0.74f, 0.65f, -0.8f).Mirrored() | Line(0.03f, 0.79f, -0.74f, 0.79f, -0.8f).Mirrored()
+        | Line(0.03f, 0.38f, -0.82f, 0.38f, -0.86f).Mirrored() | Disc(0.08f, -0.86f, 0.03f).Mirrored();
 
     private static IEnumerable<ArtLayer> Scowl(float height, int eyes, int brows) => new[]
     {
@@ -124,6 +130,8 @@ public static partial class Icons
         Coat(Breast, chest, chest),
         Body(Fists, fists, fists) with { Outline = 0.05f },
         .. Placed(portrait, 0, 0.26f, 0.56f),
-        Body(Rooftops, 0xFFE9B0, 0xF5B8C8) with { Outline = 0.04f },
+        Body(Houses, 0xFFF4E0, 0xFFD9A8) with { Outline = 0.04f },
+        Body(Roofs, 0xF08868, 0xD86048) with { Outline = 0.04f },
+        Coat(Panes, 0x2E9BFF, 0x2E9BFF),
     ]);
 }
