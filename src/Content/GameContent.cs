@@ -49,6 +49,9 @@ public static class GameContent
         PropTemplates.Register(catalog);
         EnergySpheres.Register(catalog);
         GadgetTemplates.Register(catalog);
+        MinionTemplates.Register(catalog);
+        DebrisTemplates.Register(catalog);
+        DebrisAttacks.Register(catalog);
         ResultScreens.Register(catalog);
         CharacterTemplates.Register(catalog);
         HelicopterModels.Register(catalog);

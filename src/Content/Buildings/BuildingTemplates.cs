@@ -42,6 +42,7 @@ public static class BuildingTemplates
             Park.Pieces,
             Airfield.Pieces,
             Works.Pieces,
+            Arenas.Pieces,
         ];
         foreach (var piece in sets.SelectMany(set => set))
             piece.Register(catalog);

@@ -8,7 +8,7 @@ public static class EffectTemplates
         PooledEffect[] effects =
         [
             .. WeaponEffects.All, .. BodyEffects.All, .. ExplosionEffects.All, .. PropEffects.All, .. ShieldEffects.All,
-            .. GiantEffects.All,
+            .. GiantEffects.All, .. DebrisEffects.All,
         ];
         foreach (var effect in effects)
             catalog.AddTemplate($"Effects/{effect.Kind}", effect.Build);

@@ -23,8 +23,8 @@ internal static class PropEffects
         new(ParticleLeaf, [Scraps(24, 0.085f, 1.5f, 0x58C838, 0x90E048, 0x30A048) with { Shape = SpriteShape.Disc, Length = 1.9f }]),
         new(ParticleMoney, [Scraps(30, 0.11f, 2.2f, Banknotes) with { Length = 2 }, Twinkles(5, 0.2f, 1.2f, FlameYellow)]),
         new(ParticleGold, [Pieces(18, 0.3f, 8, EffectMeshes.Coin).Rising(45), Twinkles(9, 0.25f, 1.5f, FlameYellow).Rising(80)]),
-        new(ParticleWater, WaterBurst),
-        new(WatterTowerExplosionEffect, [.. WaterBurst, Splinters(12)], Scale: 2.4f),
+        new(ParticleWater, WaterBurst(Water)),
+        new(WatterTowerExplosionEffect, [.. WaterBurst(Water), Splinters(12)], Scale: 2.4f),
         new(WaterFlowFx, Gush),
         new(ParticleToiletTile, [Chips(12, 0.24f, 6, 0xFFFFFF, 0xD8ECF8), Drops(16, 0.09f, 7, 0.7f, Water).Rising(50)]),
         new(Dust, [Haze(20, 0.65f, 1.8f, 1.1f, Plaster).Rising(95)]),
@@ -49,10 +49,10 @@ internal static class PropEffects
 
     private static Emitter DustCloud => Haze(10, 0.34f, 1, 0.6f, Plaster).Rising(100);
 
-    private static Emitter[] WaterBurst =>
+    public static Emitter[] WaterBurst(int[] water) =>
     [
-        Haze(12, 0.3f, 0.9f, 0.5f, Water).Rising(80) with { Gravity = 9 },
-        Drops(36, 0.1f, 8, 0.85f, Water).Rising(65),
+        Haze(12, 0.3f, 0.9f, 0.5f, water).Rising(80) with { Gravity = 9 },
+        Drops(36, 0.1f, 8, 0.85f, water).Rising(65),
         Ring(0xE8FAFF, 1.5f, 0.5f) with { Look = ParticleLook.Level },
     ];
 

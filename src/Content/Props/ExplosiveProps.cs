@@ -17,7 +17,7 @@ internal static class ExplosiveProps
     public static readonly Blast Medium = new(3.2f, 9000, 8, PoolItemType.BarrelExplosion, ExplosionHapticPower.Medium);
     public static readonly Blast Great = new(4.4f, 13000, 14, PoolItemType.C4Explosion, ExplosionHapticPower.High);
 
-    private static readonly Blast Vast = new(8, 15000, 50, PoolItemType.BarrelExplosionBigFxCoverMode, ExplosionHapticPower.High);
+    public static readonly Blast Vast = new(8, 15000, 50, PoolItemType.BarrelExplosionBigFxCoverMode, ExplosionHapticPower.High);
 
     public static void Register(AssetCatalog catalog)
     {
@@ -58,15 +58,24 @@ internal static class ExplosiveProps
     /// <summary>The numbers of one size of explosion.</summary>
     public sealed record Blast(float Radius, float Force, int Damage, PoolItemType Effect, ExplosionHapticPower Power)
     {
+        /// <summary>Whether a neighbour's blast sets it off.</summary>
+        public bool Chains { get; init; } = true;
+
         private bool IsSmall => Power == ExplosionHapticPower.Low;
 
-        public Explosive ToExplosive() => Data.LevelState.Mode.IsChase ? As<ExplosiveCover>() : As<Explosive>();
+        public Explosive ToExplosive() => Data.LevelState.Mode switch
+        {
+            { IsChase: true } => As<ExplosiveCover>(),
+            GameMode.BossMode => As<ExplosiveBoss>(),
+            _ => As<Explosive>(),
+        };
 
         private T As<T>() where T : Explosive, new() => new()
         {
             ExplosionRadius = Radius,
             ExplosionForce = Force,
             Damage = Damage,
+            ParticipateInSequences = Chains,
             ExplosionPrefabSerialized = Effect,
             ExplosionPrefabNonLetal = IsSmall ? PoolItemType.NonLetalExplosionSmall : PoolItemType.NonLetalExplosionBig,
             FloorBurnPrefab = IsSmall ? PoolItemType.FireSmallOnFloor : PoolItemType.FireOnFloor,

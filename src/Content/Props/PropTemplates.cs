@@ -16,5 +16,6 @@ internal static class PropTemplates
         VehicleProps.Register(catalog);
         Topplers.Register(catalog);
         Runaways.Register(catalog);
+        GiantKillers.Register(catalog);
     }
 }

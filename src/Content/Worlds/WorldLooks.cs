@@ -66,6 +66,21 @@ public static class WorldLooks
             0xF0ECFA, 0x19B5B0, 0xE0A088, 0xE0A870, 0xFFF0DC, 0x98C4FF, 0x88E0D0, 0xC4B0FF,
             0xFFDC98, 0xFFB030, 0x7C8CC0, 0xC4BCE0, 0x8C90C4, 0x38B070, 0x58B878, 0x3858C8,
         ]),
+        new("boss_mode_default", new(EveningLagoon.Plan), new Sky
+        {
+            Zenith = Color.Hex(0x4858D0),
+            Middle = Color.Hex(0xE090C8),
+            Horizon = Color.Hex(0xFFCC90),
+            ToSun = new(0.62f, 0.5f, 0.6f),
+            SunLight = Lit(0xFFD8A0, 0.8f),
+            SkyLight = Lit(0xC8C0FF, 0.62f),
+            GroundLight = Lit(0xFFC8C8, 0.54f),
+            Night = 0.2f,
+        }, Glass: 0xB8E8FF, Palette:
+        [
+            0xFFF6EC, 0x14A8B0, 0xE89870, 0xE0AC70, 0xFFF0DC, 0x98CCFF, 0x8CE4CC, 0xC8B8FF,
+            0xFFDC88, 0xFFB030, 0x8C9CD0, 0xE0CCCC, 0xE88058, 0x48B458, 0x80C860, 0x40B4F0,
+        ]),
         new("cover_mode_default", new(TownBay.Northern), Sky.Day with
         {
             ToSun = new(0.42f, 0.7f, -0.58f),

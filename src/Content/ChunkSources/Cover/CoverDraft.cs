@@ -66,12 +66,26 @@ internal sealed class CoverDraft : IChunkDraft
             _waves.Read(wave);
         new GadgetRecords(Route, Run, _waves, _level).AddAll(_tree.Nodes);
         Properties.Use(Setting("camera") ?? _steps.Empty, camera => new RailSyntax(Route, Run, Halts(), _view).Read(camera, _level));
+        _tree.Nodes.ForEach(node => MinionRecords.Add(node, _tree.File.Extensions, MetresOfRail));
         _shared.RefuseTheRest();
         _tree.File.Extensions.Kind<CoverModeExtension>().Data = _level;
     }
 
     public void Check() =>
         new CoverChecks(Route, Run, _tree.Nodes, _tree.Root.Object.Require<NavSurface>().Data!).CheckAll(_level, _waves.Waves);
+
+    /// <summary>How far the camera has come when the hostage is at a distance along the route.</summary>
+    private float MetresOfRail(SourceValue distance)
+    {
+        var (left, metres) = (Run.SecondsTo(distance.Number), 0f);
+        for (var i = 0; i < _level.CameraPath.Count; left -= _level.CameraPath[i++].Time)
+        {
+            var length = Vector3.Distance(_level.Waypoints[i].Position, _level.Waypoints[i + 1].Position);
+            metres += length * Mathx.Clamp01(left / _level.CameraPath[i].Time);
+        }
+
+        return metres;
+    }
 
     private List<float> Halts() =>
     [

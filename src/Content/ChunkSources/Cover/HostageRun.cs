@@ -68,6 +68,9 @@ internal sealed class HostageRun
         return (Mathx.Lerp(from.Distance, to.Distance, share), Vector3.Lerp(_route.Place(from.Distance), _route.Place(to.Distance), share));
     }
 
+    public float SecondsTo(float distance) => _stops.Zip(_stops.Skip(1))
+        .Sum(leg => (leg.Second.Seconds - leg.First.Seconds) * Mathx.InverseLerp(leg.First.Distance, leg.Second.Distance, distance));
+
     private IEnumerable<float> Distances(Vector2[] swerves)
     {
         List<float> marks = [0, _route.Length, .. _route.Lifts.SelectMany(lift => new[] { lift.From - LiftDoor, lift.To + LiftExit })];

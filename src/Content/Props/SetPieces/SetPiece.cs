@@ -19,7 +19,7 @@ internal sealed class SetPiece
     private const int Damage = 60;
     private const float Impulse = 220;
 
-    private static readonly Mesh Bullseye = Mesh.Build(kit =>
+    public static readonly Mesh Bullseye = Mesh.Build(kit =>
     {
         kit.CastsShadow = false;
         for (var ring = 0; ring < 4; ring++)

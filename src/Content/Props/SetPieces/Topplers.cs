@@ -21,12 +21,8 @@ internal static class Topplers
     {
         using var middle = kit.At(Vector3.Back * 1.7f);
         kit.Lattice(2.4f, 3, Red);
-        kit.Drum(Vector3.Up * 3, 2.2f, 0.2f, DarkWood, 14);
-        kit.Drum(Vector3.Up * 3.2f, 1.9f, 2.9f, Paint.Stripes(Wood), 14);
-        kit.Stack(2, 2.1f, _ => kit.Drum(Vector3.Up * 3.5f, 1.95f, 0.16f, Steel, 14));
-        kit.Drum(Vector3.Up * 6.1f, 2.2f, 1.3f, Teal, 14, 0.05f);
-        Vector2[] drop = [new(0, 5.4f), new(0.5f, 4.5f), new(0.3f, 4.1f), new(-0.3f, 4.1f), new(-0.5f, 4.5f)];
-        kit.Around(4, _ => kit.Prism(drop, 3.9f, Screen, 0));
+        using (kit.At(Vector3.Up * 3))
+            WaterTank(kit);
     });
 
     private static readonly Model Chimney = new(2.6f, 10, 2.6f, kit =>
@@ -64,6 +60,16 @@ internal static class Topplers
         catalog.AddProp("FallingChimney", root => BuildTower(root, Chimney, PoolItemType.DebrisPices, Brick));
         catalog.AddProp("FallingBillboard", root => BuildWall(root, Hoarding, PoolItemType.PalletFx, Blue));
         catalog.AddProp("FallingContainers", root => BuildWall(root, Containers, PoolItemType.BoxFx, Gold));
+    }
+
+    public static void WaterTank(MeshKit kit)
+    {
+        kit.Drum(default, 2.2f, 0.2f, DarkWood, 14);
+        kit.Drum(Vector3.Up * 0.2f, 1.9f, 2.9f, Paint.Stripes(Wood), 14);
+        kit.Stack(2, 2.1f, _ => kit.Drum(Vector3.Up * 0.5f, 1.95f, 0.16f, Steel, 14));
+        kit.Drum(Vector3.Up * 3.1f, 2.2f, 1.3f, Teal, 14, 0.05f);
+        Vector2[] drop = [new(0, 2.4f), new(0.5f, 1.5f), new(0.3f, 1.1f), new(-0.3f, 1.1f), new(-0.5f, 1.5f)];
+        kit.Around(4, _ => kit.Prism(drop, 3.9f, Screen, 0));
     }
 
     private static void BuildTower(SceneObject root, Model model, PoolItemType effect, Paint rubble) =>

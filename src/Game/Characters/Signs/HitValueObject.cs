@@ -48,12 +48,12 @@ public sealed class HitValueObject : Behaviour, IPoolItem
     {
         Object.SetActive(true);
         TargetTransform.LocalPosition = Vector3.Zero;
-        (_lifeTime, _timer) = (Draw(LifeTime), 0);
+        (_lifeTime, _timer) = (LifeTime.Draw(), 0);
 
-        var angle = Draw(Angle);
+        var angle = Angle.Draw();
         var side = Run.State<SideBalance>().NextSide();
-        _velocity = new Vector2(side * Mathx.Cos(angle), Mathx.Sin(angle)) * Draw(Speed);
-        _gravity = Draw(Gravity);
+        _velocity = new Vector2(side * Mathx.Cos(angle), Mathx.Sin(angle)) * Speed.Draw();
+        _gravity = Gravity.Draw();
     }
 
     public void ReturnToPool()
@@ -75,8 +75,6 @@ public sealed class HitValueObject : Behaviour, IPoolItem
         _velocity.Y += _gravity * Time.UnscaledDelta;
         TargetTransform.LocalPosition += new Vector3(_velocity * Time.UnscaledDelta, 0);
     }
-
-    private static float Draw(Range<float> range) => Rand.Range(range.From, range.To);
 
     /// <summary>Each number makes the next one likelier to fly to the other side.</summary>
     private sealed class SideBalance

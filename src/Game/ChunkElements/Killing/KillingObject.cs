@@ -36,7 +36,7 @@ public abstract class KillingObject : Behaviour, ITriggerListener
         };
     }
 
-    public void OnTriggerEnter(Collider other)
+    public virtual void OnTriggerEnter(Collider other)
     {
         if (!LayerMaskCustom.SmallCharacter.Contains(other.Object.Layer))
             return;

@@ -27,8 +27,8 @@ public sealed class ExtensionController
         new CameraPathExtension(),
         new DestroyBossPathEventsExtension(),
         new RigidbodyLauncherExtension(),
-        null, // 17: drone spawners
-        null, // 18: frog spawners
+        new MinionDroneExtension(),
+        new MinionFrogExtension(),
         new DestroyBossAcceleratorExtension(),
         new DestroyBossRageExtension(),
         new BossPathCurvedExtension(),

@@ -1,7 +1,8 @@
 namespace Vantors.Game.LevelContent.Chunks;
 
 /// <summary>A kind that is a counted list of records.</summary>
-public abstract class ListExtension<TRecord> : IChunkSaveExtension where TRecord : IChunkRecord<TRecord>
+/// <param name="keepsEarlierPayloads">Whether the records add up when a file lists the kind twice.</param>
+public abstract class ListExtension<TRecord>(bool keepsEarlierPayloads = true) : IChunkSaveExtension where TRecord : IChunkRecord<TRecord>
 {
     public List<TRecord> Records { get; } = [];
 
@@ -15,7 +16,12 @@ public abstract class ListExtension<TRecord> : IChunkSaveExtension where TRecord
 
     public void SaveData(ChunkWriter writer) => writer.WriteList(Records);
 
-    public void LoadData(ChunkReader reader) => Records.AddRange(reader.ReadList(TRecord.LoadData));
+    public void LoadData(ChunkReader reader)
+    {
+        if (!keepsEarlierPayloads)
+            Records.Clear();
+        Records.AddRange(reader.ReadList(TRecord.LoadData));
+    }
 
     public bool IsNeedSave() => Records.Count > 0;
 

@@ -26,6 +26,7 @@ public static class Sounds
     public const string DoorCrash = nameof(DoorCrash);
     public const string DoorKnock = nameof(DoorKnock);
     public const string DroneDeath = nameof(DroneDeath);
+    public const string DroneDive = nameof(DroneDive);
     public const string EnemyDamage = nameof(EnemyDamage);
     public const string EnemyDeath = nameof(EnemyDeath);
     public const string EnemyShot = nameof(EnemyShot);
@@ -73,6 +74,7 @@ public static class Sounds
     public const string ShotRPG = nameof(ShotRPG);
     public const string ShotSheep = nameof(ShotSheep);
     public const string ShotShotgun = nameof(ShotShotgun);
+    public const string ToadCroak = nameof(ToadCroak);
     public const string ToadDeath = nameof(ToadDeath);
     public const string ToyMonsterDamage = nameof(ToyMonsterDamage);
     public const string ToyMonsterDeath = nameof(ToyMonsterDeath);

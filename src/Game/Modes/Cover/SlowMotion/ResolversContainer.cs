@@ -25,6 +25,8 @@ public sealed class ResolversContainer
         bus.AddListener<EnemyReachedWarningDistance>(OnWarning, owner);
         bus.AddListener<CoverModeShieldActivateEvent>(OnShield, owner);
         bus.AddListener<DestroyBossPathAbilityStartedEvent>(started => Add(new CurveResolver(started.Ability.TimescaleCurve)), owner);
+        bus.AddListener<BossModeAbility_AttackEvent>(attack => Add(new CurveResolver(attack.Sender.TimescaleCurve)), owner);
+        bus.AddListener<BossMinionSlowmoActivate>(minion => Add(new CurveResolver(minion.Sender.TimescaleCurve)), owner);
         owner.Register(() => _resolvers.ForEach(resolver => resolver.Stop()));
     }
 

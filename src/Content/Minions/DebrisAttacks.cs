@@ -1,0 +1,47 @@
+using Vantors.Game.Modes.Boss.Abilities;
+
+namespace Vantors.Content.Minions;
+
+/// <summary>The throws that a giant knows, under "Abilities/".</summary>
+internal static class DebrisAttacks
+{
+    private static readonly string[] Rubble = ["Wall", "Road", "Chimney"];
+
+    /// <summary>Over real seconds, from a moment before the piece leaves the hand.</summary>
+    private static readonly AnimationCurve SlowMotion = AnimationCurve.Smooth((0, 1), (0.3f, 0.45f), (2.6f, 0.5f), (3.2f, 1));
+
+    private static readonly Attack[] All =
+    [
+        new("ThrowCar", AttackType.OneHand, 1, ["Car"], []),
+        new("ThrowRubble", AttackType.OneHand, 3, ["Wall"], Rubble),
+        new("ThrowTank", AttackType.OneHand, 3, ["FuelTank"], Rubble),
+        new("ThrowWagon", AttackType.OneHand, 3, ["Wagon"], ["Track"]),
+        new("ThrowTwice", AttackType.OneHandTwice, 2, ["Car"], Rubble),
+        new("ThrowGirders", AttackType.TwoHands, 2, ["Girder"], Rubble),
+        new("ThrowTrain", AttackType.TwoHands, 2, ["Wagon"], ["Track"]),
+    ];
+
+    public static void Register(AssetCatalog catalog)
+    {
+        foreach (var attack in All)
+            catalog.AddTemplate($"Abilities/{attack.Name}", root => Build(root, attack));
+    }
+
+    private static void Build(SceneObject root, Attack attack) => root.Add(new BossAbility_Attack
+    {
+        AttackType = attack.Type,
+        DebrisCountRange = new(attack.Pieces, attack.Pieces + 1),
+        DebrisPersistantTemplates = Templates(attack.InHand),
+        DebrisProbabilityTemplates = Templates(attack.Around),
+        PickDebrisRadius = 1.7f,
+        ScatterSpeedRange = new(9, 12),
+        ScatterRange = new(new(-1.5f, -0.6f), new(1.5f, 0.6f)),
+        FlyCurveUp = 1.6f,
+        TimescaleCurve = SlowMotion,
+    });
+
+    private static Template[] Templates(string[] names) => Array.ConvertAll(names, name => Asset.Require<Template>($"Debris/{name}"));
+
+    /// <param name="Pieces">In each hand.</param>
+    private sealed record Attack(string Name, AttackType Type, int Pieces, string[] InHand, string[] Around);
+}

@@ -1,0 +1,50 @@
+using Vantors.Content.Props;
+using Vantors.Content.Props.Models;
+using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
+using Vantors.Game;
+using Vantors.Game.Modes.Boss.Debris;
+using Vantors.Game.Services.Pooling;
+
+namespace Vantors.Content.Minions;
+
+/// <summary>The pieces that a giant throws, under "Debris/".</summary>
+internal static class DebrisTemplates
+{
+    private const float TankReach = 6;
+
+    private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 12 };
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate("Debris/Wall", root => Build(root, DebrisModels.Wall, PoolItemType.DebrisPices));
+        catalog.AddTemplate("Debris/Road", root => Build(root, DebrisModels.Road, PoolItemType.DebrisPices));
+        catalog.AddTemplate("Debris/Chimney", root => Build(root, DebrisModels.Chimney, PoolItemType.DebrisPices));
+        catalog.AddTemplate("Debris/Girder", root => Build(root, DebrisModels.Girder, PoolItemType.CraneExplosion));
+        catalog.AddTemplate("Debris/Car", root => Build(root, DebrisModels.Car, PoolItemType.CraneExplosion));
+        catalog.AddTemplate("Debris/Track", root => Build(root, DebrisModels.Track, PoolItemType.DebrisPicesTrack));
+        catalog.AddTemplate("Debris/Wagon", root => Build(root, DebrisModels.Wagon, PoolItemType.DebrisPicesTrain));
+        catalog.AddTemplate("Debris/FuelTank", BuildTank);
+    }
+
+    private static BossDebris Build(SceneObject root, Model model, PoolItemType effect)
+    {
+        root.Reacting(Layers.Debris).AddChild("Look", -model.Center).AddMesh(model.Mesh, Material.Figure);
+        Swell.GrowIn(root, seconds: 0.2f);
+        return root.Add(new BossDebris
+        {
+            // A trigger, so that no roof stops a piece in front of the player's eyes.
+            Collider = root.Add(new BoxCollider { Size = Vector3.Max(model.Size, new(1.6f)), IsTrigger = true }),
+            Rigidbody = root.Add(new RigidBody { Mass = 200, IsKinematic = true, UseGravity = false }),
+            LifeTime = 3.2f,
+            DestroyEffect = effect,
+        });
+    }
+
+    private static void BuildTank(SceneObject root) => root.Add(new BossDebrisExploder
+    {
+        Debris = Build(root, DebrisModels.FuelTank, PoolItemType.BarrelExplosionBigFxCoverMode),
+        Explosive = root.AddChild("Blast").Add(TankBlast.ToExplosive()),
+        ExplosionRadius = TankReach,
+    });
+}

@@ -1,0 +1,81 @@
+using Vantors.Content.Buildings.Towers;
+using Vantors.Engine.Drawing;
+using static Vantors.Content.Buildings.BuildingPaints;
+using static Vantors.Content.Worlds.Landscape;
+
+namespace Vantors.Content.Worlds.Backdrops;
+
+/// <summary>
+/// Where giants are fought, as the sun goes down. An arena brings its own land and has the water within 95 of the middle to itself.
+/// A city stands all round, since the helicopter looks every way, and it is low enough to leave a giant's head against the sky.
+/// </summary>
+internal static class EveningLagoon
+{
+    private const float SeaLevel = -2;
+    private const float Shore = 100;
+    private const float StreetDepth = 16;
+    private const int Quays = 14;
+
+    private static readonly Mesh Glitter = MeshShapes.Shadowless(kit => kit.Row(2, 1.6f, i =>
+        kit.Patch(new(0, 0, i * 0.8f), 2.6f - i, 0.25f, Paint.Glow(0xFFD8B0))));
+
+    public static Landscape Plan()
+    {
+        var land = new Landscape(seed: 41);
+        land.Stage(kit => kit.Patch(Vector3.Up * SeaLevel, Horizon.Edge * 2, Horizon.Edge * 2, 0x3C9CE0));
+        land.Floor(Vector3.Up * (SeaLevel - 3), Shore * 2, Shore * 2);
+        for (var quay = 0; quay < Quays; quay++)
+        {
+            if (quay % 7 == 3)
+                land.Put(Polar(quay * 360f / Quays, Shore + 8), Bridge, quay * 360f / Quays);
+            else
+                Quarter(land, quay * 360f / Quays, isDowntown: quay % 7 is 0 or 5);
+        }
+
+        land.Moving(Glitter, 220, (i, seconds) => Matrix4x4.CreateScale(0.7f + MathF.Sin(seconds * 1.1f + i) * 0.6f)
+            * Procession.Pose(Polar(i * 137.5f, 15 + Scatter.Of(i, 0) * 85, SeaLevel + 0.04f), i * 137.5f));
+        land.Moving(Craft.Sailboat, 9, isTinted: true, route: (i, seconds) =>
+            Procession.Circling(Vector3.Up * SeaLevel, 88 + i % 3 * 3, i * 40 + seconds * 0.8f));
+        land.Hills(14, 400, 48, 0x8C78C0);
+        land.Mountains(12, 680, 120, 0xA070C0, 0xFFC8B8);
+        land.Clouds(20);
+        land.Balloons(3);
+        return land;
+    }
+
+    private static void Quarter(Landscape land, float bearing, bool isDowntown)
+    {
+        var (facing, quay) = (Quaternion.Yaw(bearing), Polar(bearing, Shore));
+        land.Put(quay, kit => kit.Slab(new(0, SeaLevel, 45), new(64, -SeaLevel - bearing / 3600, 90), 0xE8C0A8), bearing);
+        for (var street = 0; street < 3; street++)
+        {
+            for (var x = -21f - street * 3; x < 23 + street * 3; x += land.Between(9, 11))
+                Lot(land, quay + facing * new Vector3(x, 0, 9 + street * StreetDepth), bearing, street, isDowntown);
+        }
+    }
+
+    private static void Lot(Landscape land, Vector3 place, float yaw, int street, bool isDowntown)
+    {
+        var (wall, style) = (land.AnyOf(FarHouses.Pastels), land.AnyOf(0, 1, 2));
+        var height = land.AnyOf(6, 6, 8.6f) + street * (isDowntown ? land.Between(5, 11) : 2);
+        if (land.Chance(0.18f))
+            land.Plant(place, land.AnyOf(Trees.Amber, Trees.Green, Trees.Poplar), 1.3f, 1.9f);
+        else if (land.Chance(0.04f))
+            land.Put(place, kit => FarHouses.Steeple(kit, Cream, 0x30B0B8), yaw + 180);
+        else if (isDowntown && street > 0)
+            land.Put(place, kit => FarHouses.Highrise(kit, new(8.5f, height, 9), wall, style), yaw + 180);
+        else
+            land.Put(place, kit => FarHouses.Gabled(kit, new(7.4f, height, 8), wall, FarHouses.Terracotta, 0xFFD880), yaw + style * 90);
+    }
+
+    private static void Bridge(MeshKit kit)
+    {
+        kit.Slab(Vector3.Up * 3, new(52, 0.9f, 6), Cream);
+        kit.Mirrored(() =>
+        {
+            kit.Slab(new(11, SeaLevel, 0), new(1.8f, 21, 5), Orange, taper: 0.6f);
+            for (var cable = -3; cable <= 3; cable++)
+                kit.Bar(new(11, 18, 0), new(11 + cable * 3.6f, 3.8f, 0), 0.22f, White);
+        });
+    }
+}

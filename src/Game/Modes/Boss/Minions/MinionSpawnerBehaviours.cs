@@ -1,0 +1,66 @@
+using Vantors.Engine.Cameras.Rails;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Modes.Boss.Minions;
+
+/// <summary>What a spawner and its minions need to know of the level's mode: where the camera and the helicopter are, and the end.</summary>
+public abstract class MinionSpawnerBehaviourBase
+{
+    protected MinionSpawnerBehaviourBase(CancellationToken owner) =>
+        Bus.AddListener<BossHelicopterDownEvent>(_ => End(HelicopterDownEvent), owner);
+
+    public event Action? LevelLooseEvent;
+
+    public event Action? LevelFinishedEvent;
+
+    public event Action? HelicopterDownEvent;
+
+    /// <summary>False from the level's result on.</summary>
+    public bool IsActive { get; private set; } = true;
+
+    public abstract TrackedDolly? Dolly { get; }
+
+    public SceneObject HelicopterParent => Data.SceneLinks.Rig!.HelicopterParent!;
+
+    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
+
+    protected void OnLevelFinished(GameEvent _) => End(LevelFinishedEvent);
+
+    protected void OnLevelLost(GameEvent _) => End(LevelLooseEvent);
+
+    private void End(Action? minions)
+    {
+        IsActive = false;
+        minions?.Invoke();
+    }
+}
+
+/// <summary>For the minions of a chase.</summary>
+public sealed class MinionSpawnerBehaviourCover : MinionSpawnerBehaviourBase
+{
+    public MinionSpawnerBehaviourCover(CancellationToken owner) : base(owner)
+    {
+        Bus.AddListener<AgentReachedFinish>(OnLevelFinished, owner);
+        Bus.AddListener<EnemyReachedAgentEvent>(OnLevelLost, owner);
+        Bus.AddListener<HostageDownEvent>(OnLevelLost, owner);
+    }
+
+    public override TrackedDolly? Dolly => Data.SceneLinks.Cover?.PatternController?.CameraPathAnimator.Dolly;
+}
+
+/// <summary>For the minions of a giant.</summary>
+public sealed class MinionSpawnerBehaviourBoss : MinionSpawnerBehaviourBase
+{
+    public MinionSpawnerBehaviourBoss(CancellationToken owner) : base(owner)
+    {
+        Bus.AddListener<BossDownEvent>(OnLevelFinished, owner);
+        Bus.AddListener<BossLevelTimeOutEvent>(OnLevelLost, owner);
+    }
+
+    public override TrackedDolly? Dolly => Data.SceneLinks.BossMode?.PatternController?.LevelCameraPathTrack.Dolly;
+}
