@@ -7,6 +7,7 @@ using Vantors.Content.ChunkSources.Classic;
 using Vantors.Content.Effects;
 using Vantors.Content.Gadgets;
 using Vantors.Content.Helicopters;
+using Vantors.Content.Minions;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
 using Vantors.Content.Scenes.Rigs;

@@ -2,7 +2,7 @@ using Vantors.Game.Modes.Boss.Abilities;
 
 namespace Vantors.Content.Minions;
 
-/// <summary>The throws that a giant knows, under "Abilities/".</summary>
+/// <summary>The throws that a giant knows, under "Boss/".</summary>
 internal static class DebrisAttacks
 {
     private static readonly string[] Rubble = ["Wall", "Road", "Chimney"];
@@ -24,7 +24,7 @@ internal static class DebrisAttacks
     public static void Register(AssetCatalog catalog)
     {
         foreach (var attack in All)
-            catalog.AddTemplate($"Abilities/{attack.Name}", root => Build(root, attack));
+            catalog.AddTemplate($"Boss/{attack.Name}", root => Build(root, attack));
     }
 
     private static void Build(SceneObject root, Attack attack) => root.Add(new BossAbility_Attack

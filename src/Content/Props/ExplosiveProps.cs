@@ -4,6 +4,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Game;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;

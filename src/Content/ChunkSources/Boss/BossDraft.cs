@@ -78,6 +78,7 @@ internal sealed class BossDraft : IChunkDraft
     {
         PropSyntax.ReadKill(node, _level.KillingRigidbodies, _level.KillingAnimated);
         node.AddBlock(_level.ExplosionHandlers, "relay", PropSyntax.ReadRelay);
+        MinionRecords.Add(node, _tree.File.Extensions, _orbit.MarkAt);
         if (node.Has<BossModeTutorial>())
             _level.Tutorials.Add(new(node.Id, _orbit.MarkAt(node.Properties.Required("when"))));
         if (node.Has<BossModeVisibilityController>())

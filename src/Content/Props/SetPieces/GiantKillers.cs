@@ -7,6 +7,7 @@ using Vantors.Game;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Killing;
+using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
 using static Vantors.Content.Props.Models.PropPaints;
@@ -14,10 +15,10 @@ using static Vantors.Content.Props.Models.PropPaints;
 namespace Vantors.Content.Props.SetPieces;
 
 /// <summary>What hurts a giant most: loads that a shot drops on it, and stores of fuel that reach it from where they stand.</summary>
-internal static class GiantKillers
+public static class GiantKillers
 {
     /// <summary>A load is meant for a giant who stands this far ahead of its foot.</summary>
-    private const float Reach = 9;
+    public const float Reach = 9;
 
     private const float TowerHeight = 11.5f;
     private const float JibHeight = 19.5f;

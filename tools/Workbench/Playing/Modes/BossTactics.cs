@@ -1,9 +1,10 @@
 using Vantors.Content.Characters.Giants;
+using Vantors.Content.Props.SetPieces;
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Modes.Boss;
-using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
@@ -12,7 +13,7 @@ using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Playing.Modes;
 
-/// <summary>A giant's fight: whatever flies at the helicopter, then an explosive near it, and else its head.</summary>
+/// <summary>A giant's fight: whatever flies at the helicopter, then an explosive or a load near it, and else its head.</summary>
 internal sealed class BossTactics : Tactics
 {
     private const int Giant = 0, Trap = 1, Threat = 2;
@@ -23,16 +24,15 @@ internal sealed class BossTactics : Tactics
     private readonly BossModeGameController _game;
     private readonly BossPatternController _chunk = BossPatternController.Current;
     private readonly List<Explosive> _explosives;
-    private readonly List<IDebris> _debris = [];
+    private readonly Missiles _missiles = new();
+    private readonly List<KillingBoss> _loads;
     private bool _isIntro = true;
 
     public BossTactics(BossModeGameController game)
     {
         (_game, _explosives) = (game, _chunk.Object.GetAllInChildren<Explosive>(includeInactive: true));
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<StartAnimationFinishedEvent>(_ => _isIntro = false);
-        bus.AddListener<BossModeDebrisCreate>(made => _debris.Add(made.Debris));
-        bus.AddListener<BossModeDebrisDestoy>(gone => _debris.Remove(gone.Debris));
+        _loads = _chunk.Object.GetAllInChildren<KillingBoss>();
+        GlobalEventDispatcher.Instance.AddListener<StartAnimationFinishedEvent>(_ => _isIntro = false);
     }
 
     public override DirectShooter Shooter => _game.Shooter!;
@@ -57,9 +57,12 @@ internal sealed class BossTactics : Tactics
     [
         Target.Of(Head, Giant) with { Object = _chunk.Boss.Object, SecondPoint = _chunk.Boss.Center, IsTough = true },
         .. _explosives.Where(Pays).Select(explosive => Target.Of(explosive, Trap)),
-        .. _debris.OfType<Behaviour>().Where(piece => piece.Exists).Select(piece => piece.Object.GetInChildren<Collider>())
-            .OfType<Collider>().Select(collider => Target.Of(collider, Threat)),
+        .. _loads.Where(IsAboveGiant).Select(load => Target.Of(load.Object.Parent!.Find("Sign")!.Require<Collider>(), Trap)),
+        .. _missiles.Targets(Threat),
     ];
+
+    private bool IsAboveGiant(KillingBoss load) => load is { Exists: true, RigidbodyActivated.IsActivated: false }
+        && (load.Object.Parent!.TransformPoint(Vector3.Forward * GiantKillers.Reach) - _chunk.Boss.Object.Position).Flat.Length() < Girth;
 
     private bool Pays(Explosive explosive) => explosive is { IsRunning: true, IsDestroyed: false }
         && (explosive.GetCenter() - _chunk.Boss.Object.Position).Flat.Length() < explosive.ExplosionRadius + Girth;

@@ -15,7 +15,7 @@ namespace Vantors.Workbench.Playing.Modes;
 /// <summary>A chase: whoever is about to catch a hostage, a trap that pays, the button ahead, and then the crowd from its front.</summary>
 internal class CoverTactics : Tactics
 {
-    protected const int Far = 0, Near = 1, Button = 2, Trap = 3, Close = 4;
+    protected const int Far = 0, Near = 1, Button = 2, Trap = 3, Close = 4, Missile = 5;
     private const float NearDistance = 7;
     private const float CloseDistance = 3;
 
@@ -29,6 +29,7 @@ internal class CoverTactics : Tactics
     private readonly CoverPatternController _chunk = CoverPatternController.Current;
     private readonly List<ObstacleLogicBase> _obstacles;
     private readonly Traps _traps;
+    private readonly Missiles _missiles = new();
     private bool _isIntro;
 
     public CoverTactics(ChaseGameController game)
@@ -60,6 +61,7 @@ internal class CoverTactics : Tactics
     public override IEnumerable<Target> Targets() => Chasers.Select(chaser => Target.Of(chaser.Enemy, UrgencyOf(chaser)))
         .Concat(_traps.ThatPay([.. Chasers.Select(chaser => chaser.Enemy)], Trap))
         .Concat(_obstacles.Where(IsInTheWay).Select(obstacle => Target.Of(obstacle.Button.Object.Require<Collider>(), Button)))
+        .Concat(_missiles.Targets(Missile))
         .Where(SparesHostages);
 
     /// <summary>Also one who stands a little behind the target, since the shot may miss.</summary>

@@ -1,6 +1,7 @@
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Debris;
+using Vantors.Game.Modes.Boss.Tracks;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;

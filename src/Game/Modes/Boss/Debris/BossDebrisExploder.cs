@@ -2,6 +2,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Shooting;
 

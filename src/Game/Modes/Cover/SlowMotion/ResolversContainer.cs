@@ -1,6 +1,8 @@
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Boss.Abilities;
+using Vantors.Game.Modes.Boss.Minions;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Modes.DestroyBoss.Rail;

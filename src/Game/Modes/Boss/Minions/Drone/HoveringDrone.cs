@@ -4,6 +4,7 @@ using Vantors.Game.Characters.Signs;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Modes.Boss.Minions.Drone;
@@ -18,7 +19,7 @@ public enum DroneState
 }
 
 /// <summary>A drone flies to its container and hovers there until it is launched. How it then attacks is up to its kind.</summary>
-public abstract class HoveringDrone : DebrisBase
+public abstract class HoveringDrone : DebrisBase, IPredictedTarget
 {
     private const float ShowMarkDelay = 0.2f;
     private const float DistanceToDisableMarks = 3;

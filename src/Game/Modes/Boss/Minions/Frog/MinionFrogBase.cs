@@ -5,6 +5,8 @@ using Vantors.Game.Characters.Signs;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.Modes.Boss.Debris;
+using Vantors.Game.Modes.Boss.Helicopter;
+using Vantors.Game.Modes.Boss.Tracks;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
