@@ -36,7 +36,7 @@ internal static class DebrisAttacks
         PickDebrisRadius = 1.7f,
         ScatterSpeedRange = new(9, 12),
         ScatterRange = new(new(-1.5f, -0.6f), new(1.5f, 0.6f)),
-        FlyCurveUp = 1.6f,
+        FlyCurveUp = 0.3f,
         TimescaleCurve = SlowMotion,
     });
 

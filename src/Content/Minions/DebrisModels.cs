@@ -1,3 +1,4 @@
+using Vantors.Content.Buildings.Town;
 using Vantors.Content.Props.Models;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Props.Models.PropPaints;

@@ -1,4 +1,5 @@
 using Vantors.Content.Characters.Templates;
+using Vantors.Content.Props;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game;

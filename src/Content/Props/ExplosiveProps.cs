@@ -34,8 +34,8 @@ internal static class ExplosiveProps
     {
         var body = root.OnLayer(Layers.Explosive).AddSolid(model, mass);
 
-        // A chase has barrels by the dozen, and a rule of its own for which of them earns a replay.
-        if (!Data.LevelState.Mode.IsChase)
+        // A chase has a rule of its own for which barrel earns a replay, and a giant would go on throwing during one.
+        if (Data.LevelState.Mode is { IsChase: false } and not GameMode.BossMode)
             root.Add<KillCameraTarget>();
 
         root.Add(new ActivatedExplosive

@@ -1,3 +1,4 @@
+using Vantors.Content.Buildings.Town;
 using Vantors.Content.Buildings.Town.Districts;
 using Vantors.Content.Props.Models;
 using Vantors.Engine.Collision;
@@ -24,7 +25,7 @@ public static class GiantKillers
     private const float JibHeight = 19.5f;
     private const int LoadDamage = 24;
 
-    private static readonly ExplosiveProps.Blast Fuel = ExplosiveProps.Vast with { Radius = 9, Damage = 10, Chains = false };
+    private static readonly ExplosiveProps.Blast Fuel = ExplosiveProps.Vast with { Radius = 10, Damage = 10, Chains = false };
 
     private static readonly Model Tank = new(4, 4.4f, 4, Topplers.WaterTank);
 
@@ -73,7 +74,9 @@ public static class GiantKillers
         tank.RigidbodyActivated!.Activated += () =>
         {
             tank.Rigidbody.AngularVelocity = root.Right * 1.1f;
-            Tween.RotateLocalBy(stilts, Vector3.Right * 17, 1).SetEase(Ease.OutBack);
+            Tween.RotateLocalBy(stilts, Vector3.Right * 14, 0.6f);
+            Tween.Scale(stilts, new Vector3(1.3f, 0.14f, 1.3f), 0.6f).SetDelay(0.3f).SetEase(Ease.InCubic);
+            PoolManager.SpawnObject(PoolItemType.DebrisPiecesSunset, root.Position + Vector3.Up, Quaternion.Identity).Forget();
         };
     }
 
