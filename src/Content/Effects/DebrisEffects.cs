@@ -4,7 +4,7 @@ using static Vantors.Game.Services.Pooling.PoolItemType;
 
 namespace Vantors.Content.Effects;
 
-/// <summary>What is left of debris and minions that are shot down, and the dust of the giants' world, which lies in evening light.</summary>
+/// <summary>What is left of debris and minions that are shot down, and dust in the evening light of the giants' world.</summary>
 internal static class DebrisEffects
 {
     private static readonly int[] EveningDust = [0xFFE0C0, 0xF0B8B0];

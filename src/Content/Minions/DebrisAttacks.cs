@@ -8,7 +8,7 @@ internal static class DebrisAttacks
     private static readonly string[] Rubble = ["Wall", "Road", "Chimney"];
 
     /// <summary>Over real seconds, from a moment before the piece leaves the hand.</summary>
-    private static readonly AnimationCurve SlowMotion = AnimationCurve.Smooth((0, 1), (0.3f, 0.45f), (2.6f, 0.5f), (3.2f, 1));
+    private static readonly AnimationCurve SlowMotion = AnimationCurve.Smooth((0, 1), (0.3f, 0.45f), (3, 0.55f), (3.6f, 1));
 
     private static readonly Attack[] All =
     [
@@ -34,9 +34,10 @@ internal static class DebrisAttacks
         DebrisPersistantTemplates = Templates(attack.InHand),
         DebrisProbabilityTemplates = Templates(attack.Around),
         PickDebrisRadius = 1.7f,
-        ScatterSpeedRange = new(9, 12),
+        ScatterSpeedRange = new(6.5f, 9.5f),
         ScatterRange = new(new(-1.5f, -0.6f), new(1.5f, 0.6f)),
-        FlyCurveUp = 0.3f,
+        // The hand lets go at the top edge of the picture, so a piece must sink into view before it comes up at the helicopter.
+        FlyCurveUp = -1.3f,
         TimescaleCurve = SlowMotion,
     });
 

@@ -50,8 +50,8 @@ internal static class DebrisModels
     public static readonly Model Track = new(2.8f, 1.8f, 0.7f, kit =>
     {
         kit.Row(4, 0.66f, i => kit.Box(new(0, 0.9f + Scatter.Wobble(i) * 0.1f, 0), new(0.36f, 1.8f, 0.24f), DarkWood));
-        kit.Stack(2, 0.9f, i =>
-            kit.Pipe([new(-1.6f, 0.3f, 0.7f - i), new(-1, 0.45f, 0.2f), new(1, 0.45f, 0.2f), new(1.6f, 0.6f, 0.3f + i * 0.5f)], 0.1f, Chrome, 4));
+        kit.Stack(2, 0.9f, i => kit.Pipe(
+            [new(-1.6f, 0.3f, 0.7f - i), new(-1, 0.45f, 0.2f), new(1, 0.45f, 0.2f), new(1.6f, 0.6f, 0.3f + i * 0.5f)], 0.1f, Chrome, 4));
     });
 
     public static readonly Model Wagon = new(3.8f, 2.3f, 1.8f, kit =>

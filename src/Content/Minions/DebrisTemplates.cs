@@ -36,7 +36,7 @@ internal static class DebrisTemplates
             // A trigger, so that no roof stops a piece in front of the player's eyes.
             Collider = root.Add(new BoxCollider { Size = Vector3.Max(model.Size, new(1.6f)), IsTrigger = true }),
             Rigidbody = root.Add(new RigidBody { Mass = 200, IsKinematic = true, UseGravity = false }),
-            LifeTime = 3.2f,
+            LifeTime = 3.8f,
             DestroyEffect = effect,
         });
     }

@@ -7,7 +7,7 @@ using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Minions;
 
-/// <summary>A clockwork frog in the colours of a poisonous one. It winds itself up in a crouch, and flies with its jaws wide open.</summary>
+/// <summary>A clockwork frog in the colours of a poisonous one. It winds itself up in a crouch, and flies with open jaws.</summary>
 internal static class FrogLook
 {
     public const float CrouchSeconds = 0.7f;

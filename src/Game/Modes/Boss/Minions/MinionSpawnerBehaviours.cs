@@ -8,7 +8,7 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss.Minions;
 
-/// <summary>What a spawner and its minions need to know of the level's mode: where the camera and the helicopter are, and the end.</summary>
+/// <summary>What a spawner and its minions need to know of the level's mode: the camera, the helicopter, and how it ends.</summary>
 public abstract class MinionSpawnerBehaviourBase
 {
     protected MinionSpawnerBehaviourBase(CancellationToken owner) =>
