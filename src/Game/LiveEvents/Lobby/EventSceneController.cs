@@ -1,0 +1,221 @@
+using Vantors.Game.Analytics;
+using Vantors.Game.Config;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Events;
+using Vantors.Game.Ui.Hud;
+
+namespace Vantors.Game.LiveEvents.Lobby;
+
+/// <summary>
+/// The player's home between the levels of an event. The wave's levels are the last steps of a path through a town: the helicopter
+/// flies to the next one, after the figures of the one just won have blown up.
+/// </summary>
+public sealed class EventSceneController : SceneController
+{
+    public const string SceneKey = "City";
+    public const int CountAnimationSteps = 10;
+
+    private const float ExplosionDelay = 1.5f;
+    private const float TickDelay = 3;
+    private const float FlightDelay = 3.5f;
+    private const float FireworkSeconds = 2;
+
+    private string _skin = "";
+    private int _pathIndex;
+
+    public required EventAnimatorController Animator { get; init; }
+
+    public required IReadOnlyList<TerroristDummyPath> DummyPaths { get; init; }
+
+    public required Template TerroristDummyTemplate { get; init; }
+
+    private static ScreenManager Screens => ScreenManager.Instance;
+
+    private static int CurrentStep => CountAnimationSteps - EventUtils.GetCountLevelsInWave() + EventUtils.GetCurrentLevelInWave();
+
+    private static bool IsWaveRewardDue => EventUtils.GetCurrentLevelInWave() == 1
+        && Var.EventWaveRewardsGot < EventUtils.GetCurrentWave() - 1
+        && !Var.NeonCityEventWinAnimationPlayed;
+
+    private TerroristDummyPath Path => DummyPaths[_pathIndex];
+
+    protected override async Task BringUp()
+    {
+        Data.SceneLinks.Init(GameMode.AroundTower);
+        StartServices(isGameplay: false);
+        OrvaneWrapper.HideBanner();
+
+        // The window may have been closed between the last prize and the event's end.
+        if (EventUtils.IsRunningEvent() && EventUtils.GetCurrentWave() > EventUtils.GetCountWaves() && !IsWaveRewardDue)
+            EventManager.Instance.WinRunningEvent();
+
+        try
+        {
+            await (EventUtils.IsRunningEvent() ? Open() : GiveWay());
+        }
+        catch (Exception exception) when (exception is not OperationCanceledException && !SceneLoaderWithProgress.IsActive)
+        {
+            // The fading overlay knows no failure, and would stay for ever.
+            await GiveWay();
+            throw;
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (Orvane.IsRateAppPopupShown() && GlobalSettings.ShowBanners)
+            OrvaneWrapper.ShowBanner();
+    }
+
+    private static Task ReturnToMainGame()
+    {
+        EventUtils.ResetEvent();
+        return LevelSceneLoader.LoadCurrentLevelInstead();
+    }
+
+    private async Task Open()
+    {
+        if (!Var.EventScreenShown)
+        {
+            Var.EventScreenShown = true;
+            LogAnalytics.LogEventStatus("event_start");
+        }
+
+        var looks = EventUtils.GetEventTypeConfig().GetEventType(EventUtils.GetCurrentEventType());
+        (_skin, _pathIndex) = (looks.SkinVanilla, (uint)Var.EventPathIndex < DummyPaths.Count ? Var.EventPathIndex : 0);
+        Data.LevelState.World = GlobalSettings.Worlds.GetWorldById(looks.WorldCover);
+        Animator.JumpTo(_pathIndex, CurrentStep - 1);
+        await RunSequence(new InitGameSequence([new DefaultSkyboxElement(), new UpdateBackgroundElement()]));
+        _ = new EventStateUpdater();
+        Play().Forget(this);
+        await Uncover();
+    }
+
+    /// <summary>Lets either of the two overlays go. The fading one begins to listen only once the scene stands.</summary>
+    private async Task Uncover()
+    {
+        await Wait.NextFrame(Alive);
+        Data.Session.IsChunkReady = true;
+        Bus.Dispatch(new ChunkReadyEvent());
+    }
+
+    private async Task GiveWay()
+    {
+        await Wait.NextFrame(Alive);
+        Bus.Dispatch(new ChunkReadyEvent());
+        await ReturnToMainGame();
+    }
+
+    private Task Play()
+    {
+        if (IsWaveRewardDue)
+            return WinWave();
+
+        SpawnDummies(CurrentStep);
+        return EventUtils.ShouldShowCurrentLevelAnimation() && EventUtils.GetCurrentLevelInWave() != 1 ? WinLevel() : Arrive();
+    }
+
+    private async Task Arrive()
+    {
+        Animator.FlightTo(_pathIndex, CurrentStep);
+        await Landing();
+        await ShowMenus();
+    }
+
+    private async Task WinLevel()
+    {
+        var progress = ShowWinProgress();
+        await BlowUp(CurrentStep - 1);
+        Animator.FlightToOnSamePath(CurrentStep);
+        await Landing();
+        (await progress).GoCurrentDotIn();
+        await ShowMenus();
+
+        static async Task<EventProgress> ShowWinProgress()
+        {
+            var screen = await Screens.Show<EventProgress>(UIScreens.EventProgress);
+            screen.StartWinAnimation(TickDelay);
+            return screen;
+        }
+    }
+
+    private async Task WinWave()
+    {
+        var wave = EventUtils.GetPrevLevelWave();
+        var isLast = wave == EventUtils.GetCountWaves();
+        await BlowUp(CountAnimationSteps);
+        Animator.FlightToOnSamePath(CountAnimationSteps + 1);
+        if (isLast)
+            Path.PlayLargeFirework();
+        else
+            Path.PlaySmallFirework();
+        await Landing();
+        await Wait.Seconds(FireworkSeconds, Alive);
+
+        await PayWave(wave, isLast);
+        if (isLast)
+        {
+            await ReturnToMainGame();
+            return;
+        }
+
+        Path.StopFireworks();
+        (_pathIndex, Var.NeonCityEventWinAnimationPlayed) = (Var.EventPathIndex, true);
+        SpawnDummies(CurrentStep);
+        await Arrive();
+    }
+
+    /// <summary>Ends when the player has left the reward's screen. All is saved as soon as it is shown.</summary>
+    private async Task PayWave(int wave, bool isLast)
+    {
+        var screen = await Screens.Show<EventRewardScreen>(UIScreens.EventReward);
+        AudioManager.Play(Sounds.EventWaveEnd);
+        screen.Init(wave, isLast).Forget(this);
+        if (isLast)
+            EventManager.Instance.WinRunningEvent();
+        Var.EventPathIndex = (_pathIndex + Rand.Range(1, Math.Max(2, DummyPaths.Count))) % DummyPaths.Count;
+        await Wait.Until(() => !screen.Exists, Alive);
+    }
+
+    private async Task BlowUp(int step)
+    {
+        Data.Preferences.Events.CurrentLevelAnimationShown = true;
+        SpawnDummies(step);
+        Animator.JumpTo(_pathIndex, step);
+        await Wait.Seconds(ExplosionDelay, Alive, Clock.Unscaled);
+        Path.Explode(step).Forget(this);
+        AudioManager.Play(Sounds.EventExplosion);
+        await Wait.Seconds(FlightDelay - ExplosionDelay, Alive, Clock.Unscaled);
+    }
+
+    private async Task Landing()
+    {
+        var hasArrived = false;
+        Bus.AddListener<EventAnimationFinished>(OnArrival);
+        await Wait.Until(() => hasArrived, Alive);
+        Bus.RemoveListener<EventAnimationFinished>(OnArrival);
+
+        void OnArrival(EventAnimationFinished _) => hasArrived = true;
+    }
+
+    /// <summary>The menu comes last: it may end the event at once, and its popup must then cover the others.</summary>
+    private async Task ShowMenus()
+    {
+        await Screens.Show(UIScreens.EventProgress);
+        var bar = await Screens.Show<LevelBar>(UIScreens.LevelBar);
+        if (!RemoteConfigWrapper.EventShieldsActive)
+            bar.HideShields();
+        await Screens.Show(UIScreens.EventMain);
+        await RunSequence(InitGameSequence.CreateEventLobby());
+    }
+
+    private void SpawnDummies(int step) => Path.SpawnDummies(step, _skin, TerroristDummyTemplate);
+}

@@ -1,0 +1,160 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config;
+using Vantors.Game.Economy;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Currencies;
+using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Hud;
+
+namespace Vantors.Game.Ui.Events;
+
+/// <summary>The lobby's menu: the event's time, and the way into its next level, which costs energy.</summary>
+public sealed class EventMainMenu : BaseScreen
+{
+    private bool _isShortOfEnergy;
+
+    public required Button BackButton { get; init; }
+    public required Button PlayButton { get; init; }
+    public required Animator PlayAnimator { get; init; }
+    public required FlyingMoney EnergyFlight { get; init; }
+    public required Label EnergyText { get; init; }
+    public required ClockFace TimerText { get; init; }
+    public required Label TimerDescriptionText { get; init; }
+    public required Button InfoButton { get; init; }
+    public required Button TimerButton { get; init; }
+    public required SceneObject ObjectToToggleOnNoEnergyScreen { get; init; }
+    public required LuremarkPrefab Luremark { get; init; }
+
+    private static ScreenManager Screens => ScreenManager.Instance;
+
+    private static LevelBar? Bar => Screens.TryGetScreen<LevelBar>();
+
+    private static int Price => RemoteConfigWrapper.EventLevelEnergyCost;
+
+    public override UIScreens GetScreenType() => UIScreens.EventMain;
+
+    public override async Task Show()
+    {
+        await base.Show();
+        EnergyText.Text = $"{Price}";
+        TimerDescriptionText.Text = Orvane.getLocalizedString(EventUtils.GetEventTypeConfig().GetTitle(EventUtils.GetCurrentEventType()));
+        BackButton.Clicked += GoToGameplayScene;
+        InfoButton.Clicked += () => ShowInfoScreen().Forget(this);
+        TimerButton.Clicked += () => ShowInfoScreen().Forget(this);
+        PlayButton.Clicked += OnPlayClick;
+        PlayAnimator.SetBool(ButtonParameters.IsPump, !Var.EventWaveStarted && EventUtils.IsFirstLevel());
+    }
+
+    public override void AfterShown()
+    {
+        GlobalEventDispatcher.Instance.AddListener<EventWaitsToFinish>(OnEventWaitsToFinish, Alive);
+        FinishWaitingEvent().Forget(this);
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        Luremark.Refresh();
+        FinishWaitingEvent().Forget(this);
+    }
+
+    public override void Deactivate()
+    {
+        Luremark.Hide();
+        base.Deactivate();
+    }
+
+    protected override void OnStart() => Luremark.Refresh();
+
+    protected override void OnUpdate() => TimerText.Show(ClockFace.EventSecondsLeft);
+
+    private static async Task ShowInfoScreen()
+    {
+        if (EventUtils.IsRunningEvent())
+            await (await Screens.Show<EventPopup>(UIScreens.EventPopup)).Init(EventPopupState.InfoShow);
+    }
+
+    private void OnPlayClick()
+    {
+        if (!EventUtils.IsRunningEvent() || _isShortOfEnergy)
+            return;
+
+        if (EnergyAgent.GetRealEnergyCount() < Price)
+            ShowNoEnergyScreen().Forget(this);
+        else if (TrySettle())
+            FlyEnergy();
+    }
+
+    private void FlyEnergy()
+    {
+        EnergyFlight.FlySource = Bar?.EnergyTransform ?? PlayButton.Object;
+        EnergyFlight.ElementAppearedAction = () => EnergyAgent.VisualEnergyCount--;
+        EnergyFlight.AllElementsDestroyed = StartLevel;
+        EnergyFlight.StartFly(Price);
+        AudioManager.Play(Sounds.EnergyFlightAndCounter);
+    }
+
+    private void StartLevel()
+    {
+        // A flight also ends when its scene does, and then nothing is started or paid.
+        EnergyFlight.AllElementsDestroyed = null;
+        if (!Exists || !EventUtils.IsRunningEvent())
+            return;
+
+        EnergyAgent.ChangeRealEnergyCount(-Price, EnergyAgent.EnergyChangeSource.LevelStart, EventUtils.GetCurrentEventType());
+        EnergyAgent.ResetVisualEnergyCount();
+        (Var.IsEventPlayActive, Var.StartFromChunk) = (true, 1);
+        LevelSceneLoader.Enter(EventUtils.IsCoverLevel() ? LevelSceneLoader.CoverScene : LevelSceneLoader.GameplayScene);
+    }
+
+    private async Task ShowNoEnergyScreen()
+    {
+        MakeWay(true);
+        Screens.Hide(UIScreens.EventProgress);
+        (await Screens.Show(UIScreens.EventNoEnergy)).onClose += _ =>
+        {
+            MakeWay(false);
+            Screens.Show(UIScreens.EventProgress).Forget(this);
+        };
+    }
+
+    private void MakeWay(bool isShortOfEnergy)
+    {
+        _isShortOfEnergy = isShortOfEnergy;
+        ObjectToToggleOnNoEnergyScreen.SetActive(!isShortOfEnergy);
+        Bar?.SetSettingsButtonActive(!isShortOfEnergy);
+    }
+
+    private void GoToGameplayScene()
+    {
+        if (TrySettle())
+            LeaveLobby();
+    }
+
+    private static void LeaveLobby()
+    {
+        EventUtils.ResetEvent();
+        LevelSceneLoader.LoadCurrentLevel();
+    }
+
+    private void OnEventWaitsToFinish(EventWaitsToFinish notice) => FinishWaitingEvent().Forget(this);
+
+    /// <summary>The end waits while the menu is covered, and does not come between a paid start and its level.</summary>
+    private async Task FinishWaitingEvent()
+    {
+        if (!Object.ActiveSelf || IsSettled || _isShortOfEnergy || !EventManager.Instance.DoesEventWaitToFinish())
+            return;
+
+        TrySettle();
+        if (await EventPopup.FinishWaitingEvent() is { } popup)
+            popup.onClose += _ => LeaveLobby();
+        else
+            LeaveLobby();
+    }
+}
