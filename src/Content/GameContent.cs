@@ -10,9 +10,11 @@ using Vantors.Content.Helicopters;
 using Vantors.Content.Minions;
 using Vantors.Content.Props;
 using Vantors.Content.Scenes;
+using Vantors.Content.Scenes.Lobby;
 using Vantors.Content.Scenes.Rigs;
 using Vantors.Content.Scenes.Rigs.Boss;
 using Vantors.Content.Screens;
+using Vantors.Content.Screens.Events;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
 using Vantors.Content.Screens.Results;
@@ -60,6 +62,10 @@ public static class GameContent
         Mannequins.Register(catalog);
         WardrobeScreens.Register(catalog);
         OfferScreens.Register(catalog);
+        CityScene.Register(catalog);
+        LobbyScreens.Register(catalog);
+        EventPopups.Register(catalog);
+        EventPictures.Register(catalog);
         return catalog;
     }
 }

@@ -63,10 +63,10 @@ public sealed class Animator : Behaviour
     /// <summary>True from the frame in which the state begins to fade in.</summary>
     public bool IsInState(string name, int layer = 0) => layer < _layers.Length && _layers[layer].State.Name == name;
 
-    /// <summary>Jumps to the beginning of a state.</summary>
-    public void Play(string state, int layer = 0)
+    /// <summary>Jumps to the beginning of a state, or to a later moment of its motion. The events up to there are not heard.</summary>
+    public void Play(string state, int layer = 0, float fromSecond = 0)
     {
-        if (layer >= _layers.Length || !_layers[layer].TryPlay(state))
+        if (layer >= _layers.Length || !_layers[layer].TryPlay(state, fromSecond))
             ReportMissing($"state \"{state}\"");
     }
 

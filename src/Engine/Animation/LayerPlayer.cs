@@ -45,12 +45,14 @@ internal sealed class LayerPlayer
     /// <summary>Goes back to the first state without telling anybody.</summary>
     public void Restart() => Begin(_layer.States.GetAt(0).Value, arrival: null);
 
-    public bool TryPlay(string name)
+    public bool TryPlay(string name, float fromSecond)
     {
         if (!_layer.States.TryGetValue(name, out var state))
             return false;
 
         Change(state, arrival: null);
+        if (fromSecond > 0)
+            _motionTime = _eventsHeardUntil = fromSecond;
         return true;
     }
 

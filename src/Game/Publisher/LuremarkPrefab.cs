@@ -1,4 +1,5 @@
 using Vantors.Engine.Screens;
+using Vantors.Game.Config;
 
 namespace Vantors.Game.Publisher;
 
@@ -6,6 +7,17 @@ namespace Vantors.Game.Publisher;
 public sealed class LuremarkPrefab : Behaviour
 {
     public required SceneObject Box { get; init; }
+
+    /// <summary>Shows or hides the widget, as the settings and the player's history have it.</summary>
+    public void Refresh()
+    {
+        if (!RemoteConfigWrapper.ShowLuremark)
+            Object.SetActive(false);
+        else if (Orvane.IsRateAppPopupShown())
+            Show();
+        else
+            Hide();
+    }
 
     public void Show() => Orvane.Ads.PlayPromotion(() => Reveal().Forget(this), OnVideoPlayerError);
 

@@ -1,3 +1,4 @@
+using Vantors.Content.Screens.Events;
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
@@ -31,8 +32,12 @@ internal static class MenuScreens
         start.Reacts = false;
 
         var body = root.AddArea("Body", Placement.Fill);
-        body.AddArea("Title", Placement.Fill).AddLogo(
+        var title = body.AddArea("Title", Placement.Fill);
+        var logo = title.AddArea("LogoPlace", Placement.Fill);
+        logo.AddLogo(
             Placement.TopLeft(Logo.Width, Logo.Height, 160, 30).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 150).Scaled(0.46f));
+        var banners = title.AddColumn("Banners", 36, Placement.Right(400, 520, 44, 10), Placement.TopRight(400, 520, 28, 330).Scaled(0.7f));
+        banners.Require<RowLayout>().Align = 0;
 
         var foot = body.AddArea("Foot", Placement.Fill);
         var prompt = foot.AddText("Prompt", "", Lettering.White(92), Placement.Bottom(900, 116, 270), Placement.Bottom(660, 100, 250));
@@ -43,6 +48,9 @@ internal static class MenuScreens
         var menu = root.Add(new MainMenu
         {
             StartButton = start,
+            Logo = logo,
+            EventBanner = banners.AddEventBanner(),
+            AnnounceBanner = banners.AddAnnounceBanner().Object,
             CustomizeUi = row,
             BankButton = AddBottomButton(row, "Bank", Icons.Shop, Palette.Plain, size: 116),
             GarageButton = AddBottomButton(row, "Garage", Icons.Helicopter, Palette.Plain),

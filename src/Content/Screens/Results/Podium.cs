@@ -34,7 +34,7 @@ internal sealed class Podium : Behaviour
     public required SceneObject Continue { get; init; }
     public required MoneyPlate Plate { get; init; }
 
-    private static (int, int, int, int) Worn =>
+    public static (int, int, int, int) Worn =>
         (Var.CharacterHeadSkinInfoId, Var.CharacterBodySkinInfoId, Var.CharacterLegsSkinInfoId, Var.WeaponSkinInfoId);
 
     /// <summary>Lays the round floor that figures in screens stand on.</summary>

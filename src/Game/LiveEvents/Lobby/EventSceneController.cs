@@ -19,7 +19,6 @@ namespace Vantors.Game.LiveEvents.Lobby;
 /// </summary>
 public sealed class EventSceneController : SceneController
 {
-    public const string SceneKey = "City";
     public const int CountAnimationSteps = 10;
 
     private const float ExplosionDelay = 1.5f;
@@ -89,12 +88,13 @@ public sealed class EventSceneController : SceneController
             LogAnalytics.LogEventStatus("event_start");
         }
 
-        var looks = EventUtils.GetEventTypeConfig().GetEventType(EventUtils.GetCurrentEventType());
+        var looks = EventUtils.GetCurrentLooks();
         (_skin, _pathIndex) = (looks.SkinVanilla, (uint)Var.EventPathIndex < DummyPaths.Count ? Var.EventPathIndex : 0);
         Data.LevelState.World = GlobalSettings.Worlds.GetWorldById(looks.WorldCover);
         Animator.JumpTo(_pathIndex, CurrentStep - 1);
-        await RunSequence(new InitGameSequence([new DefaultSkyboxElement(), new UpdateBackgroundElement()]));
-        _ = new EventStateUpdater();
+        await RunSequence(new InitGameSequence(
+            [new DefaultSkyboxElement(), new UpdateBackgroundElement(), new DefaultMusicElement(Sounds.MainTheme)]));
+        EventStateUpdater.Start();
         Play().Forget(this);
         await Uncover();
     }
@@ -214,7 +214,6 @@ public sealed class EventSceneController : SceneController
         if (!RemoteConfigWrapper.EventShieldsActive)
             bar.HideShields();
         await Screens.Show(UIScreens.EventMain);
-        await RunSequence(InitGameSequence.CreateEventLobby());
     }
 
     private void SpawnDummies(int step) => Path.SpawnDummies(step, _skin, TerroristDummyTemplate);

@@ -1,7 +1,6 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.LiveEvents.Lobby;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 
@@ -23,7 +22,6 @@ public sealed class EventBanner : Behaviour
 
     public void Init()
     {
-        EventManager.Instance.UpdateEventsState();
         var isRunning = EventUtils.IsRunningEvent();
         var isOpen = Data.LevelState.LevelNumber >= RemoteConfigWrapper.EventMinLevel;
         var next = isOpen && !isRunning ? EventManager.Instance.GetNextEventData() : null;
@@ -32,7 +30,7 @@ public sealed class EventBanner : Behaviour
         CurrentEventData.Object.SetActive(isRunning);
         NextEventBannerData.Object.SetActive(next is not null);
         if (next is not null)
-            NextEventBannerData.Initilize(next.EventType);
+            NextEventBannerData.Initilize(next.GetEventType());
         if (!isRunning)
             return;
 
@@ -55,6 +53,6 @@ public sealed class EventBanner : Behaviour
 
         _isLeaving = true;
         Var.TrySetEventStartType(EventType);
-        BootFailure.Guard(SceneLoader.LoadWithFade(EventSceneController.SceneKey, FadeSeconds)).Forget();
+        BootFailure.Guard(SceneLoader.LoadWithFade(EventUtils.LobbyScene, FadeSeconds)).Forget();
     }
 }

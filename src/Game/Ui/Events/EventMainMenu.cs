@@ -43,7 +43,7 @@ public sealed class EventMainMenu : BaseScreen
     {
         await base.Show();
         EnergyText.Text = $"{Price}";
-        TimerDescriptionText.Text = Orvane.getLocalizedString(EventUtils.GetEventTypeConfig().GetTitle(EventUtils.GetCurrentEventType()));
+        TimerDescriptionText.Text = Orvane.getLocalizedString(EventUtils.GetCurrentLooks().Title);
         BackButton.Clicked += GoToGameplayScene;
         InfoButton.Clicked += () => ShowInfoScreen().Forget(this);
         TimerButton.Clicked += () => ShowInfoScreen().Forget(this);

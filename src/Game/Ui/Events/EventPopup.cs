@@ -2,7 +2,6 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.LiveEvents.Lobby;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -122,7 +121,7 @@ public sealed class EventPopup : PopupScreen
             return;
 
         Var.TrySetEventStartType(startType);
-        LevelSceneLoader.Enter(EventSceneController.SceneKey);
+        LevelSceneLoader.Enter(EventUtils.LobbyScene);
     }
 
     private void InitImage(string type) => Icon.SetArtwork(EventUtils.GetEventTypeConfig().GetSpritePopup(type));

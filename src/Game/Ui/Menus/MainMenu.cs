@@ -1,9 +1,12 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
+using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Events;
 
 namespace Vantors.Game.Ui.Menus;
 
@@ -29,6 +32,13 @@ public sealed class MainMenu : BaseScreen
 
     public required LuremarkPrefab Luremark { get; init; }
 
+    public required EventBanner EventBanner { get; init; }
+
+    public required SceneObject AnnounceBanner { get; init; }
+
+    /// <summary>Shown when the event's banner is not.</summary>
+    public required SceneObject Logo { get; init; }
+
     public static void UpdateBottomButtonUnlock(LockableButton button, bool unlocked) => button.SetLocked(!unlocked);
 
     public override UIScreens GetScreenType() => UIScreens.MainMenu;
@@ -43,11 +53,14 @@ public sealed class MainMenu : BaseScreen
         SetupButtons();
     }
 
+    public override void AfterShown() => AttendToEvents();
+
     public override void Activate()
     {
         base.Activate();
-        UpdateLuremark();
+        Luremark.Refresh();
         SetupButtons();
+        AttendToEvents();
     }
 
     public override void Deactivate()
@@ -58,7 +71,7 @@ public sealed class MainMenu : BaseScreen
 
     protected override bool ShouldHideOrvaneBanner() => true;
 
-    protected override void OnStart() => UpdateLuremark();
+    protected override void OnStart() => Luremark.Refresh();
 
     private void SetupButtons()
     {
@@ -73,14 +86,34 @@ public sealed class MainMenu : BaseScreen
         UpdateBottomButtonUnlock(MapButton, false);
     }
 
-    private void UpdateLuremark()
+    /// <summary>Only an open menu starts and ends live events, so that none comes in the middle of something else.</summary>
+    private void AttendToEvents()
     {
-        if (!RemoteConfigWrapper.ShowLuremark)
-            Luremark.Object.SetActive(false);
-        else if (Orvane.IsRateAppPopupShown())
-            Luremark.Show();
-        else
-            Luremark.Hide();
+        var bus = GlobalEventDispatcher.Instance;
+        bus.AddListener<NewWaitingEventAppeared>(OnEventsChanged, WhileActive);
+        bus.AddListener<EventWaitsToFinish>(OnEventsChanged, WhileActive);
+        EventManager.Instance.UpdateEventsState();
+        UpdateEvents();
+    }
+
+    private void OnEventsChanged(GameEvent change) => UpdateEvents();
+
+    private void UpdateEvents()
+    {
+        if (!Object.ActiveSelf)
+            return;
+
+        EventPopup.FinishWaitingEvent().Forget(this);
+        if (Object.ActiveSelf)
+            EventManager.Instance.StartWaitingEvent();
+        SetupEventBanners();
+    }
+
+    private void SetupEventBanners()
+    {
+        EventBanner.Init();
+        Logo.SetActive(!EventBanner.Object.ActiveSelf);
+        AnnounceBanner.SetActive(AnnounceEventBanner.IsNeedShow());
     }
 
     private void Open(string element, UIScreens screen)
