@@ -1,4 +1,5 @@
 using Vantors.Content.Characters.Looks;
+using Vantors.Content.Characters.Looks.Events;
 using Vantors.Content.Characters.Moves;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Skins.Meshes;
@@ -9,10 +10,14 @@ namespace Vantors.Content.Characters;
 public static class FigureParts
 {
     /// <summary>The sets that the player can own.</summary>
-    public static IEnumerable<Look> Outfits => [.. WorkOutfits.All, .. StoryOutfits.All, .. CostumeOutfits.All];
+    public static IEnumerable<Look> Outfits =>
+        [.. WorkOutfits.All, .. StoryOutfits.All, .. CostumeOutfits.All, CandyLooks.Unicorn, DinoLooks.Sabretooth, ReefLooks.SeaKing];
 
     public static IEnumerable<Look> AllLooks =>
-        [.. EnemyLooks.All, .. RunnerLooks.All, .. HeroicLooks.All, .. CreatureLooks.All, .. HostageLooks.All, .. Outfits];
+    [
+        .. EnemyLooks.All, .. RunnerLooks.All, .. HeroicLooks.All, .. CreatureLooks.All, .. HostageLooks.All, .. Outfits,
+        .. CandyLooks.Cast, .. DinoLooks.Cast, .. ReefLooks.Cast,
+    ];
 
     /// <param name="part">"head", "body" or "legs".</param>
     public static string PartKey(Look look, string part) =>

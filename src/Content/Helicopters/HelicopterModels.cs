@@ -16,7 +16,7 @@ public static class HelicopterModels
 
     public static void Register(AssetCatalog catalog)
     {
-        foreach (var livery in WorkLiveries.All.Concat(FancyLiveries.All))
+        foreach (var livery in WorkLiveries.All.Concat(FancyLiveries.All).Concat(EventLiveries.All))
         {
             catalog.AddTemplate($"Helicopters/{livery.Name}.prefab", root => Assemble(root, livery));
             catalog.Add($"Helicopters/{livery.Name}.mat", () => livery.Material);

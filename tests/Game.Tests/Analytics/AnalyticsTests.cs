@@ -115,7 +115,7 @@ public sealed class AnalyticsTests : GameTest
 
         Assert.Equal(
             [
-                """event event_status 1 4 wave_started {"eventId":"neon","start_type":"not_set","event_time":1.5,"start_time":90,"""
+                """event event_status 1 4 wave_started {"eventId":"candy","start_type":"not_set","event_time":1.5,"start_time":90,"""
                 + """ "wave":2,"level":3,"reward":"-1,-1,-1","ad_rewarded":3,"inapp":0,"energy":30,"gears":9}""".TrimStart(),
                 "hard_outcome 4 9 neon", "event shields_outcome 1 2 7 hat", "event shields_outcome 1 1 7",
             ],

@@ -29,7 +29,7 @@ internal static class TestEvent
     {
         Orvane.gameConfig.event_data_config_new = $$"""
             { "startDateTime": "2026-01-05 12:00:00", "startEventId": 7, "durationSeconds": 5400, "pauseSeconds": 600,
-              "eventItems": [{ "name": "{{name}}", "eventType": "neon" }] }
+              "eventItems": [{ "name": "{{name}}", "eventType": "candy" }] }
             """;
         (Orvane.gameConfig.event_min_level, Orvane.gameConfig.event_override_id) = (0, 0);
         EventManager.Instance.UpdateEventsState();

@@ -34,11 +34,13 @@ public static class RunnerSkins
             AddRunner(name, style: null, dress);
         AddRunner("Mob", style: null, skin => skin.Whole(Rand.Pick(RunnerLooks.Mob)));
         AddRunner("Bruiser", RunStyle.Charge, skin => skin.Whole(RunnerLooks.Bruiser, BruiserScale));
+        AddRunner("BruiserNamed", RunStyle.Charge, skin => skin.ByRecord(new ConfigurableSkinSourceNamedFull()));
         AddRunner("Bomber", RunStyle.Waddle, skin => skin.Whole(RunnerLooks.Bomber, BomberScale));
         AddRunner("Armored", RunStyle.Charge, skin => skin.Whole(EnemyLooks.Armored, BruiserScale));
         Add("Insect", root => BuildInsect(new InsectFrame(root, InsectMoves.Running)));
 
         AddPlow("Ironclad", RunStyle.Stomp, skin => skin.ByRecord(new ConfigurableSkinSourceCoverBoss()));
+        AddPlow("IroncladNamed", RunStyle.Stomp, skin => skin.ByRecord(new ConfigurableSkinSourceHeroicNamedFull()));
         AddPlow("Heroic", RunStyle.Charge, Heroic);
         AddPlow("HeroicNamed", RunStyle.Grab, skin => Enlarged(skin, skin.ByRecord(new ConfigurableSkinSourceHeroicNamedFull())));
         AddPlow("HeroicUniform", RunStyle.Rage, skin => Enlarged(skin, skin.InParts(new HeroicPartsSourceTerroristSkinType())));

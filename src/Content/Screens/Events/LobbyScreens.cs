@@ -28,7 +28,7 @@ internal static class LobbyScreens
     {
         var body = root.Place(Placement.Fill).AddArea("Body", Placement.Fill);
         var (head, foot) = (body.AddArea("Head", Placement.Fill), body.AddArea("Foot", Placement.Fill));
-        var title = head.AddBlankButton("Title", Palette.Rare, Placement.Top(600, 116, 28), Placement.Top(600, 116, 26, -42).Scaled(0.62f));
+        var title = head.AddBlankButton("Title", Palette.Rare, Placement.Top(600, 116, 28), Placement.Top(600, 116, 26, -42).Scaled(0.6f));
         var clock = title.Object.AddCounter("Clock", Icons.Clock, Placement.Bottom(290, 60, -44, 8)).Aligned(TextAlign.Center);
 
         var play = foot.AddButton("Play", "", Palette.Reward, Placement.Bottom(500, 156, 36), Placement.Bottom(500, 156, 36).Scaled(0.8f));
@@ -65,7 +65,8 @@ internal static class LobbyScreens
 
     private static void BuildProgress(SceneObject root)
     {
-        var body = root.Place(Placement.Fill).AddArea("Body", Placement.Bottom(900, 150, 200), Placement.Bottom(900, 150, 180).Scaled(0.74f));
+        root.Place(Placement.Fill);
+        var body = root.AddArea("Body", Placement.Bottom(900, 150, 200), Placement.Bottom(900, 150, 180).Scaled(0.74f));
         body.Animate(Motions.FromBelow);
         var row = body.AddRow("Dots", 0, Placement.BottomStrip(84));
         root.Add(new EventProgress

@@ -33,6 +33,9 @@ public sealed class HelicopterCustomizationConfig
 
         public string Name { get; init; } = "";
 
+        /// <summary>Flown only in a live event. It cannot be owned, so the wardrobe leaves it out.</summary>
+        public bool IsOnLoan { get; init; }
+
         [JsonPropertyName("helicopterPrefab")]
         public SceneObjectLink PrefabLink { get; init; } = new();
 

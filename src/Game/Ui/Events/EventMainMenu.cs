@@ -93,7 +93,7 @@ public sealed class EventMainMenu : BaseScreen
 
     private void FlyEnergy()
     {
-        EnergyFlight.FlySource = Bar?.EnergyTransform ?? PlayButton.Object;
+        EnergyFlight.FlySource = PlayButton.Object;
         EnergyFlight.ElementAppearedAction = () => EnergyAgent.VisualEnergyCount--;
         EnergyFlight.AllElementsDestroyed = StartLevel;
         EnergyFlight.StartFly(Price);

@@ -27,6 +27,7 @@ public sealed class HelicopterCustomiseScreen : WardrobeScreen
 
     private void InitContent() => Fill(SkinInfoCustomizeAdaptersHelper.Adapt(
         from skin in GlobalSettings.GetHelicopterInfos()
+        where !skin.IsOnLoan
         orderby skin.Id == FirstHelicopterId ? -1 : PositionIn(RemoteConfigWrapper.HelicopterSkinsOrder, skin.Id)
         select skin));
 }
