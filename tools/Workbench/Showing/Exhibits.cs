@@ -17,7 +17,8 @@ internal static class Exhibits
         return catalog;
     }
 
-    public static IEnumerable<string> Keys(AssetCatalog catalog) => catalog.KeysOf<Template>().Concat(catalog.Keys.Where(IsChunk));
+    public static IEnumerable<string> Keys(AssetCatalog catalog) => catalog.KeysOf<Template>().Concat(catalog.Keys.Where(IsChunk))
+        .Union(EventStage.Keys);
 
     /// <exception cref="AssetException">Nothing matches.</exception>
     public static List<string> Matching(AssetCatalog catalog, string pattern)
@@ -33,6 +34,9 @@ internal static class Exhibits
     {
         if (MenuStage.Takes(key))
             return await MenuStage.ShowAsync(key);
+
+        if (EventStage.Takes(key))
+            return await EventStage.ShowAsync(key);
 
         if (ScreenStage.Takes(key))
             return await ScreenStage.ShowAsync(key);

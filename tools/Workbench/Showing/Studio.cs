@@ -18,7 +18,7 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
     private const float ScreenSeconds = 1.5f;
 
     /// <summary>Some exhibits boot a whole level first.</summary>
-    private const float LongestSetUp = 10;
+    private const float LongestSetUp = 20;
 
     /// <summary>Whether an error was logged in any of the runs.</summary>
     public bool HasFailed { get; private set; }

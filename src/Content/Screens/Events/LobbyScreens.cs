@@ -54,7 +54,6 @@ internal static class LobbyScreens
             TimerDescriptionText = title.Content.AddText("Text", "", Lettering.On(Palette.Rare, 62), Placement.Inset(24, 0, 24, 8)),
             InfoButton = info,
             TimerButton = title,
-            ObjectToToggleOnNoEnergyScreen = body,
             Luremark = promotion.Add(new LuremarkPrefab { Box = promotion.AddCard("Box", Placement.Fill) }),
         });
         body.Animate(MenuMotion);

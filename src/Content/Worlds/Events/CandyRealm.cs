@@ -50,7 +50,8 @@ internal static class CandyRealm
     {
         kit.Drum(default, 0.14f, 3, White, 4);
         for (var ring = 0; ring < 4; ring++)
-            kit.Disc(new(ring % 2 * 0.08f, 4, -0.2f - ring * 0.04f), 1.6f - ring * 0.38f, 0.4f + ring * 0.08f, ring % 2 == 0 ? swirl : White);
+            kit.Disc(new(ring % 2 * 0.08f, 4, -0.2f - ring * 0.04f), 1.6f - ring * 0.38f, 0.4f + ring * 0.08f,
+                ring % 2 == 0 ? swirl : White);
     });
 
     private static Mesh Cane() => Shadowless(kit =>

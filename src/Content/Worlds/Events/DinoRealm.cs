@@ -60,7 +60,8 @@ internal static class DinoRealm
         kit.Lathe(Basalt, 12, slope);
         kit.Drum(Vector3.Up * (CraterHeight - 8), 27, 10, Paint.Glow(0xFF7018), 12, 22);
         kit.Around(6, i => kit.Pipe(
-            [.. slope.Skip(i % 3).Select(point => new Vector3(Scatter.Wobble(i + (int)point.Y) * 6, point.Y, point.X))], 4.5f, Paint.Glow(0xFF8820), 4));
+            [.. slope.Skip(i % 3).Select(point => new Vector3(Scatter.Wobble(i + (int)point.Y) * 6, point.Y, point.X))], 4.5f,
+                Paint.Glow(0xFF8820), 4));
     }
 
     private static Mesh Fern(Paint green) => Shadowless(kit => kit.Around(7, i =>
@@ -100,7 +101,8 @@ internal static class DinoRealm
         kit.Row(5, 1.7f, i =>
         {
             var size = 1 - Math.Abs(i - 2) * 0.13f;
-            kit.Pipe([.. Enumerable.Range(0, 7).Select(k => new Vector3(0, Mathx.Sin(k * 30) * 6, Mathx.Cos(k * 30) * 3) * size)], 0.36f, Cream, 4);
+            kit.Pipe([.. Enumerable.Range(0, 7).Select(k => new Vector3(0, Mathx.Sin(k * 30) * 6, Mathx.Cos(k * 30) * 3) * size)], 0.36f,
+                Cream, 4);
         });
         kit.Pipe([new(-7, 0, 0), new(-3.4f, 4.5f, 0), new(0, 6, 0), new(3.4f, 4.5f, 0), new(5.5f, 2, 0)], 0.5f, Cream, 4);
         kit.Ball(new(6.6f, 1.3f, 0), new Vector3(4, 2.6f, 2.4f), Cream, 6, 0.7f);

@@ -23,7 +23,8 @@ internal static class ReefRealm
     private static readonly Mesh Jellyfish = Shadowless(kit =>
     {
         kit.Lathe(Paint.Glow(0xFFE0F8), 10, new(0, 0.3f), new(2, 0), new(1.7f, 1.2f), new(0.9f, 1.9f), new(0, 2.1f));
-        kit.Around(6, _ => kit.Pipe([new(0, 0.2f, 1.1f), new(0.3f, -1.2f, 1.3f), new(-0.3f, -2.6f, 1), new(0.2f, -4, 1.3f)], 0.14f, White, 3));
+        kit.Around(6, _ =>
+            kit.Pipe([new(0, 0.2f, 1.1f), new(0.3f, -1.2f, 1.3f), new(-0.3f, -2.6f, 1), new(0.2f, -4, 1.3f)], 0.14f, White, 3));
     });
 
     public static Realm Realm { get; } = new(
@@ -104,7 +105,8 @@ internal static class ReefRealm
 
     private static Mesh Conch() => Shadowless(kit =>
     {
-        kit.Stack(5, 1.9f, coil => kit.Ball(Vector3.Up * 2, new Vector3(7.4f - coil * 1.5f, 4 - coil * 0.4f, 7.4f - coil * 1.5f), coil % 2 == 0 ? Cream : Orange, 8));
+        kit.Stack(5, 1.9f, coil => kit.Ball(
+            Vector3.Up * 2, new Vector3(7.4f - coil * 1.5f, 4 - coil * 0.4f, 7.4f - coil * 1.5f), coil % 2 == 0 ? Cream : Orange, 8));
         kit.Around(3, _ => kit.Disc(new(0, 2.2f, 3.4f), 0.8f, 0.4f, Paint.Glow(Lamplight), 8));
     });
 
@@ -113,7 +115,8 @@ internal static class ReefRealm
         using var leaning = kit.At(roll: 16);
         kit.Bar(Vector3.Up * 0.5f, Vector3.Up * 9, 0.9f, Navy);
         kit.Bar(new(-2.2f, 7.6f, 0), new(2.2f, 7.6f, 0), 0.8f, Navy);
-        kit.Pipe([.. Enumerable.Range(0, 7).Select(i => new Vector3(Mathx.Cos(i * 30) * 3.8f, 3.8f - Mathx.Sin(i * 30) * 3.4f, 0))], 0.6f, Navy);
+        kit.Pipe([.. Enumerable.Range(0, 7).Select(i => new Vector3(Mathx.Cos(i * 30) * 3.8f, 3.8f - Mathx.Sin(i * 30) * 3.4f, 0))], 0.6f,
+            Navy);
         using (kit.At(Vector3.Up * 9.8f, pitch: 90))
             kit.Torus(default, 0.9f, 0.3f, Gold, 8, 4);
     });

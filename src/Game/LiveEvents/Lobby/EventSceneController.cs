@@ -74,12 +74,6 @@ public sealed class EventSceneController : SceneController
             OrvaneWrapper.ShowBanner();
     }
 
-    private static Task ReturnToMainGame()
-    {
-        EventUtils.ResetEvent();
-        return LevelSceneLoader.LoadCurrentLevelInstead();
-    }
-
     private async Task Open()
     {
         if (!Var.EventScreenShown)
@@ -111,7 +105,7 @@ public sealed class EventSceneController : SceneController
     {
         await Wait.NextFrame(Alive);
         Bus.Dispatch(new ChunkReadyEvent());
-        await ReturnToMainGame();
+        await LevelSceneLoader.LoadCurrentLevelInstead();
     }
 
     private Task Play()
@@ -163,7 +157,7 @@ public sealed class EventSceneController : SceneController
         await PayWave(wave, isLast);
         if (isLast)
         {
-            await ReturnToMainGame();
+            LevelSceneLoader.LoadCurrentLevel();
             return;
         }
 

@@ -17,8 +17,6 @@ namespace Vantors.Game.Ui.Events;
 /// <summary>The lobby's menu: the event's time, and the way into its next level, which costs energy.</summary>
 public sealed class EventMainMenu : BaseScreen
 {
-    private bool _isShortOfEnergy;
-
     public required Button BackButton { get; init; }
     public required Button PlayButton { get; init; }
     public required Animator PlayAnimator { get; init; }
@@ -28,12 +26,9 @@ public sealed class EventMainMenu : BaseScreen
     public required Label TimerDescriptionText { get; init; }
     public required Button InfoButton { get; init; }
     public required Button TimerButton { get; init; }
-    public required SceneObject ObjectToToggleOnNoEnergyScreen { get; init; }
     public required LuremarkPrefab Luremark { get; init; }
 
     private static ScreenManager Screens => ScreenManager.Instance;
-
-    private static LevelBar? Bar => Screens.TryGetScreen<LevelBar>();
 
     private static int Price => RemoteConfigWrapper.EventLevelEnergyCost;
 
@@ -74,26 +69,20 @@ public sealed class EventMainMenu : BaseScreen
 
     protected override void OnUpdate() => TimerText.Show(ClockFace.EventSecondsLeft);
 
-    private static async Task ShowInfoScreen()
-    {
-        if (EventUtils.IsRunningEvent())
-            await (await Screens.Show<EventPopup>(UIScreens.EventPopup)).Init(EventPopupState.InfoShow);
-    }
+    private static async Task ShowInfoScreen() =>
+        await (await Screens.Show<EventPopup>(UIScreens.EventPopup)).Init(EventPopupState.InfoShow);
 
     private void OnPlayClick()
     {
-        if (!EventUtils.IsRunningEvent() || _isShortOfEnergy)
-            return;
-
-        if (EnergyAgent.GetRealEnergyCount() < Price)
-            ShowNoEnergyScreen().Forget(this);
+        if (!EventPlay.CanAffordLevel)
+            Screens.Show(UIScreens.EventNoEnergy).Forget(this);
         else if (TrySettle())
             FlyEnergy();
     }
 
     private void FlyEnergy()
     {
-        EnergyFlight.FlySource = PlayButton.Object;
+        EnergyFlight.FlySource = Screens.TryGetScreen<LevelBar>()?.EnergyTransform ?? PlayButton.Object;
         EnergyFlight.ElementAppearedAction = () => EnergyAgent.VisualEnergyCount--;
         EnergyFlight.AllElementsDestroyed = StartLevel;
         EnergyFlight.StartFly(Price);
@@ -104,43 +93,17 @@ public sealed class EventMainMenu : BaseScreen
     {
         // A flight also ends when its scene does, and then nothing is started or paid.
         EnergyFlight.AllElementsDestroyed = null;
-        if (!Exists || !EventUtils.IsRunningEvent())
+        if (!Exists)
             return;
 
-        EnergyAgent.ChangeRealEnergyCount(-Price, EnergyAgent.EnergyChangeSource.LevelStart, EventUtils.GetCurrentEventType());
         EnergyAgent.ResetVisualEnergyCount();
-        (Var.IsEventPlayActive, Var.StartFromChunk) = (true, 1);
-        LevelSceneLoader.Enter(EventUtils.IsCoverLevel() ? LevelSceneLoader.CoverScene : LevelSceneLoader.GameplayScene);
-    }
-
-    private async Task ShowNoEnergyScreen()
-    {
-        MakeWay(true);
-        Screens.Hide(UIScreens.EventProgress);
-        (await Screens.Show(UIScreens.EventNoEnergy)).onClose += _ =>
-        {
-            MakeWay(false);
-            Screens.Show(UIScreens.EventProgress).Forget(this);
-        };
-    }
-
-    private void MakeWay(bool isShortOfEnergy)
-    {
-        _isShortOfEnergy = isShortOfEnergy;
-        ObjectToToggleOnNoEnergyScreen.SetActive(!isShortOfEnergy);
-        Bar?.SetSettingsButtonActive(!isShortOfEnergy);
+        EventPlay.StartLevel(EnergyAgent.EnergyChangeSource.LevelStart, EventUtils.GetCurrentEventType());
     }
 
     private void GoToGameplayScene()
     {
         if (TrySettle())
-            LeaveLobby();
-    }
-
-    private static void LeaveLobby()
-    {
-        EventUtils.ResetEvent();
-        LevelSceneLoader.LoadCurrentLevel();
+            LevelSceneLoader.LoadCurrentLevel();
     }
 
     private void OnEventWaitsToFinish(EventWaitsToFinish notice) => FinishWaitingEvent().Forget(this);
@@ -148,13 +111,13 @@ public sealed class EventMainMenu : BaseScreen
     /// <summary>The end waits while the menu is covered, and does not come between a paid start and its level.</summary>
     private async Task FinishWaitingEvent()
     {
-        if (!Object.ActiveSelf || IsSettled || _isShortOfEnergy || !EventManager.Instance.DoesEventWaitToFinish())
+        if (!Object.ActiveSelf || IsSettled || !EventManager.Instance.DoesEventWaitToFinish())
             return;
 
         TrySettle();
         if (await EventPopup.FinishWaitingEvent() is { } popup)
-            popup.onClose += _ => LeaveLobby();
+            popup.onClose += _ => LevelSceneLoader.LoadCurrentLevel();
         else
-            LeaveLobby();
+            LevelSceneLoader.LoadCurrentLevel();
     }
 }

@@ -3,7 +3,6 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
-using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Wardrobe.Previews;
@@ -121,7 +120,7 @@ public sealed class EventPopup : PopupScreen
             return;
 
         Var.TrySetEventStartType(startType);
-        LevelSceneLoader.Enter(EventUtils.LobbyScene);
+        EventPlay.GoToLobby();
     }
 
     private void InitImage(string type) => Icon.SetArtwork(EventUtils.GetEventTypeConfig().GetSpritePopup(type));

@@ -33,7 +33,8 @@ public static class DinoLooks
 
     public static Look Tyrant { get; } = new(
         "Tyrant",
-        head => Jaws(head.Shape(Head, new(0.52f, 0.48f, 0.48f), 0.6f).Fill(Head, Red).GlowingEyes(Amber, 0.06f, 18, 0.01f), Red, 0.54f, 0.44f)
+        head => Jaws(
+            head.Shape(Head, new(0.52f, 0.48f, 0.48f), 0.6f).Fill(Head, Red).GlowingEyes(Amber, 0.06f, 18, 0.01f), Red, 0.54f, 0.44f)
             .Dome(Basalt, 0.05f, 0.3f).Crest(Amber, 0.22f).Horns(Cream, 0.8f),
         body => body.Top(Red, Basalt).Cuirass(Basalt).ShoulderPads(Basalt, 1.25f).ShoulderSpikes(Cream).Gauntlets(Basalt)
             .Each([0.14f, 0.23f, 0.32f], y => body.Patch(Chest, 0.09f, y, new(0.15f, 0.04f, 0.12f), Cream, 14))
@@ -54,7 +55,8 @@ public static class DinoLooks
     public static Look Sabretooth { get; } = new(
         "Sabretooth",
         head => head.Face(BrownSkin, Bold, DarkHair).Hood(Pelt, Cream, 0.035f)
-            .Lump(Head, new(0, 0.44f, 0.12f), new(0.42f, 0.22f, 0.38f), Pelt).Lump(Head, new(0.08f, 0.39f, 0.27f), new(0.19f, 0.12f, 0.14f), Cream)
+            .Lump(Head, new(0, 0.44f, 0.12f), new(0.42f, 0.22f, 0.38f), Pelt)
+            .Lump(Head, new(0.08f, 0.39f, 0.27f), new(0.19f, 0.12f, 0.14f), Cream)
             .Lump(Head, new(0, 0.45f, 0.33f), new(0.1f, 0.06f, 0.06f), Ink).Lump(Head, new(0.12f, 0.52f, 0.22f), new(0.07f), Neon)
             .Lump(Head, new(0.2f, 0.55f, -0.03f), new(0.17f, 0.18f, 0.08f), Leather)
             .Horn(Head, White, 0.04f, 0.01f, new(0.17f, 0.36f, 0.26f), new(0.19f, 0.2f, 0.29f), new(0.17f, 0.05f, 0.26f)),
@@ -71,11 +73,13 @@ public static class DinoLooks
         .Lump(Head, new(0, -0.05f, length * 0.42f), new(width * 0.88f, 0.09f, length * 0.9f), Sand, 0.6f, pitch: 14)
         .Lump(Head, new(0.05f, 0.17f, length * 0.85f), new(0.04f), Ink)
         .Each([0.5f, 0.7f, 0.9f], along => head.Pair(Head, kit =>
-            kit.Rod(new(width * (0.62f - along * 0.38f), 0.05f, length * along), new(width * (0.62f - along * 0.38f), -0.05f, length * along), 0.03f, White, 4, 0.004f)));
+            kit.Rod(new(width * (0.62f - along * 0.38f), 0.05f, length * along),
+                new(width * (0.62f - along * 0.38f), -0.05f, length * along), 0.03f, White, 4, 0.004f)));
 
     private static Tailor Tail(Tailor legs, Paint hide) =>
         legs.Horn(Hips, hide, 0.15f, 0.04f, new(0, 0.02f, -0.1f), new(0, -0.1f, -0.44f), new(0, 0.02f, -0.78f))
-            .Each([0.28f, 0.46f], back => legs.Horn(Hips, Yellow, 0.055f, 0.01f, new(0, 0, -back), new(0, 0.3f - back * 0.35f, -back - 0.06f)));
+            .Each([0.28f, 0.46f], back =>
+                legs.Horn(Hips, Yellow, 0.055f, 0.01f, new(0, 0, -back), new(0, 0.3f - back * 0.35f, -back - 0.06f)));
 
     private static void Frill(MeshKit kit)
     {

@@ -22,7 +22,8 @@ public static class ReefLooks
             .Horn(Head, Carapace, 0.06f, 0.01f, new(0.28f, 0.17f, 0), new(0.42f, 0.24f, 0)),
         body => body.Fill(Chest, Carapace).Arms(Carapace, Carapace, Carapace, 0.7f).Wrap(Chest, -1, 0.36f, Sand, 0.008f, to: 45)
             .Pair(HandR, Pincer)
-            .Each([0.02f, 0.14f], y => body.Horn(Chest, Wine, 0.04f, 0.015f, new(0.18f, y, -0.08f), new(0.42f, y + 0.04f, -0.2f), new(0.5f, y - 0.16f, -0.22f))),
+            .Each([0.02f, 0.14f], y =>
+                body.Horn(Chest, Wine, 0.04f, 0.015f, new(0.18f, y, -0.08f), new(0.42f, y + 0.04f, -0.2f), new(0.5f, y - 0.16f, -0.22f))),
         legs => legs.Legs(Carapace, Carapace, Wine, 0.7f).KneePads(Carapace).Paws(Carapace, Cream));
 
     public static Look Hammerhead { get; } = new(
@@ -42,7 +43,8 @@ public static class ReefLooks
         "Kraken",
         head => head.Shape(Head, new(0.54f, 0.5f, 0.5f), 0.95f).Fill(Head, Carapace).Eyes(Angry, Wine)
             .Each([0.05f, 0.15f, 0.23f], x => head.Horn(
-                Head, Carapace, 0.06f, 0.02f, new(x, 0.08f, 0.22f - x * 0.5f), new(x * 1.3f, -0.14f, 0.32f - x * 0.5f), new(x * 1.8f, -0.12f, 0.44f - x * 0.5f)))
+                Head, Carapace, 0.06f, 0.02f, new(x, 0.08f, 0.22f - x * 0.5f), new(x * 1.3f, -0.14f, 0.32f - x * 0.5f),
+                    new(x * 1.8f, -0.12f, 0.44f - x * 0.5f)))
             .On(Head, kit => kit.Stack(4, 0.11f, coil =>
                 kit.Torus(new(0, 0.4f, -0.03f * coil), 0.22f - coil * 0.06f, 0.085f - coil * 0.008f, coil % 2 == 0 ? Cream : Pink))),
         body => body.Top(Red, Carapace).Cuirass(Plate).ShoulderPads(Cream, 1.25f).ShoulderSpikes(Pink).Gauntlets(Gold)
@@ -63,7 +65,8 @@ public static class ReefLooks
         "Sea King",
         head => head.Fill(Head, BrownSkin).Nose(BrownSkin).Eyes(Bold, White).Beard(0xA8F4F0, 0.22f).Mouth(Bold, 0.03f).Nape(0xA8F4F0, 0)
             .Dome(Scales).Wrap(Head, 0.31f, 0.38f, Gold, 0.055f).Dot(Head, 0, 0.36f, new(0.11f, 0.11f, 0.2f), Neon)
-            .Each([0, 0.1f, 0.19f], x => head.Horn(Head, Gold, 0.05f, 0.012f, new(x, 0.38f, 0.21f - x * x * 3), new(x * 1.3f, 0.72f - x * 0.8f, 0.2f - x * x * 3)))
+            .Each([0, 0.1f, 0.19f], x =>
+                head.Horn(Head, Gold, 0.05f, 0.012f, new(x, 0.38f, 0.21f - x * x * 3), new(x * 1.3f, 0.72f - x * 0.8f, 0.2f - x * x * 3)))
             .Each([0, 1, 2], i => head.Lump(Head, new(0.3f, 0.28f - i * 0.07f, -0.03f), new(0.24f, 0.08f, 0.04f), Pink, roll: 40 - i * 30)),
         body => body.Top(Scales, BrownSkin).Cuirass(Gold).ShoulderPads(Pink, 1.15f).Gauntlets(Gold).Cape(Blue)
             .Star(Chest, 0, 0.27f, 0.095f, Neon, 0.04f).On(Chest, Trident),
