@@ -44,15 +44,15 @@ internal static class GiantEffects
 
     public static Emitter Crumbling(int[] colors) => Pebbles(16, 0.11f, 2.2f, colors) with { Area = new(0.35f) };
 
-    /// <summary>One blast after another breaks out of a giant that dies.</summary>
+    /// <summary>One blast after another breaks out of a giant that dies, in time with its staggering.</summary>
     public static Emitter[] Bursting(int[] colors) =>
     [
         Ring(0xFFFFFF, 1.8f, 0.45f, strength: 0.8f),
         .. Burst(0, new(0, 0, 0.3f), colors),
-        .. Burst(0.45f, new(0.5f, 0.25f, 0.1f), colors),
-        .. Burst(0.85f, new(-0.3f, -0.3f, 0.25f), colors),
-        .. Burst(1.3f, new(-0.5f, 0.3f, 0), colors),
-        .. Burst(1.8f, new(0.15f, -0.1f, 0.3f), colors),
+        .. Burst(0.65f, new(0.5f, 0.25f, 0.1f), colors),
+        .. Burst(1.1f, new(-0.3f, -0.3f, 0.25f), colors),
+        .. Burst(1.65f, new(-0.5f, 0.3f, 0), colors),
+        .. Burst(2.25f, new(0.15f, -0.1f, 0.3f), colors),
     ];
 
     private static Emitter[] Wound(int drops) =>

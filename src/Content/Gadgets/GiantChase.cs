@@ -36,7 +36,7 @@ internal static class GiantChase
         var cart = root.Add(new PathCart { Enabled = false });
         root.Add(new DestroyBossEnemy
         {
-            Enemy = body.Add(new DestroyBossEnemyOverride { HealthType = HealthType.DestroyBoss, HitValueScale = 2.5f }),
+            Enemy = body.Add(new DestroyBossEnemyOverride { HealthType = HealthType.DestroyBoss, HitValueScale = 1.5f }),
             PathController = root.Add(new EnemyPathController { Cart = cart, DestroyBossBody = body }),
         });
     }

@@ -8,6 +8,7 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Modes.Boss;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Skins.Giants;
 using static Vantors.Content.Characters.Giants.GiantBone;
 
@@ -42,6 +43,7 @@ internal sealed class GiantFrame : SkinFrame
         _dust = [.. Enum.GetValues<Tremor>().Select(tremor => AddEffect(root, $"{tremor} dust", Vector3.Zero, DustOf(tremor)))];
         Animator.Listen(nameof(BossSkinSounds.PlayBossSound), sound => _voice.PlayBossSound((BossSkinEffectSoundType)sound));
         Animator.Listen(nameof(Tremor), tremor => Quake((Tremor)tremor));
+        Animator.Listen(Repertoire.Blast, static _ => AudioManager.Play(Sounds.ExplosionSmall));
         BonesRoot.Add(new Tread(this, _physique)).Stepped += Quake;
         root.Add(new Wince(Animator));
         foreach (var (place, fume) in giant.Fumes)

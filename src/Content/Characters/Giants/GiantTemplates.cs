@@ -38,7 +38,7 @@ internal static class GiantTemplates
     public static BossEnemy AddBoss(SceneObject root)
     {
         root.Layer = Layers.Enemy;
-        var target = root.AddChild("Camera target", Vector3.Up * 1.25f * BossScale);
+        var target = root.AddChild("Camera target", Vector3.Up * 1.45f * BossScale);
         var group = root.AddChild("Camera target group", target.LocalPosition).Add<CameraTargetGroup>();
         group.Add(target, weight: 1, radius: BossScale);
         var dust = GiantFrame.AddEffect(root, "Rotation dust", Vector3.Zero, GiantEffects.Scuffing);
@@ -49,7 +49,7 @@ internal static class GiantTemplates
             CameraTarget = target,
             CameraTargetGroup = group,
             RotationDustEffect = dust,
-            HitValueScale = 2.5f,
+            HitValueScale = 1.4f,
         });
     }
 

@@ -96,7 +96,7 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
     {
         base.OnActivated();
         CameraTarget.SetParent(Skin.Body.BodyTransform, keepWorldPose: true);
-        CameraTarget.Position = Skin.Body.FullCollider.Bounds.Center;
+        CameraTarget.Position = Center;
         _colliderDamageModifiers.AddRange(Object.GetAllInChildren<BossModeColliderDamage>());
     }
 

@@ -99,7 +99,7 @@ internal sealed class Sculptor(MeshKit kit, Physique physique)
     public void Glare(float size, Paint ball, Paint iris, Paint brow, float browThickness = 0.4f)
     {
         var eye = physique.Eye;
-        Ball(Head, eye + Vector3.Back * 0.1f * size, new Vector3(1.25f, 1.2f, 0.5f) * size, Dyes.Ink);
+        Ball(Head, eye + Vector3.Back * 0.1f * size, new Vector3(1.25f, 1.2f, 0.5f) * size, brow.Darker(0.15f));
         Ball(Eyes, eye, new Vector3(1, 1, 0.7f) * size, ball);
         Ball(Eyes, eye + new Vector3(-0.06f, -0.04f, 0.26f) * size, new Vector3(0.58f, 0.58f, 0.3f) * size, iris);
         Ball(Eyes, eye + new Vector3(-0.06f, -0.04f, 0.36f) * size, new Vector3(0.3f, 0.34f, 0.2f) * size, Dyes.Ink);

@@ -6,6 +6,9 @@ namespace Vantors.Content.Characters.Giants.Moves;
 /// <summary>What every giant can do, fitted to one physique: roar, dance and die. The other files add what only one kind does.</summary>
 internal sealed partial class Repertoire(Physique physique)
 {
+    /// <summary>The cue for each of the blasts that break out of a dying giant.</summary>
+    public const string Blast = "Blast";
+
     private GiantStance AtEase { get; } = new()
     {
         Chest = new(physique.Stoop, 0, 0),
@@ -141,8 +144,9 @@ internal sealed partial class Repertoire(Physique physique)
             Jaw = 1,
             Lids = 0,
         };
-        var start = From(AtEase).Say(Sound.Kill).To(struck, 0.3f, Ease.OutCubic).Hold(0.35f).To(reeling, 0.45f).To(sagging, 0.55f);
-        return Toppling(start.To(teetering, 0.6f), teetering);
+        var stagger = From(AtEase).Say(Sound.Kill).Cue(Blast).To(struck, 0.3f, Ease.OutCubic).Hold(0.35f).Cue(Blast)
+            .To(reeling, 0.45f).Cue(Blast).To(sagging, 0.55f).Cue(Blast).To(teetering, 0.6f).Cue(Blast);
+        return Toppling(stagger, teetering);
     }
 
     private Choreography From(GiantStance stance) => new(physique, stance);
