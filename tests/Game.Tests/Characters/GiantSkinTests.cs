@@ -75,6 +75,27 @@ public sealed class GiantSkinTests : CharacterTest
         Assert.True(part.Animator.IsInState(state));
     }
 
+    [Theory]
+    [InlineData("DestroyBoss")]
+    [InlineData("DestroyBossDravok")]
+    public void A_fallen_chaser_lies_still_when_its_ragdoll_takes_over(string name)
+    {
+        var skin = Worn(name);
+        var part = skin.TryGetSkinAnimator<DestroyBossSkinAnimator>()!;
+        part.Death();
+        StepFor(Data.Configs.DestroyBossModeConfig.BossDeathDelay);
+        var chest = skin.Body.BodyTransform.Position;
+
+        part.Enable(false);
+        skin.Ragdoll.Enable(true);
+
+        for (var frame = 0; frame < 180; frame++)
+        {
+            Step();
+            Assert.InRange(Vector3.Distance(chest, skin.Body.BodyTransform.Position), 0, 1.5f);
+        }
+    }
+
     [Fact]
     public void Every_boss_has_its_pictures_and_a_skin()
     {

@@ -3,12 +3,12 @@ using static Vantors.Content.Characters.Giants.GiantBone;
 
 namespace Vantors.Content.Characters.Giants.Looks;
 
-/// <summary>A shaggy bull of an ape that has broken its chains: a hump, a red face mask, and horns as wide as the street.</summary>
+/// <summary>A shaggy red bull of an ape that has broken its chains: a hump, a black mane, and horns as wide as the street.</summary>
 internal static class Gorehorn
 {
-    private static readonly Paint Fur = 0x3F5FD0;
-    private static readonly Paint Mane = 0x2A3488;
-    private static readonly Paint Hide = 0x9CC4F8;
+    private static readonly Paint Fur = 0xD02C3C;
+    private static readonly Paint Mane = 0x3A2448;
+    private static readonly Paint Hide = 0xFFC49A;
     private static readonly Paint Ivory = Paint.Gloss(Dyes.Cream);
 
     private static readonly Physique Build = new()
@@ -44,7 +44,7 @@ internal static class Gorehorn
     private static void Face(Sculptor s)
     {
         s.Fill(Head, Fur);
-        s.Band(Head, 0.16f, 0.39f, Dyes.Red, 0.008f, to: 70);
+        s.Band(Head, 0.16f, 0.39f, Hide.Darker(0.2f), 0.008f, to: 70);
         s.Glare(0.13f, Paint.Glow(0xFFF4C0), Dyes.Orange, Mane, browThickness: 0.5f);
         s.Ball(Head, new(0, 0.14f, 0.27f), new(0.38f, 0.17f, 0.28f), Hide, 0.7f);
         s.Ball(Head, new(0.07f, 0.17f, 0.395f), new(0.065f, 0.05f, 0.04f), Dyes.Ink, angles: new(0, 0, 25));
@@ -65,7 +65,7 @@ internal static class Gorehorn
     {
         s.Fill(Hips, Fur);
         s.Band(Hips, 0.04f, 0.15f, Dyes.Leather, 0.03f);
-        s.Slab(Hips, new(0, -0.08f, 0.25f), new(0.26f, 0.3f, 0.05f), Dyes.Red, new(-6, 0, 180), taper: 0.7f);
+        s.Slab(Hips, new(0, -0.08f, 0.25f), new(0.26f, 0.3f, 0.05f), Dyes.Yellow, new(-6, 0, 180), taper: 0.7f);
         s.Rod(Hips, new(0, 0.1f, 0.24f), new(0, 0.1f, 0.31f), 0.09f, Dyes.Gold);
         s.Limb(Tail, Fur, 0.045f, 0.03f, Vector3.Zero, new(0, 0, -0.25f), new(0, 0.1f, -0.42f));
         s.Spike(Tail, new(0, 0.1f, -0.42f), new(0, 0.18f, -0.1f), 0.08f, Mane);
@@ -76,7 +76,7 @@ internal static class Gorehorn
         s.Ball(Chest, new(0, 0.78f, -0.1f), new(0.78f, 0.5f, 0.62f), Mane);
         s.Ruff(Chest, 0.8f, 0.3f, 12, new(0, -0.1f, 0.24f), 0.11f, Mane);
         foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(0.98f, -0.14f), (0.86f, -0.34f), (0.6f, -0.35f), (0.38f, -0.3f)])
-            s.Spike(Chest, new(0, y, z), new(0, y - 0.76f, -0.2f), 0.1f, Dyes.Red);
+            s.Spike(Chest, new(0, y, z), new(0, y - 0.76f, -0.2f), 0.1f, Ivory);
     }
 
     private static void Limbs(Sculptor s)
@@ -86,7 +86,7 @@ internal static class Gorehorn
         s.Limb(UpperArmR, Fur, 0.16f, 0.125f, new(0, -0.2f, 0), new(0, -0.5f, 0));
         s.Limb(LowerArmR, Fur, 0.13f, 0.17f, Vector3.Zero, new(0, -0.22f, 0));
         s.Spike(LowerArmR, new(0, -0.06f, -0.08f), new(0, 0.16f, -0.14f), 0.09f, Mane);
-        s.Rod(LowerArmR, new(0, -0.22f, 0), new(0, -0.36f, 0), 0.195f, Paint.Gloss(Dyes.Red));
+        s.Rod(LowerArmR, new(0, -0.22f, 0), new(0, -0.36f, 0), 0.195f, Dyes.Plate);
         s.Ruff(LowerArmR, -0.29f, 0.19f, 8, new(0, 0, 0.09f), 0.035f, Dyes.Silver);
         s.Fist(Hide);
         s.Limb(UpperLegR, Fur, 0.17f, 0.13f, Vector3.Zero, new(0, -0.3f, 0));
