@@ -26,7 +26,7 @@ internal sealed class Orbit
 
     public Orbit(Properties camera, GiantWalk? walk, NodeTree tree)
     {
-        var (radius, height) = (CurveOf(camera["radius"], 23), CurveOf(camera["height"], 11));
+        var (radius, height) = (CurveOf(camera["radius"], 25), CurveOf(camera["height"], 11));
         _seconds = walk is null ? camera["lap"]?.Positive ?? 60 : (walk.HasGoal ? walk.Seconds : LongestFlight) + SecondsApart;
         var from = walk is null ? camera["from"]?.Number ?? 20 : 0;
         var bearing = walk is null

@@ -20,7 +20,7 @@ internal static class LoseScreenLook
     {
         root.Place(Placement.Fill).AddDim().Artwork = RedDim;
         root.AddRays(Placement.Center(1300, 1300, 0, 170), color: Palette.Title.Lit(0.3f).WithAlpha(0.28f));
-        root.AddImage("Track", Panels.Pill, Placement.Center(640, 108, 0, -160));
+        var track = root.AddImage("Track", Panels.Pill, Placement.Center(640, 108, 0, -160));
         var secondWay = Placement.Center(520, 124, 0, -500);
         var skip = root.AddRewardedButton("Skip", "", Palette.Best, secondWay).Localised("losescreen_skip").Hidden();
         var restart = root.AddButton("Restart", Icons.Restart, "", Palette.Reward, Placement.Center(580, 156, 0, -336)).Hidden();
@@ -36,7 +36,7 @@ internal static class LoseScreenLook
             RestartText = restart.Caption,
             ToTheCityButton = root.AddButton("ToTheCity", "", Palette.Plain, secondWay).Localised("losescreen_to_the_city").Hidden(),
             SkipButton = skip,
-            ProgressParent = root.AddFloorRow(Placement.Center(580, 64, 0, -160)),
+            ProgressParent = track.Object.AddFloorRow(Placement.Center(580, 64)),
             ProgressPointTemplate = FloorRow.PointTemplate,
             MoneyParent = root.AddHeaderPlace(0),
             EnergyParent = root.AddHeaderPlace(1),

@@ -45,7 +45,10 @@ public sealed class LoseScreen : BaseScreen
     public required Button ToTheCityButton { get; init; }
 
     public required SimpleRewardedButtonHandler SkipButton { get; init; }
+
+    /// <summary>Lies on a plate, which a level without stages goes without.</summary>
     public required SceneObject ProgressParent { get; init; }
+
     public required Template ProgressPointTemplate { get; init; }
     public required SceneObject MoneyParent { get; init; }
     public required SceneObject EnergyParent { get; init; }
@@ -74,6 +77,7 @@ public sealed class LoseScreen : BaseScreen
         header.Init(_gameOverInfo.LevelType);
         AudioManager.Play(Sounds.GameOver);
 
+        ProgressParent.Parent!.SetActive(info.ProgressPoints > 0);
         var progress = new LevelProgress(ProgressParent, ProgressPointTemplate);
         progress.Setup(info.ProgressPoints);
         progress.SetProgressNoAnimations(info.Progress);

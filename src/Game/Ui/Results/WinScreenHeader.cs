@@ -3,6 +3,7 @@ using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Events;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Results;
@@ -28,17 +29,26 @@ public sealed class WinScreenHeader : Behaviour
 
     public void Init(int levelNum, LevelType levelType, BonusLevel? bonus, bool isEvent)
     {
+        var isGiant = levelType is LevelType.BossMode or LevelType.DestroyBossMode;
         var current = isEvent ? HeaderSpecialEvent
             : bonus is { LevelStarted: true } ? HeaderSpecial
-            : levelType == LevelType.Boss ? HeaderBoss
+            : isGiant || levelType == LevelType.Boss ? HeaderBoss
             : HeaderNormal;
         current.SetActive(true);
         if (current == HeaderBoss)
-            ShowBossIcon();
+            ShowBossIcon(isGiant ? GiantIcon() : HeroicIcon());
         if (isEvent)
             ShowEventPictures(EventUtils.GetCurrentLooks());
         BaseScreen.GetTextByPath(current, "TextLevel")?.Text =
             isEvent ? LevelNames.InEvent(EventUtils.GetPrevLevelWave(), EventUtils.GetPrevLevelInWave()) : LevelNames.InMainList(levelNum);
+    }
+
+    private static string GiantIcon() => Data.Configs.EventTypeBossConfig.GetIcon(UniversalBossLogic.GetBossIdByLevel());
+
+    private static string? HeroicIcon()
+    {
+        var name = GlobalSettings.TryGetHeroicSkin() is { Length: > 0 } named ? named : DefaultHeroicSkin;
+        return Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).TryGetSkinInfo(name)?.Icon;
     }
 
     private void ShowEventPictures(EventTypeConfig.EventType looks)
@@ -48,11 +58,9 @@ public sealed class WinScreenHeader : Behaviour
             icon.SetArtwork(looks.SpriteWinIcon);
     }
 
-    private void ShowBossIcon()
+    private void ShowBossIcon(string? icon)
     {
-        var skins = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key);
-        var name = GlobalSettings.TryGetHeroicSkin() is { Length: > 0 } named ? named : DefaultHeroicSkin;
-        if (skins.TryGetSkinInfo(name) is { Icon.Length: > 0 } skin)
-            HeaderBossIcon.SetArtwork(skin.Icon);
+        if (!string.IsNullOrEmpty(icon))
+            HeaderBossIcon.SetArtwork(icon);
     }
 }

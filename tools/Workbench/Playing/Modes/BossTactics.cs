@@ -6,6 +6,7 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
@@ -47,7 +48,7 @@ internal sealed class BossTactics : Tactics
 
     public override string Boss { get; } = UniversalBossLogic.GetBossSkinName(UniversalBossLogic.GetBossIdByLevel());
 
-    public override bool? IsSubjectSeen => _isIntro || !_game.IsStarted
+    public override bool? IsSubjectSeen => _isIntro || !_game.IsStarted || KillEnemyCameraAnimator.IsAnimation
         ? null
         : Data.SceneLinks.MainCamera.Sees(_chunk.Boss.Center) && Data.SceneLinks.MainCamera.Sees(Head.Bounds.Center);
 

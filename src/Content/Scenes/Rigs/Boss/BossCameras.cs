@@ -22,7 +22,7 @@ public static class BossCameras
         var path = root.AddChild("Path").Add(new SmoothPath { Looped = isLooped });
 
         // The giant stands a little off the middle, away from the helicopter and below its health bar.
-        var composer = new Composer { ScreenPoint = new(0.54f, 0.52f), Damping = 0.5f };
+        var composer = new Composer { ScreenPoint = new(0.55f, 0.47f), Damping = 0.5f };
         CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path, Units = PathUnits.Distance }, composer);
         path.Object.Add(track);
     }

@@ -27,11 +27,11 @@ internal static class GiantIntro
     {
         var scene = set.Object.AddChild("StartTimeline");
         var back = hasRoof ? CameraBlend.Cut : new CameraBlend(Length - SetOutAt);
-        var giant = scene.AddChild("Camera").Add(CutScenes.Shot(58, Vector3.Up * 1.6f, CameraBlend.Cut, back));
+        var giant = scene.AddChild("Camera").Add(CutScenes.Shot(58, Vector3.Up * 0.6f, CameraBlend.Cut, back));
         var length = hasRoof ? SetOutAt + RoofSeconds : Length;
         var timeline = new Timeline(length)
             .Show(giant.Object, 0, SetOutAt)
-            .Crane(giant, (0, new(-5, 1.2f, 13)), (0.7f, new(-3.6f, 3.6f, 12.6f)), (1.5f, new(-0.8f, 8.6f, 11)), (Length, new(3, 10, 17)))
+            .Crane(giant, (0, new(-6, 1.2f, 15)), (0.8f, new(-4, 3, 14)), (1.6f, new(-0.8f, 7.6f, 11.5f)), (Length, new(3, 10, 17)))
             .Quake(RoarAt, seconds: 1.3f, strength: 0.16f)
             .Signal(SetOutAt, BossStartMove)
             .At(length - 0.3f, () => CameraAnimationListener.OnAnimation((int)CameraAnimationListener.EventType.ShowShield))

@@ -15,7 +15,7 @@ internal static class Retreat
     {
         var scene = set.Object.AddChild("TimeoutTimeline");
         var camera = scene.AddClearStage()
-            .AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(54, Vector3.Down * 2, new CameraBlend(1.6f)));
+            .AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(54, Vector3.Zero, new CameraBlend(1.6f)));
         set.TimeoutTimeline = scene.AddCutScene(new Timeline(Length)
             .CutTo(camera, 0.8f)
             .Crane(camera, (0, new(-2, 9, 21)), (Length, new(-3, 6.5f, 16)))
