@@ -40,6 +40,17 @@ public sealed class ChaosTests
         },
         seed);
 
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void No_meddling_leaves_a_giant_s_fight_stuck_or_both_won_and_lost(int seed) => Meddle(
+        new PlaySettings
+        {
+            From = TrialLevel.Number,
+            Trial = new(LevelType.BossMode, seed % 2 == 0 ? "boss_walk_02" : "boss_square_01"),
+            Temper = seed % 4 == 2 ? Temper.Idle : default,
+        },
+        seed);
+
     private static void Meddle(PlaySettings levels, int seed)
     {
         // Long frames make it likelier that two things happen in the same one.

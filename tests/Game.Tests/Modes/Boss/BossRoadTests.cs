@@ -1,0 +1,161 @@
+using Vantors.Content.Arenas;
+using Vantors.Content.Characters.Giants;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Debugging.Bot;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.Boss.Endings;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
+using Vantors.Game.Ui.Results;
+using static Vantors.Game.Modes.Boss.BossModeCompleteReason;
+
+namespace Vantors.Game.Tests.Modes.Boss;
+
+public sealed class BossRoadTests : ArenaTest
+{
+    public static TheoryData<string> Arenas => ["", ShortWalk];
+
+    [Theory]
+    [MemberData(nameof(Arenas))]
+    public void The_intro_opens_fire_in_time_and_the_giant_s_death_is_booked_once(string arena)
+    {
+        UseArena(arena);
+        Boot();
+        Var.SetGameoversInARowCount(2);
+        StartFromMenu();
+        var (wins, start) = (0, Time.Now);
+        Bus.AddListener<LevelWinEvent>(_ => wins++);
+        Assert.False(Fight.CanShoot);
+
+        StepUntil(() => Fight.CanShoot && IsShown(UIScreens.BossModeHP));
+        Assert.InRange(Time.Now - start, 3, 6);
+        Giant.SetFullDamage(DamageCause.Other);
+        StepToScreen(UIScreens.LevelCompleteScreen);
+        StepFor(8);
+
+        Assert.Equal((1, 2, 0), (wins, Var.CurrentLevel, Var.GetGameoversInARowCount()));
+        Assert.False(IsShown(UIScreens.BossModeHP));
+        Assert.Equal($"+{RemoteConfigWrapper.BossModeBossToMoneyMultiplier}", Shown<WinScreen>().MoneyPlate.DefaultMoneyTextField.Text);
+        Assert.All(Scene.FindAll<BossModeHostage>(), hostage => Assert.True(hostage.Animator.IsInState("Dance")));
+    }
+
+    [Theory]
+    [InlineData(Car, "", """["CrashTower", 0, 0, -40]""")]
+    [InlineData(Drone, "", "")]
+    [InlineData(DamageTimeOut, "", "")]
+    [InlineData(LevelTimeOut, "", "")]
+    [InlineData(BossFinishedPath, ShortWalk, "")]
+    public void Every_way_to_lose_has_its_cut_scene_and_leads_to_another_try(BossModeCompleteReason reason, string arena, string children)
+    {
+        PlayArena(arena, children);
+        var countdownAt = 0f;
+        Bus.AddListener<BossLevelTimeOutCounterEvent>(countdown => countdownAt = Time.Now + countdown.Value);
+        if (reason is Car or Drone)
+            Hang(metres: 1, reason);
+        if (reason == LevelTimeOut)
+            KeepFighting(until: () => !Fight.IsStarted, atMostSeconds: 180);
+        StepUntil(() => !Fight.IsStarted);
+
+        var scene = reason switch
+        {
+            Car or Drone => Cameras.DestroyTimeline,
+            BossFinishedPath => Cameras.BossFinishedPathTimeline,
+            _ => Cameras.TimeoutTimeline,
+        };
+        Assert.Equal((reason, true), (Fight.CompleteReason, scene.IsPlaying));
+        Assert.Equal(reason == LevelTimeOut ? Time.Now : 0, countdownAt, tolerance: 0.1f);
+        StepToScreen(UIScreens.GameOverScreen);
+        Assert.Equal(1, Var.GetGameoversInARowCount());
+        Assert.All(Scene.FindAll<BossModeHostage>(), hostage => Assert.False(hostage.Animator.Enabled));
+        if (Arena.BossHelicopterCrashBuilding is { } tower)
+            Assert.InRange(Vector3.Distance(Cameras.Helicopter.Position, tower.HelicopterCrashPoint.Position), 0, 3);
+
+        Press(Shown<LoseScreen>().RestartButton);
+        StepToNextScene();
+        StepUntil(() => Data.LevelState.GameStarted && Fight.CanShoot);
+        Assert.Equal(Giant.MaxHealth, Giant.CurrentHealth);
+    }
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void Of_a_death_and_a_crash_in_one_frame_only_the_first_counts_even_beneath_a_pause(bool giantFirst, bool isPaused)
+    {
+        PlayArena();
+        if (isPaused)
+            PauseLogic.PauseGame();
+        Action[] blows = [() => Giant.SetFullDamage(DamageCause.Other), () => Bus.Dispatch(new BossHelicopterDownEvent(Car))];
+        blows[giantFirst ? 0 : 1]();
+        blows[giantFirst ? 1 : 0]();
+        StepFor(1);
+        PauseLogic.ResumeGame();
+        StepFor(14);
+
+        Assert.Equal((giantFirst, !giantFirst), (IsShown(UIScreens.LevelCompleteScreen), IsShown(UIScreens.GameOverScreen)));
+        Assert.Equal(giantFirst ? 2 : 1, Var.CurrentLevel);
+    }
+
+    [Theory]
+    [InlineData]
+    [InlineData("nowhere")]
+    public void A_level_without_its_chunk_falls_back_to_the_first_arena(params string[] chunks)
+    {
+        UseArena();
+        ListBossLevels(chunks);
+        Boot();
+
+        Assert.Contains("cannot be loaded. Falling back to random boss level", Assert.Single(TakeErrors()));
+        Assert.StartsWith("boss_", Arena.GetName());
+    }
+
+    [Fact]
+    public void The_last_shield_stops_all_that_comes_in_its_second_and_nothing_after()
+    {
+        PlayArena();
+        Var.ShieldBoosterCount = 1;
+        Hold(this);
+        var near = Hang(metres: 9);
+        Step(3);
+        Assert.Equal((0, true, true), (Var.ShieldBoosterCount, Data.SceneLinks.Player.Shield!.Activated, near.Exists));
+
+        var touching = Hang(metres: 1);
+        Step(3);
+        Assert.Equal((false, true), (touching.Exists, Fight.IsStarted));
+
+        StepFor(1.1f);
+        Hang(metres: 1);
+        Step(3);
+        Assert.Equal(Car, Fight.CompleteReason);
+    }
+
+    [Fact]
+    public void The_automatic_trigger_alone_fells_a_giant()
+    {
+        PlayArena();
+        GlobalSettings.Autoshoot = true;
+
+        StepUntil(() => !Fight.IsStarted, atMostSeconds: 170);
+
+        Assert.Equal(KillBoss, Fight.CompleteReason);
+    }
+
+    [Fact]
+    public void The_test_player_starts_without_a_menu_and_shoots_what_explodes()
+    {
+        UseArena(children: """["FuelTank", 3, 0, 12]""");
+        GameBoot.Start(BotInitializationController.SceneKey);
+        StepUntil(() => Data.LevelState.GameStarted);
+        var tank = Arena.Object.GetInChildren<Explosive>()!;
+
+        StepUntil(() => !Fight.IsStarted);
+        Assert.True(tank.IsDestroyed);
+        StepToNextScene();
+    }
+}
