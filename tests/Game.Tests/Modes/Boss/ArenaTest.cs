@@ -45,7 +45,7 @@ public abstract class ArenaTest : StreetTest
 
     protected static void Release(object sender) => Bus.Dispatch(new PathTrackRemoveAccelerationEvent(sender));
 
-    protected static void Scratch() => Giant.SetDamage(DamageCause.Other, 1);
+    protected static void Scratch() => Giant.SetDamage(1, DamageCause.Other);
 
     /// <summary>A piece in flight that hangs some metres before the camera.</summary>
     protected static Piece Hang(float metres, BossModeCompleteReason reason = BossModeCompleteReason.Car)
