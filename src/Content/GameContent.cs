@@ -14,6 +14,7 @@ using Vantors.Content.Scenes.Lobby;
 using Vantors.Content.Scenes.Rigs;
 using Vantors.Content.Scenes.Rigs.Boss;
 using Vantors.Content.Screens;
+using Vantors.Content.Screens.Debugging;
 using Vantors.Content.Screens.Events;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Menus;
@@ -66,6 +67,8 @@ public static class GameContent
         LobbyScreens.Register(catalog);
         EventPopups.Register(catalog);
         EventPictures.Register(catalog);
+        DebugScreens.Register(catalog);
+        FilmCameras.Register(catalog);
         return catalog;
     }
 }

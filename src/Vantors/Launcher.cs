@@ -1,6 +1,7 @@
 using Vantors.Content;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Engine.Storage;
+using Vantors.Game.Debugging.Overlay;
 using Vantors.Game.Startup;
 
 namespace Vantors;
@@ -10,14 +11,14 @@ internal static class Launcher
 {
     public const string Title = "Vantors";
 
-    public static int Play(string dataFolder, (int Width, int Height) size, string bootScene)
+    public static int Play(string dataFolder, (int Width, int Height) size, string bootScene, bool hasDebugTools)
     {
         GameBoot.WarmUpCode();
         using var log = new LogFile(dataFolder);
         try
         {
             using var window = GameWindow.Open(Title, size);
-            return Play(window, log, dataFolder, bootScene);
+            return Play(window, log, dataFolder, bootScene, hasDebugTools);
         }
         catch (WindowException exception)
         {
@@ -29,7 +30,7 @@ internal static class Launcher
         }
     }
 
-    private static int Play(GameWindow window, LogFile log, string dataFolder, string bootScene)
+    private static int Play(GameWindow window, LogFile log, string dataFolder, string bootScene, bool hasDebugTools)
     {
         using var run = new Run(new RunOptions
         {
@@ -45,6 +46,8 @@ internal static class Launcher
         log.Write(new LogEntry(LogLevel.Info, $"{Title} starts on \"{window.DeviceName}\" with a {window.Painter.Quality} picture."));
 
         GameBoot.Start(bootScene);
+        if (hasDebugTools)
+            DebugFunctionality.Install();
         return loop.Play();
     }
 

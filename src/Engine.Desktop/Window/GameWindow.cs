@@ -118,6 +118,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Tells the run what has happened to the window and in it since the last call.</summary>
     public void ReadEvents(Run run)
     {
+        TurnIfWanted();
         ReportSize();
         KeepAwake(Display.StaysAwake);
         HidePointer(Display.HidesPointer);
@@ -186,6 +187,14 @@ public sealed unsafe class GameWindow : IDisposable
                 run.SetPaused(type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
                 break;
         }
+    }
+
+    private void TurnIfWanted()
+    {
+        int width, height;
+        if (Display.WantsTurning && SDL_GetWindowSize(_window, &width, &height))
+            SDL_SetWindowSize(_window, height, width);
+        Display.WantsTurning = false;
     }
 
     private void ReportSize()

@@ -40,6 +40,13 @@ public static class Display
         set => Current.HidesPointer = value;
     }
 
+    /// <summary>Asks the window to exchange its width and height, once.</summary>
+    public static bool WantsTurning
+    {
+        get => Current.WantsTurning;
+        set => Current.WantsTurning = value;
+    }
+
     private static Settings Current => Run.State<Settings>();
 
     public static void Resize(int width, int height) => Current.Size = (Math.Max(1, width), Math.Max(1, height));
@@ -55,5 +62,7 @@ public static class Display
         public bool StaysAwake { get; set; }
 
         public bool HidesPointer { get; set; }
+
+        public bool WantsTurning { get; set; }
     }
 }

@@ -8,6 +8,9 @@ public enum BackKeyRank
     /// <summary>A screen that covers others without hiding them.</summary>
     Dialog,
 
+    /// <summary>A developer's menu over the game's screens.</summary>
+    Tool,
+
     /// <summary>A widget that is being typed in or has dropped down.</summary>
     Widget,
 

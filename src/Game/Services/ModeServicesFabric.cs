@@ -52,9 +52,12 @@ public static class ModeServicesFabric
     {
         if (GlobalSettings.DebugTestChunk)
         {
-            return mode == GameMode.Cottages
-                ? new DebugCottagesLevelGenerator(config, platform, randomLevelType, currentRandomLevel)
-                : new DebugTowerLevelGenerator(config, platform, randomLevelType, currentRandomLevel);
+            return mode switch
+            {
+                GameMode.BetweenBuildings => new DebugStreetLevelGenerator(config, platform, randomLevelType, currentRandomLevel),
+                GameMode.Cottages => new DebugCottagesLevelGenerator(config, platform, randomLevelType, currentRandomLevel),
+                _ => new DebugTowerLevelGenerator(config, platform, randomLevelType, currentRandomLevel),
+            };
         }
 
         return Supported(mode) switch

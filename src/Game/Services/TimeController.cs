@@ -30,6 +30,9 @@ public sealed class TimeController
 
     public int RequestCount => _requests.Count;
 
+    /// <summary>The physics step while time runs at its usual pace.</summary>
+    public float UsualFixedStep => _defaultFixedDeltaTime;
+
     /// <summary>Places a request and answers its token. The smoothing is the largest change of the scale in one frame.</summary>
     public int AddRequest(float timeScale, Priority priority, float? smoothing = null)
     {

@@ -80,6 +80,8 @@ public static partial class Var
 
     public static void SetOwnedWeapon(int id) => Saved.AppendIfAbsent(id, OwnedWeaponsKey);
 
+    public static void ReplaceOwnedWeapons(IEnumerable<int> ids) => Saved.SetList(ids, OwnedWeaponsKey);
+
     public static int[] GetOwnedIapWeapons() => Saved.Ints(key: OwnedIapWeaponsKey);
 
     public static void AddOwnedIapWeapon(int id) => Saved.AppendIfAbsent(id, OwnedIapWeaponsKey);
@@ -88,6 +90,8 @@ public static partial class Var
     public static int[]? GetOwnedCharacters() => NullIfEmpty(Saved.Ints(key: OwnedCharactersKey));
 
     public static void SetOwnedCharacter(int id) => Saved.AppendIfAbsent(id, OwnedCharactersKey);
+
+    public static void ReplaceOwnedCharacters(IEnumerable<int> ids) => Saved.SetList(ids, OwnedCharactersKey);
 
     public static int[] GetSkipCharacters() => Saved.Ints(key: SkipCharactersKey);
 
@@ -98,6 +102,8 @@ public static partial class Var
     public static int[] GetOwnedHelicopters() => Saved.Ints(key: OwnedHelicoptersKey);
 
     public static void SetOwnedHelicopters(int id) => Saved.AppendIfAbsent(id, OwnedHelicoptersKey);
+
+    public static void ReplaceOwnedHelicopters(IEnumerable<int> ids) => Saved.SetList(ids, OwnedHelicoptersKey);
 
     public static int[] GetSkipHelicopters() => Saved.Ints(key: SkipHelicoptersKey);
 

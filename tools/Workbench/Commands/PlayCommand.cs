@@ -23,6 +23,7 @@ internal sealed class PlayCommand : Command
     private readonly Option<bool> _idle =
         new("--idle") { Description = "Counts all tutorials as done, starts the level and never shoots." };
     private readonly Option<bool> _monkey = new("--monkey") { Description = "Presses anywhere, and Escape, between the levels." };
+    private readonly Option<bool> _debug = new("--debug") { Description = "Adds the debug tools; a monkey presses around in both menus." };
     private readonly Option<bool> _window = new("--window") { Description = "Plays in a window, in real time." };
     private readonly Option<bool> _xdotool = new("--xdotool") { Description = "Moves the X server's own mouse." };
     private readonly LevelOptions _level = new();
@@ -33,7 +34,7 @@ internal sealed class PlayCommand : Command
     {
         this.AddOptions(_from.AtLeast(1), _count.AtLeast(1), _seed, _fps.AtLeast(10), _clock, _gun, _data);
         _level.AddTo(this);
-        this.AddOptions(_skill, _idle, _monkey, _noCards, _window, _xdotool.Needs(_window), _size);
+        this.AddOptions(_skill, _idle, _monkey, _debug, _noCards, _window, _xdotool.Needs(_window), _size);
         _pictures.AddTo(this);
         this.AddOptions(FieldHelp<AttemptReport>.Option);
         SetAction(Play);
@@ -84,6 +85,7 @@ internal sealed class PlayCommand : Command
         Clock = given.GetValue(_clock),
         Skill = given.GetValue(_skill),
         WatchesCards = !given.GetValue(_noCards),
+        HasDebugTools = given.GetValue(_debug),
         Gun = given.GetValue(_gun),
         DataFolder = given.GetValue(_data)?.FullName,
         Size = given.GetValue(_size),

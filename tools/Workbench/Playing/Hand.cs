@@ -1,4 +1,5 @@
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Input;
 using Vantors.Game.Config;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
@@ -7,7 +8,7 @@ using Vantors.Game.Ui;
 
 namespace Vantors.Workbench.Playing;
 
-/// <summary>All that the scripted player can do to the game: move the pointer, hold its button, and press Escape.</summary>
+/// <summary>All that the scripted player can do to the game: move the pointer, hold its button, and press keys.</summary>
 internal sealed class Hand(IInputDevice device)
 {
     /// <summary>Real seconds from one click to the next, at the pace of an eager player.</summary>
@@ -51,6 +52,14 @@ internal sealed class Hand(IInputDevice device)
         LetGo();
         device.PressEscape();
     }
+
+    public void PressKey(Key key)
+    {
+        LetGo();
+        device.PressKey(key);
+    }
+
+    public void Type(string text) => device.Type(text);
 
     /// <summary>Moves toward a screen point without firing, so as to be there in some real seconds.</summary>
     public void SwingTo(Vector2 point, float seconds)

@@ -36,6 +36,9 @@ public sealed record PlaySettings
 
     public bool WatchesCards { get; init; } = true;
 
+    /// <summary>The debug tools are there. A monkey uses them.</summary>
+    public bool HasDebugTools { get; init; }
+
     public TrialLevel? Trial { get; init; }
 
     /// <summary>Laid over the shipped game_settings.json.</summary>

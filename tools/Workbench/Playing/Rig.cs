@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Vantors.Content;
 using Vantors.Game.Config;
+using Vantors.Game.Debugging.Overlay;
 using Vantors.Game.Presentation;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -42,6 +43,8 @@ public sealed class Rig : IDisposable
         _step = () => _run.Step(1f / settings.FramesPerSecond);
         PrepareSavedGame(settings);
         GameBoot.Start();
+        if (settings.HasDebugTools)
+            DebugFunctionality.Install();
     }
 
     /// <summary>Every error that has been logged.</summary>

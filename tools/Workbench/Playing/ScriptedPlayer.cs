@@ -19,6 +19,7 @@ public sealed class ScriptedPlayer
     private readonly Auditor _auditor = new();
     private readonly Marksman _marksman;
     private readonly ScreenWalker _walker;
+    private readonly DebugMonkey? _debugMonkey;
     private int _reportedErrors;
 
     public ScriptedPlayer(Rig rig, PlaySettings settings, IInputDevice? device = null)
@@ -27,6 +28,7 @@ public sealed class ScriptedPlayer
         _hand = new Hand(device ?? new QueuedInput());
         _marksman = new Marksman(_hand, Reflexes.Of(settings.Skill), new Random(settings.Seed));
         _walker = new ScreenWalker(_hand, new Random(~settings.Seed), settings);
+        _debugMonkey = settings is { HasDebugTools: true, Temper: Temper.Monkey } ? new DebugMonkey(_hand, new Random(settings.Seed)) : null;
     }
 
     /// <summary>Plays while it is enumerated. It ends early when the game gets stuck or quits.</summary>
@@ -52,6 +54,7 @@ public sealed class ScriptedPlayer
     /// <summary>Plays scenes until one has an outcome; an offer or the way home can reload a level before that.</summary>
     private Attempt? PlayAttempt(bool isLast)
     {
+        _debugMonkey?.BeginAttempt();
         while (AwaitLevel() is { } attempt)
         {
             _hand.BeginLevel();
@@ -81,6 +84,12 @@ public sealed class ScriptedPlayer
 
     private void PlayFrame(Attempt attempt, bool isLast)
     {
+        if (_debugMonkey?.Meddle() == true)
+        {
+            _rig.Step();
+            return;
+        }
+
         if (attempt.Game is { } game)
             Fight(attempt, game);
         else

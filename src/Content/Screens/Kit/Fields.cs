@@ -17,6 +17,8 @@ public static class Fields
     private static readonly Artwork Arrow =
         new(new ShapeLayer(Shape.Line(0.2f, -0.6f, 0.3f, 0, -0.3f, 0.6f, 0.3f), Palette.Navy, Palette.Navy));
 
+    private static readonly Artwork Ring = new(new BoxLayer(Color.Clear, Color.Clear, Radius) { Outline = 7, OutlineColor = Palette.Gold });
+
     private static readonly DropdownLook ListLook =
         new(Panels.Box(Color.White, Radius, outline: 4), Panels.Box(Marked, Radius - 4), Thumb: Palette.Slate, RowHeight: 60);
 
@@ -38,13 +40,15 @@ public static class Fields
             face.AddImage("Arrow", Arrow, Placement.Right(ArrowSize, ArrowSize, Indent - 4));
             return face.Add(new Dropdown { Caption = caption, Look = ListLook, FocusMark = mark });
         }
+
+        /// <summary>The mark of the field that has the keyboard.</summary>
+        public SceneObject AddFocusRing() => parent.AddImage("Focus", Ring, Placement.Fill).Object;
     }
 
     private static (SceneObject Face, SceneObject FocusMark) AddFace(
         SceneObject parent, string name, Color color, Placement place, Placement? tall)
     {
         var face = parent.AddImage(name, Panels.Box(color, Radius, outline: 3), place, tall).Object;
-        var ring = new Artwork(new BoxLayer(color, color, Radius) { Outline = 7, OutlineColor = Palette.Gold });
-        return (face, face.AddImage("Focus", ring, Placement.Fill).Object);
+        return (face, face.AddFocusRing());
     }
 }

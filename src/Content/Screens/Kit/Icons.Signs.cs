@@ -8,6 +8,8 @@ public static partial class Icons
 {
     public static Artwork Close => field ??= Sign(CrossShape);
 
+    public static Artwork Check => field ??= Sign(CheckShape);
+
     public static Artwork Pause => field ??= Sign(Box(0.42f, 0, 0.24f, 0.76f, 0.14f).Mirrored());
 
     public static Artwork Play => field ??= Sign(PlayShape);

@@ -19,7 +19,11 @@ public abstract class Field : Button
 
     internal abstract void OnText(string text);
 
-    internal abstract void OnKey(Key key);
+    internal virtual void OnKey(Key key)
+    {
+        if (key is Key.Up or Key.Down)
+            ScreenKeyboard.MoveFocus(key == Key.Up ? -1 : 1);
+    }
 
     protected override void OnCreate() => FocusMark?.SetActive(false);
 

@@ -98,6 +98,9 @@ public sealed partial class InputField : Field, IBackKeyListener
             case Key.End or Key.Right:
                 Line.Show(Text, Text.Length);
                 break;
+            default:
+                base.OnKey(key);
+                break;
         }
     }
 

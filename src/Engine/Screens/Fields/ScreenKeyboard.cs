@@ -25,7 +25,7 @@ public static class ScreenKeyboard
             Tell(Focused, static field => field.OnText(Controls.Typed));
 
         if (Controls.Key == Key.Tab)
-            FocusNext();
+            MoveFocus(1);
         else if (Controls.Key is not null)
             Tell(Focused, static field => field.OnKey(Controls.Key!.Value));
 
@@ -33,14 +33,14 @@ public static class ScreenKeyboard
             Focus(null);
     }
 
-    private static void FocusNext()
+    internal static void MoveFocus(int step)
     {
         var fields = Canvas.Running.SelectMany(canvas => canvas.Object.GetAllInChildren<Field>())
             .Where(field => field is { IsRunning: true, Interactable: true }).ToList();
         if (fields.Count == 0)
             return;
 
-        var next = fields[(fields.FindIndex(field => field.IsFocused) + 1) % fields.Count];
+        var next = fields[(fields.FindIndex(field => field.IsFocused) + step + fields.Count) % fields.Count];
         Focus(next);
         next.Object.GetInParents<ScrollArea>()?.ScrollTo(next.Object);
     }

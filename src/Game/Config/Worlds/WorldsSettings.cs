@@ -36,7 +36,8 @@ public sealed class WorldsSettings
     /// <summary>The world of the current level if it is played in the given mode.</summary>
     public string GetCurrentWorldId(GameMode gameMode)
     {
-        if (ForcedWorld() is { } forced)
+        // A world brings its mode along, and a level's scene can play no other.
+        if (ForcedWorld() is { } forced && (GetWorldById(forced)?.GameMode ?? gameMode) == gameMode)
             return forced;
         if (gameMode is GameMode.BossMode or GameMode.DestroyBossMode)
             return BossEventConfigWrapper.GetWorldIdByLevel(Var.CurrentLevel);

@@ -8,10 +8,11 @@ namespace Vantors.Game.LevelContent.Tables;
 public static class BonusLevelsConfigWrapper
 {
     /// <summary>The bonus level that the main list attaches to the current level, whichever level is asked about.</summary>
-    public static BonusLevel? GetBonusLevel(int level) =>
+    public static BonusLevel? GetBonusLevel(int level) => GetListedBonusLevel(Var.CurrentLevel);
+
+    public static BonusLevel? GetListedBonusLevel(int level) =>
         !Var.IsEventPlayActive && !BossEventConfigWrapper.IsEventActive
-        && RemoteConfigWrapper.BonusLevelsEnabled && Data.Configs.BossEventConfig.GetLevelData(Var.CurrentLevel - 1)?.BonusLevel
-            is [_, ..] id
+        && RemoteConfigWrapper.BonusLevelsEnabled && Data.Configs.BossEventConfig.GetLevelData(level - 1)?.BonusLevel is [_, ..] id
             ? BonusLevelsConfig.Instance.GetBonusLevel(id)
             : null;
 

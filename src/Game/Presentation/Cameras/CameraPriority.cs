@@ -16,4 +16,7 @@ public static class CameraPriority
 
     /// <summary>A loss is shown at once, even during a replay.</summary>
     public const int Loss = 60;
+
+    /// <summary>What a developer has chosen to film from.</summary>
+    public const int Motion = 99;
 }

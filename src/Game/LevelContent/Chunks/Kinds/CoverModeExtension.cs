@@ -3,6 +3,7 @@ using Vantors.Engine.Cameras.Rails;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
 using Vantors.Game.Config.Tuning;
+using Vantors.Game.Debugging.Filming;
 using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Cameras;
@@ -40,6 +41,8 @@ public sealed class CoverModeExtension : OptionalExtension<CoverModeExtensionDat
         level.SecondaryHostages.ForEach(hostage => hostage.Apply(transforms, Links));
         level.SpawnPath.ForEach(id => transforms[id].Add<SpawnerPath>());
         SetUpGadgets(level, transforms);
+        if (level.HasMotionCameras)
+            transforms[level.MotionCamerasId].Add<MotionCameras>();
 
         // The surface comes last, because the buildings have only now got their colliders.
         transforms[level.NavMeshId].Add(new NavSurface { Data = BakeSurface(transforms[level.NavMeshId], level.NavMeshDataId) });

@@ -9,6 +9,13 @@ public sealed class DebugTowerLevelGenerator : TowerLevelGenerator
         : base(config, platform, randomLevelType, currentRandomLevel) => UseTestChunk();
 }
 
+/// <summary>A street of the test chunk alone.</summary>
+public sealed class DebugStreetLevelGenerator : StreetLevelGenerator
+{
+    public DebugStreetLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)
+        : base(config, platform, randomLevelType, currentRandomLevel) => UseTestChunk();
+}
+
 /// <summary>A village of the test chunk alone.</summary>
 public sealed class DebugCottagesLevelGenerator : CottagesLevelGenerator
 {

@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Modes.Classic.Chunks;
@@ -113,7 +114,18 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
             return false;
         }
 
-        UseFloors([.. Enumerable.Repeat(await link.LoadAsync(), CountFloors)]);
+        var file = await link.LoadAsync();
+        if (!IsFloorOfThisMode(ChunkFile.Read(file.Bytes).Extensions))
+        {
+            Log.Error($"The test chunk \"{name}\" is no floor for this kind of level; the level's own are built.");
+            return false;
+        }
+
+        UseFloors([.. Enumerable.Repeat(file, CountFloors)]);
         return true;
     }
+
+    /// <summary>Towers and cottages are circled, and a street's floors are not.</summary>
+    private static bool IsFloorOfThisMode(ExtensionController records) => records.Kind<PatternControllerExtension>().IsNeedSave()
+        && records.Kind<RoundPatternBoundsExtension>().IsNeedSave() == (Data.LevelState.Mode != GameMode.BetweenBuildings);
 }

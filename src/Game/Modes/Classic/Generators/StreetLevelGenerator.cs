@@ -4,7 +4,7 @@ using Vantors.Game.Modes.Classic.Chunks;
 namespace Vantors.Game.Modes.Classic.Generators;
 
 /// <summary>Lines the floors up along x, each under a roof of its own.</summary>
-public sealed class StreetLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)
+public class StreetLevelGenerator(PatternsConfig config, SceneObject platform, LevelType randomLevelType, int currentRandomLevel)
     : LevelGenerator(config, platform, randomLevelType, currentRandomLevel)
 {
     private const float XOffset = 14;

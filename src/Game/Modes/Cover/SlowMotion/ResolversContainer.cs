@@ -1,6 +1,7 @@
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
+using Vantors.Game.Debugging.Filming;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Modes.Boss.Minions;
 using Vantors.Game.Modes.Cover.Runners;
@@ -29,6 +30,7 @@ public sealed class ResolversContainer
         bus.AddListener<DestroyBossPathAbilityStartedEvent>(started => Add(new CurveResolver(started.Ability.TimescaleCurve)), owner);
         bus.AddListener<BossModeAbility_AttackEvent>(attack => Add(new CurveResolver(attack.Sender.TimescaleCurve)), owner);
         bus.AddListener<BossMinionSlowmoActivate>(minion => Add(new CurveResolver(minion.Sender.TimescaleCurve)), owner);
+        bus.AddListener<MotionCamerasUI.MotionCamerasUIShown>(_ => Add(new MotionCamerasResolver()), owner);
         owner.Register(() => _resolvers.ForEach(resolver => resolver.Stop()));
     }
 

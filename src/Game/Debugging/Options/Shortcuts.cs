@@ -1,0 +1,78 @@
+using Vantors.Game.Debugging.Menus;
+using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Offers;
+using Vantors.Game.Ui.Results;
+
+namespace Vantors.Game.Debugging.Options;
+
+/// <summary>The options that leave a menu, most of them for a screen out of its usual turn.</summary>
+internal sealed class Shortcuts(BaseDebugMenu menu)
+{
+    public static Command NextLevel => Command.Idle("Next Level");
+
+    public static Command NextBossLevel => Command.Idle("Next Boss Level");
+
+    public static Command RestartLevel => Command.Idle("Restart Level");
+
+    public static Command ChestRoom => Command.Idle("Chest Room");
+
+    public static Command Console => Command.Idle("Console");
+
+    public Command WinLevel => new("Win Level", Leave);
+
+    public Command LoseLevel => new("Lose Level", Leave);
+
+    public Command RateGame => To("Rate Game", UIScreens.StoreRateGameScreen);
+
+    public Command Settings => To("Settings Screen", UIScreens.SettingsScreen);
+
+    public Command Customize => To("Customize Screen", UIScreens.GunsScreen) with { IsAvailable = IsLevel };
+
+    public Command Map => Command.Idle("Map screen");
+
+    /// <summary>A win screen that is shown already is running its rewards, which must not start twice.</summary>
+    public Command WinScreen => new("Win Screen", () => ShowWinScreen().Forget(menu))
+    {
+        IsAvailable = IsLevel && !Screens.IsScreenShown(UIScreens.LevelCompleteScreen),
+    };
+
+    public Choice TryGun =>
+        Choice.OrNone("Try Gun", "", GlobalSettings.GetWeaponInfos().Select(gun => gun.Name), -1, (gun, _) => OfferGun(gun).Forget(menu))
+            with { IsAvailable = IsLevel };
+
+    private static ScreenManager Screens => ScreenManager.Instance;
+
+    private static bool IsLevel => Scene.FindFirst<ILevelController>() is not null;
+
+    private void Leave()
+    {
+        menu.SetRestart(false);
+        menu.Close();
+    }
+
+    private Command To(string label, UIScreens screen) => new(label, () =>
+    {
+        Leave();
+        Screens.Show(screen).Forget();
+    });
+
+    private async Task ShowWinScreen()
+    {
+        var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);
+        screen.Init(Var.CurrentLevel, LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel), winResultData: default);
+        Leave();
+    }
+
+    private async Task OfferGun(int index)
+    {
+        GlobalSettings.DebugTryGun = GlobalSettings.GetWeaponInfos()[Math.Max(index, 0)];
+        var offer = await Screens.Show<BuyBoosterScreen>(UIScreens.BuyBoosterScreen);
+        offer.ReInit(LevelServices.BoosterManager.GetDescription(BoosterType.Weapon));
+        menu.Close();
+    }
+}
