@@ -86,6 +86,30 @@ check_published_game() {
   passed "it makes sound"
 }
 
+# Keys wait in line for their frames, but a letter is heard only once a field has the keyboard.
+type_level_7() {
+  xdotool key BackSpace 7
+  sleep 2
+  grep -qs '"level": *7\b' "$data/save.json"
+}
+
+check_debug_menu() {
+  rm -r "$data"
+  SDL_AUDIO_DRIVER=dummy "${game[@]}" --debug --size 640x360 2>"$work/game.txt" &
+  watched=$!
+  await "the main menu was shown" has_recorded application_loaded
+  xdotool windowfocus --sync "$(xdotool search --onlyvisible --name '^Vantors$')"
+
+  # The page "Motion", and there the field "Go to level".
+  xdotool key F1 Tab Tab Return Tab Tab Tab
+  await "the typed level was saved" type_level_7
+  kill "$watched"
+  wait "$watched" || fail "the game ended with the code $?"
+  ! grep -q Error: "$data/log.txt" || fail "errors were logged"
+  rm -r "$data"
+  passed "F1 opens the page menu, and a level number is typed into it"
+}
+
 # The game takes an unknown renderer for a graphics card, and two threads of a software renderer make a slow one.
 check_slow_graphics_card() {
   force_gl_renderer="Some GPU" LP_NUM_THREADS=2 SDL_AUDIO_DRIVER=dummy "${game[@]}" --size 640x360 2>"$work/game.txt" &
@@ -142,5 +166,6 @@ check_without_display
 start_screen
 check_old_graphics_card
 check_published_game
+check_debug_menu
 check_slow_graphics_card
 check_winning_level_1

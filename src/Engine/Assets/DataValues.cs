@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Text.Json;
 
 namespace Vantors.Engine.Assets;
@@ -20,7 +19,7 @@ internal static class DataValues
         [typeof(Vector3)] = json => Floats(json) is [var x, var y, var z] ? new Vector3(x, y, z) : null,
         [typeof(Vector4)] = json => Floats(json) is [var x, var y, var z, var w] ? new Vector4(x, y, z, w) : null,
         [typeof(Quaternion)] = json => Floats(json) is [var x, var y, var z] ? Quaternion.Euler(x, y, z) : null,
-        [typeof(Color)] = json => json.ValueKind == JsonValueKind.String ? HexColor(TextOf(json)) : ListedColor(Floats(json)),
+        [typeof(Color)] = json => json.ValueKind == JsonValueKind.String ? Color.FromHex(TextOf(json)) : ListedColor(Floats(json)),
         [typeof(AnimationCurve)] = json => json.ValueKind == JsonValueKind.Array ? Curve([.. json.EnumerateArray().Select(Floats)]) : null,
     };
 
@@ -84,11 +83,6 @@ internal static class DataValues
 
     private static AnimationCurve? Curve(float[]?[] points) =>
         points.All(point => point?.Length == 2) ? AnimationCurve.Linear([.. points.Select(point => (point![0], point[1]))]) : null;
-
-    private static Color? HexColor(string text) =>
-        text is ['#', .. { Length: 6 or 8 } digits] && int.TryParse(digits.PadRight(8, 'f'), NumberStyles.HexNumber, null, out var rgba)
-            ? Color.Hex(rgba >>> 8, (rgba & 255) / 255f)
-            : null;
 
     private static Color? ListedColor(float[]? channels) => channels switch
     {

@@ -41,13 +41,15 @@ internal static class DebugRows
         var label = AddFieldTitle(root);
         var input = root.AddInputField("Input", Placement.BottomStrip(Height));
         var (button, caption) = AddKeyButton(root, "Button", Placement.BottomRight(180, Height));
-        root.Add(new DDMInput { Label = label, Input = input, Button = button, ButtonLabel = caption });
+        var keep = AddKeep(root, Placement.TopRight(KeepWidth, TitleHeight));
+        root.Add(new DDMInput { Label = label, Input = input, Button = button, ButtonLabel = caption, KeepToggle = keep });
     }
 
     public static void BuildDropdown(SceneObject root)
     {
         var label = AddFieldTitle(root);
-        var filter = root.AddInputField("Filter", Placement.TopRight(230, TitleHeight - 6, KeepWidth + Indent));
+        var filter = root.AddInputField("Filter", Placement.TopRight(180, TitleHeight - 6, KeepWidth));
+        filter.Object.AddText("Hint", "find", Lettering.Flat(32, Palette.Slate), Placement.Left(80, TitleHeight, -84));
         var dropdown = root.AddDropdown("Dropdown", Placement.BottomStrip(Height));
         var (refresh, caption) = AddKeyButton(root, "Refresh", Placement.TopRight(KeepWidth, TitleHeight - 6));
         caption.Text = "Refresh";

@@ -69,7 +69,7 @@ internal static class DebugScreens
         const float TallTabsHeight = 226;
 
         var (header, close) = AddFrame(root);
-        var tabs = root.AddArea("Tabs", Placement.TopStrip(HeaderHeight), Placement.TopStrip(TallTabsHeight, HeaderHeight));
+        var tabs = root.AddArea("Tabs", Placement.TopStrip(HeaderHeight), Placement.TopStrip(TallTabsHeight, HeaderHeight + 6));
         tabs.Add<TabsLayout>();
         root.Add(new DebugMenu
         {
@@ -86,7 +86,7 @@ internal static class DebugScreens
     private static (SceneObject Header, Button Close) AddFrame(SceneObject root)
     {
         root.Add(new Canvas { SortOrder = SortOrder + 1, BlocksPointer = true });
-        root.AddImage("Sheet", Panels.Box(Palette.Mist.Lit(0.5f).WithAlpha(0.96f)), Placement.Fill);
+        root.AddImage("Sheet", Panels.Box(Palette.Mist.Lit(0.5f)), Placement.Fill);
         var header = root.AddImage("Header", Panels.Box(Palette.Navy), Placement.TopStrip(HeaderHeight)).Object;
         return (header, header.AddIconButton("Close", Icons.Close, Palette.Title, Placement.Right(88, 92, 20)));
     }

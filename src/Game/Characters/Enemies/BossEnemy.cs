@@ -88,7 +88,7 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
     {
         base.OnInitialized();
         SetIsHealthBar(false);
-        if (Data.Preferences.DebugUseBossStartHealth)
+        if (Data.Preferences is { DebugUseBossStartHealth: true, DebugBossModeStartHealth: > 0 })
             CurrentHealth = Data.Preferences.DebugBossModeStartHealth;
     }
 

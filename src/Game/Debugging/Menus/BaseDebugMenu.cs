@@ -52,6 +52,13 @@ public abstract class BaseDebugMenu : Behaviour, IBackKeyListener
         Object.Destroy();
     }
 
+    /// <summary>For whoever goes on to a screen or a scene, which a reload would take away.</summary>
+    public void CloseWithoutRestart()
+    {
+        SetRestart(false);
+        Close();
+    }
+
     public virtual void OnBackKey() => Close();
 
     protected abstract void Open();

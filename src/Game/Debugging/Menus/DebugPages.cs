@@ -7,6 +7,7 @@ namespace Vantors.Game.Debugging.Menus;
 internal sealed class DebugPages(DDMMain menu)
 {
     private readonly Shortcuts _shortcuts = new(menu);
+    private readonly Events _events = new(menu);
 
     public DebugOption[] MainMenuContent() =>
     [
@@ -14,9 +15,12 @@ internal sealed class DebugPages(DDMMain menu)
         Page("Motion", MotionSubmenu),
         Page("Customize", () => [Page("Customize 1", CustomizeSubmenu1), Page("Customize 2", CustomizeSubmenu2)]),
         Page("Cover Mode", CoverModeSubmenu),
+        Page("Boss Mode", BossModeSubmenu),
         Page("Buttons", ButtonsSubmenu),
+        Page("Events", EventSubmenu),
         Page("Performance", PerformanceSubmenu),
         Page("Difficulty", DifficultySubmenu),
+        Page("Destroy Boss Mode", () => [Giants.DestroyMode, Giants.DestroyLevel, Giants.DestroySkin]),
         Shortcuts.Console,
         Levels.ResetProgress,
         new Note(BaseDebugMenu.GetBuildVersion()),
@@ -41,6 +45,12 @@ internal sealed class DebugPages(DDMMain menu)
     private static DebugOption[] CoverModeSubmenu() =>
         [Levels.SearchedCover, HostageGirl, ShootOnWin, Tuning.BulletTrace, Tuning.PathInterval, Tuning.CameraSpring];
 
+    private static DebugOption[] BossModeSubmenu() =>
+    [
+        Giants.BossLevel, Giants.BloodColor, Giants.BossSkin, Giants.UseStartPosition, Giants.StartPosition, Giants.UseStartHealth,
+        Giants.StartHealth,
+    ];
+
     private static DebugOption[] PerformanceSubmenu() =>
         [TargetFps30, HalfPieces, LowEffects, Glass, TurnOffEffects, DisableSpawners, Tuning.FixedStep];
 
@@ -58,6 +68,14 @@ internal sealed class DebugPages(DDMMain menu)
         _shortcuts.RateGame, _shortcuts.Settings, _shortcuts.Customize, Cheats.Coins(1000), Cheats.Coins(-1000), Shortcuts.ChestRoom,
         _shortcuts.WinScreen, Levels.NextStage, Levels.NextBonus, _shortcuts.Map, Cheats.Gears(30), Cheats.Gears(-30),
         Cheats.ResetGearsTutorial, Cheats.Shields(1), Cheats.Shields(10), Cheats.Shields(-10),
+    ];
+
+    private DebugOption[] EventSubmenu() =>
+    [
+        _events.CoverLevel, _events.CoverLevelOfEvent, Cheats.Energy(3), Cheats.Energy(-3),
+        Events.Start("Robots"), Events.Start("Aliens"), Events.Start("Zombie"), Events.Start("Cockroach"), Events.Start("Neon"),
+        Events.Finish, _events.FinishWave, _events.GoToWaveEnd, Events.TimeOffset,
+        new Note("Event Customization (mix)"), _events.ChooseEvent,
     ];
 
     private Command Page(string title, Func<DebugOption[]> content) => new("> " + title, () => menu.CreatePage(title, content()));

@@ -7,11 +7,12 @@ namespace Vantors.Game.Debugging.Menus;
 internal sealed class DebugTabs(DebugMenu menu)
 {
     private readonly Shortcuts _shortcuts = new(menu);
+    private readonly Events _events = new(menu);
 
     public (string Title, Func<DebugOption[]> Content)[] All =>
     [
-        ("Level", Level), ("Looks", Look), ("Play", Play), ("Cover", Cover),
-        ("Cheats", Cheat), ("Screens", Screens), ("System", Machine),
+        ("Level", Level), ("Looks", Look), ("Play", Play), ("Cover", Cover), ("Boss", () => [Giants.BossLevel, Giants.SavedBloodColor]),
+        ("Events", Event), ("Cheats", Cheat), ("Screens", Screens), ("System", Machine),
     ];
 
     private static Choice Language
@@ -62,6 +63,9 @@ internal sealed class DebugTabs(DebugMenu menu)
             ShootOnWin, menu.OnClose(Tuning.BulletTrace), menu.OnClose(Tuning.PathInterval), menu.OnClose(Tuning.CameraSpring),
         ];
     }
+
+    private DebugOption[] Event() =>
+        [Cheats.Energy(3), Cheats.Energy(-3), _events.FinishWave, _events.GoToWaveEnd, Events.Start("Neon"), Events.Finish];
 
     private DebugOption[] Screens() =>
     [

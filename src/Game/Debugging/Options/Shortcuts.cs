@@ -23,9 +23,9 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     public static Command Console => Command.Idle("Console");
 
-    public Command WinLevel => new("Win Level", Leave);
+    public Command WinLevel => new("Win Level", menu.CloseWithoutRestart);
 
-    public Command LoseLevel => new("Lose Level", Leave);
+    public Command LoseLevel => new("Lose Level", menu.CloseWithoutRestart);
 
     public Command RateGame => To("Rate Game", UIScreens.StoreRateGameScreen);
 
@@ -49,15 +49,9 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     private static bool IsLevel => Scene.FindFirst<ILevelController>() is not null;
 
-    private void Leave()
-    {
-        menu.SetRestart(false);
-        menu.Close();
-    }
-
     private Command To(string label, UIScreens screen) => new(label, () =>
     {
-        Leave();
+        menu.CloseWithoutRestart();
         Screens.Show(screen).Forget();
     });
 
@@ -65,7 +59,7 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
     {
         var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);
         screen.Init(Var.CurrentLevel, LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel), winResultData: default);
-        Leave();
+        menu.CloseWithoutRestart();
     }
 
     private async Task OfferGun(int index)

@@ -1,0 +1,252 @@
+using System.Globalization;
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Engine.Storage;
+using Vantors.Game.Debugging.Menus;
+using Vantors.Game.Debugging.Overlay;
+using Vantors.Game.Debugging.Rows;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Classic.Chunks;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.Startup;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.Debugging;
+
+public sealed class DebugMenuTests : DebugToolsTest
+{
+    private const string Customize = "F1/Customize/Customize 1";
+
+    private static string Saved =>
+        string.Join('\n', SavedValues.Keys.Order().Select(key => $"{key} {SavedValues.GetInt(key)} {SavedValues.GetFloat(key)}"));
+
+    [Fact]
+    public void Without_the_tools_the_keys_open_nothing()
+    {
+        Boot();
+        Open("F1");
+        Open("F2");
+        Assert.Null(Menu);
+    }
+
+    [Fact]
+    public void A_menu_holds_the_fight_and_is_worked_by_keys_alone()
+    {
+        BootTo(LevelType.Simple);
+        StartFight();
+        var touches = 0;
+        LevelServices.TouchController.OnTouchBegin += _ => touches++;
+        Open("F1/HUD");
+        var now = Time.Now;
+        Array.ForEach([Key.Tab, Key.Down, Key.Down, Key.Up, Key.Enter], Controls.Queue.PressKey);
+        Controls.Queue.PressBack();
+        Step(10);
+        Assert.Equal((now, 0, true, "> HUD"), (Time.Now, touches, GlobalSettings.BannerEnabled, Rows[0].Option.Label));
+
+        Controls.Queue.PressBack();
+        Controls.Queue.Click(Vector2.One);
+        Step(5);
+        Assert.Equal((null, 1f, 1), (Menu, Time.Scale, touches));
+    }
+
+    [Fact]
+    public void The_menus_differ_in_when_a_change_counts_and_reloads()
+    {
+        BootTo(4);
+        Assert.False(Try("F1/HUD", "Shield always"));
+        Assert.True(Try("F2/Play", "Shield always"));
+        Assert.False(Try("F2/System", "Fixed delta time:", "0.02"));
+
+        Open(Customize);
+        Work("Test Chunk By Name");
+        Work("Test Chunk By Name");
+        Var.RegenerateStageStructureOnLevel = 41;
+        Work("Go to level", "35");
+        Assert.Equal((35, 3), (Var.CurrentLevel, Var.RegenerateStageStructureOnLevel));
+        Assert.True(Close());
+
+        Open("F2/Level");
+        Work("Test Chunk By Name");
+        Work("Test Chunk By Name");
+        Assert.False(Close());
+
+        Open("F2");
+        Work("Go to level", "12");
+        Assert.Equal(35, Var.CurrentLevel);
+        Assert.True(Close());
+        Assert.Equal(12, Data.LevelState.LevelNumber);
+
+        Open("F2/Cover");
+        Work("Crowd size:", "40");
+        Assert.Equal(1000, GlobalSettings.CrowdSize);
+        Work("Huge crowds");
+        Assert.Equal(40, GlobalSettings.CrowdSize);
+        Press(((DebugMenu)Menu!).TabsParent.Find("Screens")!.Require<Button>());
+        Work("Win Level");
+        Assert.True(Menu is null && GameBoot.IsLevelShown);
+    }
+
+    [Fact]
+    public void Bad_input_changes_nothing()
+    {
+        (string Path, string Label, string Text)[] cases =
+        [
+            (Customize, "Go to level", "0"), (Customize, "Go to level", "-3"), ("F2/Level", "Go to level", "2147483647"),
+            ("F2/Level", "Go to level", "-"), (Customize, "Set money", "-5"), ("F2/Cheats", "Skip minutes:", "99999999999"),
+            ("F1/Performance", "Fixed delta time:", "0"), ("F2/System", "Fixed delta time:", "7"), ("F2/Cover", "Camera Spring", "-1"),
+            ("F2/Boss", "Blood color:", "red"), ("F1/Boss Mode", "Boss Start Health", "0"), ("F1/Events", "Events time offset", "-"),
+        ];
+        BootTo(4);
+        Var.GunOfferInitTimestamp = 5000;
+        var before = Saved;
+        Assert.All(cases, bad => Assert.False(Try(bad.Path, bad.Label, bad.Text)));
+        Assert.Equal((before, "", Color.Clear), (Saved, Data.Preferences.DebugBossBloodColor, GlobalSettings.BossBloodColor));
+    }
+
+    [Fact]
+    public void Cheats_and_typed_values_arrive_in_any_culture()
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo("") { NumberFormat = { NumberDecimalSeparator = ",", NumberGroupSeparator = "." } };
+        try
+        {
+            BootTo(4);
+            (Var.Coins, Var.ShieldBoosterCount, Var.StarterPackInitTimestamp, Var.GunOfferInitTimestamp) = (400, 2, -1, 9000);
+            Assert.True(Try("F1/Cover Mode", "Path update interval (sec):", "0.75"));
+            Assert.True(Try("F2/Boss", "Blood color:", "ff0000"));
+            Assert.True(Try("F2/Cheats", "Unlock All"));
+            Try("F2/Cheats", "Skip minutes:", "90");
+            Try("F1/Buttons", "-1000 Coins");
+            Try("F1/Buttons", "-10 shields");
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = culture;
+        }
+
+        Assert.Equal((0.75f, "FF0000FF"), (GlobalSettings.CoverPathfindingUpdateInterval, Data.Preferences.DebugBossBloodColor));
+        Assert.Equal((0, 0, -1, 3600), (Var.Coins, Var.ShieldBoosterCount, Var.StarterPackInitTimestamp, Var.GunOfferInitTimestamp));
+        Assert.Equal(GlobalSettings.GetWeaponInfos().Select(gun => gun.Id), Var.GetOwnedWeapons());
+    }
+
+    [Fact]
+    public void A_searched_level_is_played_and_outlives_the_run_only_when_kept()
+    {
+        BootTo(4);
+        Open("F1/Motion");
+        Type(((DDMDropdown)Row("Cover Level")).Filter, "CANAL_0");
+        Assert.Equal(["<select>", "cover_canal_01"], ((DDMDropdown)Row("Cover Level")).Dropdown.Options);
+        Work("Cover Level", "cover_canal_01");
+        Press(Row("Cover Level").KeepToggle!);
+        var skin = Data.Configs.EnemySkinConfig.Skins[^1].Name;
+        Work("Terrorist Skin", skin);
+
+        // A tower's world cannot be played in a chase's scene.
+        Work("World", GlobalSettings.Worlds.GetWorlds().Last(world => world.GameMode == GameMode.AroundTower).Id);
+        Press(Row("World").KeepToggle!);
+        Close();
+        foreach (var (path, label, shown) in new[]
+        {
+            ("F1/Motion", "Cover Level", "cover_canal_01"), ("F1/Motion", "Terrorist Skin", skin), ("F2/Looks", "Terrorist Skin", skin),
+        })
+        {
+            Open(path);
+            Assert.Equal(shown, ((DDMDropdown)Row(label)).Dropdown.Caption.Text);
+            Close();
+        }
+
+        Restart();
+        Boot();
+        Assert.Equal(("cover_canal_01", ""), (CoverPatternController.Current.GetName(), Data.Preferences.EnemyCustomSkin));
+    }
+
+    [Theory]
+    [InlineData(GameMode.BetweenBuildings, "street_fuel_01", true)]
+    [InlineData(GameMode.BetweenBuildings, "tower_gym_01", false)]
+    [InlineData(GameMode.AroundTower, "street_fuel_01", false)]
+    [InlineData(GameMode.AroundTower, "cover_plain_01", false)]
+    public void A_test_chunk_is_built_where_it_fits(GameMode mode, string chunk, bool fits)
+    {
+        LoadConfiguration();
+        BootTo(Enumerable.Range(4, 60).First(level => LevelConfigWrapper.Instance.GetLevelType(level) == LevelType.Simple
+            && GlobalSettings.Worlds.GetWorldById(BossEventConfigWrapper.GetWorldIdByLevel(level))!.GameMode == mode));
+        Open(Customize);
+        Work("Test Chunk By Name");
+        Work("Chunk Name", chunk);
+        Close();
+        StartFight();
+        StepFor(2);
+        Assert.Equal(fits, Scene.FindAll<PatternController>().TrueForAll(floor => floor.Object.Name == chunk));
+        Assert.Equal(fits ? 0 : 1, TakeErrors().Count);
+    }
+
+    [Fact]
+    public void Jumps_lead_to_the_next_stage_and_the_next_bonus_level()
+    {
+        BootTo(1);
+        Jump("Next Bonus");
+        Assert.Equal(Enumerable.Range(2, 60).First(HasBonus), Data.LevelState.LevelNumber);
+        Var.CurrentLevel = 10;
+        Jump("Next Stage");
+        Assert.Equal(20, Data.LevelState.LevelNumber);
+
+        static bool HasBonus(int level) => level % 10 != 0 && Data.Configs.BossEventConfig.GetLevelData(level - 1)!.BonusLevel is [_, ..];
+
+        void Jump(string label)
+        {
+            Open("F1/Buttons");
+            Work(label);
+            AwaitLevel();
+        }
+    }
+
+    [Fact]
+    public void Resetting_progress_leaves_a_new_game_with_premium()
+    {
+        BootTo(1);
+        var guns = Var.GetOwnedWeapons();
+        Orvane.enablePremium();
+        Try("F2/Cheats", "Unlock All");
+        Try("F2/Level", "Go to level", "12");
+        (Var.Coins, Var.HealthList) = (70, [new PersistentHealth("guard", 1)]);
+        Open("F1/Buttons");
+        Work("Win Screen");
+        StepFor(0.5f);
+        Open("F1");
+        Work("Reset Progress");
+        AwaitLevel();
+        Assert.Equal((1, 0, true), (Data.LevelState.LevelNumber, Var.Coins, Orvane.isPremium));
+        Assert.Equal(guns, Var.GetOwnedWeapons());
+        Assert.Empty(Var.HealthList ?? []);
+        StartFight();
+    }
+
+    [Fact]
+    public void The_overlay_shows_what_is_switched_on()
+    {
+        BootTo(LevelType.Simple);
+        var (overlay, fps) = (Scene.FindFirst<DebugFunctionality>()!, Scene.FindFirst<FpsCounterUi>()!.FpsLabel);
+        Assert.Equal(("", "", false), (overlay.ChunkNameText.Text, overlay.DifficultyText.Text, fps.IsRunning));
+
+        GlobalSettings.FpsEnabled = GlobalSettings.ChunkNameEnabled = GlobalSettings.PrintDifficulty = GlobalSettings.BannerEnabled = true;
+        StepFor(1.1f);
+        Assert.Equal("60.0", fps.Text);
+        StartFight();
+        StepFor(1.1f);
+        Assert.Equal("0 0 0 0 0 100 60.0", fps.Text);
+        Assert.StartsWith("tower_", overlay.ChunkNameText.Text);
+        Assert.Matches(@"^[A-Z]\w+ [\d.]+ 0 0 \d+\.\d\d \d+\.\d\d \d\.\d{3}$", overlay.DifficultyText.Text);
+        Assert.True(overlay.DebugBannerImage.Size.Y > 0);
+    }
+
+    /// <summary>Works one control and closes the menu. Answers whether the level was reloaded.</summary>
+    private bool Try(string path, string label, string text = "")
+    {
+        Open(path);
+        Work(label, text);
+        return Close();
+    }
+}
