@@ -17,8 +17,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color? FromHex(string text) => text switch
     {
         ['#', .. { Length: 3 or 4 } digits] => FromHex("#" + string.Concat(digits.Select(digit => $"{digit}{digit}"))),
-        ['#', .. { Length: 6 or 8 } digits] when int.TryParse(digits.PadRight(8, 'f'), NumberStyles.AllowHexSpecifier, null, out var rgba) =>
-            Hex(rgba >>> 8, (rgba & 255) / 255f),
+        ['#', .. { Length: 6 or 8 } digits]
+            when int.TryParse(digits.PadRight(8, 'f'), NumberStyles.AllowHexSpecifier, null, out var rgba) =>
+                Hex(rgba >>> 8, (rgba & 255) / 255f),
         _ => null,
     };
 

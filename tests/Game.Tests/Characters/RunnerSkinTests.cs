@@ -12,7 +12,7 @@ public sealed class RunnerSkinTests : ChaseTest
     {
         var ordinary = Data.Configs.EnemySkinConfig.Skins.Select(skin => ("Enemy", skin.Name));
         var armored = Data.Configs.HeroicSkinConfig.Skins.Select(skin => ("Armored", skin.Name));
-        foreach (var (kind, skin) in ordinary.Concat(armored))
+        foreach (var (kind, skin) in ordinary.Concat(armored).Append(("Enemy", "Panda")).Append(("Armored", "Panda")))
         {
             Data.Preferences.EnemyCustomSkin = Data.Preferences.HeroicCustomSkin = skin;
             var chaser = (Killable)Chaser(new(0, 0, -20), speed: 3, kind).Enemy;

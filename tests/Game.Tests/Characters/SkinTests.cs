@@ -23,7 +23,7 @@ public sealed class SkinTests : CharacterTest
             .ExceptBy(Data.Configs.DestroyBossModeConfig.SkinNames, enemy => enemy.Name);
         var hostages = Data.Configs.HostageSkinConfig.Skins.Select(skin => ("Hostage", skin.Name));
 
-        foreach (var (template, skin) in heroics.Concat(enemies).Concat(hostages))
+        foreach (var (template, skin) in heroics.Concat(enemies).Concat(hostages).Append(("Enemy", "Panda")).Append(("Hostage", "Panda")))
         {
             Data.Preferences.EnemyCustomSkin = Data.Preferences.HostageCustomSkin = GlobalSettings.DebugHeroicSkin = skin;
             Var.LastBossHealth = 0;

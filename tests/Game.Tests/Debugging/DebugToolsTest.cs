@@ -1,14 +1,20 @@
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Fields;
+using Vantors.Game.Config;
 using Vantors.Game.Debugging.Menus;
 using Vantors.Game.Debugging.Overlay;
 using Vantors.Game.Debugging.Rows;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Modes.Boss.Sequence;
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss.Sequence;
+using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Offers;
+using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.Debugging;
 
@@ -21,13 +27,20 @@ public abstract class DebugToolsTest : GameTest
 
     protected static DDMControl Row(string label) => Rows.First(row => row.Option.Label == label);
 
-    protected static int FirstLevel(LevelType type, int from = 4) =>
-        Enumerable.Range(from, 100).First(level => LevelConfigWrapper.Instance.GetLevelType(level) == type);
-
-    protected void BootTo(LevelType type, int from = 4)
+    protected void BootTo(LevelType type)
     {
+        Finish(RemoteConfigWrapper.CashRemoteConfig());
+        if (type is LevelType.BossMode or LevelType.DestroyBossMode)
+        {
+            var (list, boss) = type == LevelType.BossMode
+                ? (BossGenerationElement.DebugListKey, "giant")
+                : (DestroyBossGenerationElement.DebugListKey, "DestroyBoss");
+            var chunk = Asset.Require<CoverLevelConfig>(list).Levels[0].GetName();
+            Orvane.gameConfig.main_levels_config = new TrialLevel(type, chunk) { Boss = boss }.ToMainList();
+        }
+
         LoadConfiguration();
-        BootTo(FirstLevel(type, from));
+        BootTo(Enumerable.Range(4, 100).First(level => LevelConfigWrapper.Instance.GetLevelType(level) == type));
     }
 
     protected void BootTo(int level)
@@ -90,7 +103,8 @@ public abstract class DebugToolsTest : GameTest
                 break;
             case DDMDropdown list:
                 Press(list.Dropdown);
-                Press(Scene.FindAll<Button>().Last(item => item.Object.Name == "Option" && item.Object.GetInChildren<Label>()!.Text == text));
+                var items = Scene.FindAll<Button>().FindAll(item => item.Object.Name == "Option");
+                Press(items.First(item => item.Object.GetInChildren<Label>()!.Text == text));
                 break;
         }
     }

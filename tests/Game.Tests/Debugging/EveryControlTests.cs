@@ -4,9 +4,9 @@ using Vantors.Game.Debugging.Menus;
 using Vantors.Game.Debugging.Rows;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Offers;
 using Vantors.Game.Ui.Results;
-using Vantors.Game.Ui.Wardrobe;
 using static Vantors.Game.LevelType;
 
 namespace Vantors.Game.Tests.Debugging;
@@ -115,8 +115,8 @@ public sealed class EveryControlTests : DebugToolsTest
     private void Reopen(string path)
     {
         StepFor(0.5f);
-        foreach (var screen in Scene.FindAll<BaseScreen>().Where(screen => screen is PopupScreen or WinScreen or OfferScreen or WardrobeScreen))
-            screen.Close();
+        Scene.FindAll<BaseScreen>().FindAll(screen => screen is PopupScreen or WinScreen or OfferScreen or StoreRateGameScreen)
+            .ForEach(screen => screen.Close());
         StepFor(1);
         Open(path);
     }

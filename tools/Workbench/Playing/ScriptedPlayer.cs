@@ -28,7 +28,8 @@ public sealed class ScriptedPlayer
         _hand = new Hand(device ?? new QueuedInput());
         _marksman = new Marksman(_hand, Reflexes.Of(settings.Skill), new Random(settings.Seed));
         _walker = new ScreenWalker(_hand, new Random(~settings.Seed), settings);
-        _debugMonkey = settings is { HasDebugTools: true, Temper: Temper.Monkey } ? new DebugMonkey(_hand, new Random(settings.Seed)) : null;
+        if (settings is { HasDebugTools: true, Temper: Temper.Monkey })
+            _debugMonkey = new DebugMonkey(_hand, new Random(settings.Seed));
     }
 
     /// <summary>Plays while it is enumerated. It ends early when the game gets stuck or quits.</summary>

@@ -22,7 +22,7 @@ public sealed record TrialLevel(LevelType Type, params IReadOnlyList<string> Chu
         _ => "default",
     };
 
-    internal string ToMainList() => new JsonObject
+    public string ToMainList() => new JsonObject
     {
         ["levels_info"] = new JsonArray(new JsonObject
         {

@@ -69,8 +69,8 @@ internal static class DebugRows
     private static Label AddTitle(SceneObject parent, Placement place) =>
         parent.AddText("Label", "", Lettering.Dark(LetterSize), place).Aligned(TextAlign.Left);
 
-    private static Label AddFieldTitle(SceneObject root) =>
-        AddTitle(root.Place(Placement.Top(Width, TitleHeight + Height)), Placement.TopLeft(Width - KeepWidth - Indent, TitleHeight, Indent));
+    private static Label AddFieldTitle(SceneObject root) => AddTitle(
+        root.Place(Placement.Top(Width, TitleHeight + Height)), Placement.TopLeft(Width - KeepWidth - Indent, TitleHeight, Indent));
 
     private static (Button Button, Label Caption) AddKeyButton(SceneObject parent, string name, Placement place)
     {

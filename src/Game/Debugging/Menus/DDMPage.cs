@@ -10,7 +10,7 @@ public sealed class DDMPage : Behaviour
     private const float Gap = 14;
     private const float ColumnGap = 40;
 
-    private List<Widget> _controls = [];
+    private readonly List<Widget> _controls = [];
     private Vector2 _arrangedFor;
 
     public required ScrollArea Scroll { get; init; }
@@ -19,7 +19,8 @@ public sealed class DDMPage : Behaviour
     {
         var page = DebugItemsConfig.Instance.PageTemplate.Instantiate(menu.PagesParent).Require<DDMPage>();
         page.Object.Name = title;
-        page._controls = [.. options.Select(option => DDMControl.Create(option, menu, page.Scroll.Content.Object).Object.Require<Widget>())];
+        foreach (var option in options)
+            page._controls.Add(DDMControl.Create(option, menu, page.Scroll.Content.Object).Object.Require<Widget>());
         page.Arrange();
         return page;
     }

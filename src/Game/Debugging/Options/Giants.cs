@@ -56,8 +56,8 @@ internal static class Giants
     };
 
     public static Choice DestroyLevel => Levels.Listed(
-        "Level", DestroyBossGenerationElement.DebugListKey, "DestroyBoss", Destroy.DebugLevelIndex, index => Destroy.DebugLevelIndex = index,
-        new(Destroy.DebugSaveLevelIndex, on => Destroy.DebugSaveLevelIndex = on));
+        "Level", DestroyBossGenerationElement.DebugListKey, "DestroyBoss", Destroy.DebugLevelIndex,
+        index => Destroy.DebugLevelIndex = index, new(Destroy.DebugSaveLevelIndex, on => Destroy.DebugSaveLevelIndex = on));
 
     public static Choice DestroySkin
     {

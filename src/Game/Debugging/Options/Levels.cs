@@ -33,7 +33,8 @@ internal static class Levels
         {
             var levels = LevelConfigWrapper.Instance.LevelsConfig.TutorialLevels.ToList();
             var names = levels.Select((_, index) => $"Tutorial {index + 1}");
-            return Choice.OrNone("Test Level", Choice.Nothing, names, levels.FindIndex(level => level == GlobalSettings.CustomLevel), Choose)
+            var chosen = levels.FindIndex(level => level == GlobalSettings.CustomLevel);
+            return Choice.OrNone("Test Level", Choice.Nothing, names, chosen, Choose)
                 with { Reloads = true, IsAvailable = levels.Count > 0 };
 
             void Choose(int index, string name)

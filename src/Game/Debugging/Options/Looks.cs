@@ -79,7 +79,9 @@ internal static class Looks
 
         private static List<string> Outfits => GlobalSettings.GetCharactersConfig().GetSkinSetsNames();
 
-        private List<string> Skins => [.. Table.Skins.Select(skin => skin.Name).Where(name => name != PlayerSkin)];
+        /// <summary>The chasing giants share the enemies' table, but nobody else can wear them.</summary>
+        private List<string> Skins =>
+            [.. Table.Skins.Select(skin => skin.Name).Except([PlayerSkin, .. Data.Configs.DestroyBossModeConfig.SkinNames])];
 
         private Choice Showing(bool showsSkin)
         {

@@ -18,7 +18,7 @@ public static class KillableSkinGenerator
 {
     private const string Default = "default";
 
-    /// <summary>The record that wears the player's wardrobe. It also stands for every unlisted name that contains its own.</summary>
+    /// <summary>The record that wears the player's wardrobe. It also stands for every outfit, and every name that contains its own.</summary>
     private const string Wardrobe = "Player";
 
     private static Configs Tables => Data.Configs;
@@ -90,7 +90,7 @@ public static class KillableSkinGenerator
             ?? Present(GlobalSettings.Worlds.TryGetWorldCoverArmoredSkin());
         if (name is not null)
             Preferences.HeroicCustomSkinAdditionalInfo = name;
-        return (Tables.HeroicSkinConfig.TryGetSkinByName(name ?? Default) ?? StandIn(Tables.HeroicSkinConfig, name))?.CoverPrefab;
+        return LookUp(Tables.HeroicSkinConfig, name ?? Default).Record?.CoverPrefab;
     }
 
     private static Template? GetBossSkin()
@@ -113,7 +113,7 @@ public static class KillableSkinGenerator
     private static (SkinRecord? Record, string AdditionalInfo) LookUp(CharacterSkinConfig table, string name)
     {
         var record = table.TryGetSkinByName(name);
-        if (record is null && name.Contains(Wardrobe))
+        if (record is null && (name.Contains(Wardrobe) || GlobalSettings.GetCharactersConfig().GetSkinSetsNames().Contains(name)))
             return (table.TryGetSkinByName(Wardrobe), name);
 
         record ??= StandIn(table, name);
