@@ -18,7 +18,7 @@ public static class KillableSkinGenerator
 {
     private const string Default = "default";
 
-    /// <summary>The record that wears the player's wardrobe. It also stands for every outfit, and every name that contains its own.</summary>
+    /// <summary>The record that wears the wardrobe. It also stands for every outfit, and every name that contains its own.</summary>
     private const string Wardrobe = "Player";
 
     private static Configs Tables => Data.Configs;
