@@ -25,6 +25,7 @@ internal static class ShippedConfigs
         (WeaponBoosterDescription.Key, typeof(WeaponBoosterDescription)),
         (CameraConfig.Key, typeof(CameraConfig)),
         (CoverLevelConfig.Key, typeof(CoverLevelConfig)),
+        ("Configs/BossLevelsConfig", typeof(CoverLevelConfig)),
         ("Configs/Levels/Brackenfold", typeof(LevelsConfig)),
         ("Configs/Levels/DestroyBossPatternsConfig", typeof(DestroyBossLevelConfig)),
         ("Configs/Levels/DestroyBossLevelsConfig", typeof(CoverLevelConfig)),

@@ -65,7 +65,8 @@ internal static class Giants
         {
             var names = Data.Configs.DestroyBossModeConfig.SkinNames.ToList();
             return Choice.OrNone("Skins", Choice.Nothing, names, names.IndexOf(Destroy.DebugSkin), (_, name) => Destroy.DebugSkin = name)
-                with { Reloads = true, Keep = new(Destroy.DebugSaveSkin, on => Destroy.DebugSaveSkin = on) };
+                with
+            { Reloads = true, Keep = new(Destroy.DebugSaveSkin, on => Destroy.DebugSaveSkin = on) };
         }
     }
 

@@ -35,7 +35,8 @@ internal static class Levels
             var names = levels.Select((_, index) => $"Tutorial {index + 1}");
             var chosen = levels.FindIndex(level => level == GlobalSettings.CustomLevel);
             return Choice.OrNone("Test Level", Choice.Nothing, names, chosen, Choose)
-                with { Reloads = true, IsAvailable = levels.Count > 0 };
+                with
+            { Reloads = true, IsAvailable = levels.Count > 0 };
 
             void Choose(int index, string name)
             {

@@ -41,7 +41,8 @@ internal static class Looks
             var names = Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins.Select(skin => skin.Name).ToList();
             var forced = names.IndexOf(GlobalSettings.DebugHeroicSkin);
             return Choice.OrNone("Heroic skin", "default", names, forced, (_, name) => GlobalSettings.DebugHeroicSkin = name)
-                with { Reloads = true };
+                with
+            { Reloads = true };
         }
     }
 

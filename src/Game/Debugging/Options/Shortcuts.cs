@@ -43,7 +43,8 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     public Choice TryGun =>
         Choice.OrNone("Try Gun", "", GlobalSettings.GetWeaponInfos().Select(gun => gun.Name), -1, (gun, _) => OfferGun(gun).Forget(menu))
-            with { IsAvailable = IsLevel };
+            with
+        { IsAvailable = IsLevel };
 
     private static ScreenManager Screens => ScreenManager.Instance;
 

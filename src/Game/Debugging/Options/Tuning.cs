@@ -20,7 +20,8 @@ internal static class Tuning
 
     public static Entry PathInterval =>
         Entry.Decimal("Path update interval (sec):", () => CoverPathfindingUpdateInterval, 0, 60, s => CoverPathfindingUpdateInterval = s)
-            with { Reloads = true };
+            with
+        { Reloads = true };
 
     public static Entry CameraSpring =>
         Entry.Decimal("Camera Spring", () => CoverCameraSpring, 0.01f, 100, spring => CoverCameraSpring = spring) with { Reloads = true };
