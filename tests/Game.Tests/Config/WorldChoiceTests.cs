@@ -19,6 +19,8 @@ public sealed class WorldChoiceTests : GameTest
     [InlineData(-10, 25, "cover_mode_default")]
     public void Cover_worlds_take_turns(int period, int level, string expected)
     {
+        Orvane.gameConfig.cover_world_default = "cover_mode_light";
+        Orvane.gameConfig.cover_world_sequence = "cover_mode_default,cover_mode_light";
         Orvane.gameConfig.cover_world_switch_period = period;
 
         Assert.Equal(expected, WorldRotation.CoverWorld(level));

@@ -2,7 +2,9 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Presentation;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -14,20 +16,16 @@ namespace Vantors.Game.Tests.Economy;
 /// <summary>Follows the purse of a player who watches no video, takes the free chest and buys a gun as soon as they can.</summary>
 public sealed class BalanceTests : GameTest
 {
-    private const int TutorialLevels = 5;
-    private const int ListedLevels = 30;
-
     [Fact]
     public void The_first_gun_comes_by_level_five_and_another_every_four_to_six_levels()
     {
         Boot();
-        var pay = Enumerable.Range(1, ListedLevels).Select(PayOf).ToList();
+        var list = Data.Configs.BossEventConfig;
+        var pay = Enumerable.Range(1, list.Levels.Count).Select(PayOf).ToList();
         var (purse, purchases) = (new Purse(), new List<int>());
         for (var level = 1; level < 400 && GunShopResolver.GetShopSlots().Count > 0; level++)
         {
-            // After the list's end its levels come round again, without the tutorials.
-            var index = level <= ListedLevels ? level - 1 : TutorialLevels + (level - 1 - ListedLevels) % (ListedLevels - TutorialLevels);
-            if (purse.Win(level, pay[index]))
+            if (purse.Win(level, pay[list.GetLevelLoopedIndex(level - 1)]))
                 purchases.Add(level);
         }
 
@@ -47,11 +45,13 @@ public sealed class BalanceTests : GameTest
         var enemies = root.GetAllInChildren<IEnemy>()
             .Where(enemy => enemy.Object.Get<DifficultyEnemyEnabler>()?.ShouldEnable() != false)
             .ToLookup(enemy => enemy.HealthType);
-        return WinSequence.CoinsFor(new CommonWinLogic.WinResultData(
-            enemies[HealthType.Simple].Count(),
+        var chasers = Scene.FindAll<Spawner>().Sum(spawner => spawner.SpawnCount * spawner.SpawnEnemiesCount);
+        var result = new CommonWinLogic.WinResultData(
+            enemies[HealthType.Simple].Count() + chasers,
             enemies[HealthType.Armored].Count(),
             enemies[HealthType.Heroic].Count(),
-            root.GetAllInChildren<Hostage>().Count));
+            root.GetAllInChildren<Hostage>().Count);
+        return WinSequence.CoinsFor(result, LevelConfigWrapper.Instance.GetLevelType(level));
     }
 
     private sealed class Purse

@@ -9,8 +9,8 @@ namespace Vantors.Game.Tests.Ui;
 public sealed class StageProgressTests : GameTest
 {
     [Theory]
-    [InlineData(13, true, 2)]
-    [InlineData(13, false, 2)]
+    [InlineData(23, true, 2)]
+    [InlineData(23, false, 2)]
     [InlineData(11, false, 10)]
     [InlineData(1, true, 0)]
     public void The_levels_before_the_next_one_end_up_ticked_off(int level, bool fromMainScreen, int ticked)

@@ -55,7 +55,8 @@ public sealed class BetweenLevelsTests
         using var rig = new Rig(new PlaySettings());
         while (!GameBoot.IsLevelShown && !rig.HasQuit)
             rig.Step();
-        return [.. Enumerable.Range(1, 30).Where(level => BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel = level) is not null)];
+        var levels = Enumerable.Range(1, Data.Configs.BossEventConfig.Levels.Count);
+        return [.. levels.Where(level => BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel = level) is not null)];
     }
 
     private sealed class Diary : IOnlooker

@@ -56,7 +56,19 @@ internal sealed class Scout
             }
         }
 
-        return best;
+        return AcrossSeam(from.Cell, target) ?? best;
+    }
+
+    /// <summary>A step that ends in the seam between two cells goes on to its far side, or short steps would never get over.</summary>
+    private static Spot? AcrossSeam(Cell cell, Vector2 target)
+    {
+        foreach (ref var portal in CollectionsMarshal.AsSpan(cell.Portals))
+        {
+            if (portal.Beyond(target) > 0 && portal.To.Nearest(target) is var spot && Vector2.Distance(spot.Point, target) <= Cell.Seam)
+                return spot;
+        }
+
+        return null;
     }
 
     private static bool Holds(Cell cell, Vector3 point) =>

@@ -79,7 +79,7 @@ public sealed class ChestTests : ResultsTest
 
     [Theory]
     [InlineData(10, true)]
-    [InlineData(20, false)]
+    [InlineData(30, false)]
     [InlineData(130, true)]
     public void A_stage_ends_with_its_own_chests_before_the_coins(int level, bool isGolden)
     {
