@@ -46,8 +46,8 @@ public static partial class Icons
     [
         Body((Oval(0.4f, 0.56f, 0.55f, 0.46f) - Oval(0.3f, 0.82f, 0.48f, 0.4f)).Mirrored(), 0xFFFFFF, 0xF0D09A),
         Body(Box(0, -0.06f, 0.64f, 0.56f, 0.4f) | Polygon(-0.2f, 0.44f, 0.2f, 0.44f, 0, 0.74f), 0xE8404C, 0x9C1C38),
-        Coat(Box(0, 0.06f, 0.6f, 0.24f, 0.2f), 0xF0B08C, 0xD89078),
-        Body(Box(0, -0.5f, 0.54f, 0.3f, 0.26f), 0xFFDCBC, 0xF0A880),
+        Coat(Box(0, 0.06f, 0.6f, 0.24f, 0.2f), 0xE0BC7C, 0xC89C68),
+        Body(Box(0, -0.5f, 0.54f, 0.3f, 0.26f), 0xFFE8B0, 0xE0B468),
         Coat((Oval(0.16f, -0.38f, 0.07f, 0.06f) | Line(0.03f, 0, -0.62f, 0.42f, -0.62f)).Mirrored(), Palette.Ink),
         Body(Polygon(0.34f, -0.62f, 0.52f, -0.62f, 0.56f, -0.26f).Mirrored(), 0xFFFFFF, 0xFFE8C8) with { Outline = 0.04f },
         Coat(Disc(0, -0.56f, 0.14f).Edge(0.04f), 0xFFF08A, 0xF59B0B),
@@ -82,7 +82,7 @@ public static partial class Icons
 
     public static Artwork PlushOffer => field ??= Bust(Plush, body: 0x1FBFB4, chest: 0xFFD9E8, fists: 0xFFD9E8);
 
-    public static Artwork GorehornOffer => field ??= Bust(Gorehorn, body: 0xD02C3C, chest: 0xFFC49A, fists: 0xFFC49A);
+    public static Artwork GorehornOffer => field ??= Bust(Gorehorn, body: 0xD02C3C, chest: 0xEDCB84, fists: 0xEDCB84);
 
     public static Artwork DravokOffer => field ??= Bust(Dravok, body: 0xFF8A1E, chest: 0xFFE6A0, fists: 0xFFA030);
 

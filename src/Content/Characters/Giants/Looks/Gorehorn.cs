@@ -8,7 +8,7 @@ internal static class Gorehorn
 {
     private static readonly Paint Fur = 0xD02C3C;
     private static readonly Paint Mane = 0x3A2448;
-    private static readonly Paint Hide = 0xFFC49A;
+    private static readonly Paint Hide = 0xEDCB84;
     private static readonly Paint Ivory = Paint.Gloss(Dyes.Cream);
 
     private static readonly Physique Build = new()

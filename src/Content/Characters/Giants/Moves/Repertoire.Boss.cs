@@ -155,18 +155,18 @@ internal sealed partial class Repertoire
             Hips = new(0, 14, 0),
             Chest = new(-12, 28, 8),
             Head = new(-6, 0, 0),
-            HandR = new(0.55f, 0.75f, -0.2f),
+            HandR = new(0.68f, 0.38f, -0.05f),
             HandL = new(0.35f, -0.1f, 0.85f),
             Jaw = 0.3f,
             Quiver = 0,
         };
-        var drawn = aiming with { Shift = new(0.08f, -0.05f, -0.13f), Chest = new(-22, 36, 10), HandR = new(0.42f, 0.66f, -0.55f) };
+        var drawn = aiming with { Shift = new(0.08f, -0.05f, -0.13f), Chest = new(-22, 36, 10), HandR = new(0.6f, 0.4f, -0.45f) };
         var release = aiming with
         {
             Shift = new(0, -0.04f, 0.08f),
             Hips = new(6, -8, 0),
             Chest = new(14, -14, 4),
-            HandR = new(0.2f, 0.6f, 0.77f),
+            HandR = new(0.25f, 0.48f, 0.84f),
             HandL = new(0.6f, -0.5f, 0.1f),
             Jaw = 1,
         };
