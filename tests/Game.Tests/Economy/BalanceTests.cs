@@ -45,13 +45,14 @@ public sealed class BalanceTests : GameTest
         var enemies = root.GetAllInChildren<IEnemy>()
             .Where(enemy => enemy.Object.Get<DifficultyEnemyEnabler>()?.ShouldEnable() != false)
             .ToLookup(enemy => enemy.HealthType);
+        var type = LevelConfigWrapper.Instance.GetLevelType(level);
         var chasers = Scene.FindAll<Spawner>().Sum(spawner => spawner.SpawnCount * spawner.SpawnEnemiesCount);
         var result = new CommonWinLogic.WinResultData(
             enemies[HealthType.Simple].Count() + chasers,
             enemies[HealthType.Armored].Count(),
-            enemies[HealthType.Heroic].Count(),
+            type == LevelType.BossMode ? 1 : enemies[HealthType.Heroic].Count(),
             root.GetAllInChildren<Hostage>().Count);
-        return WinSequence.CoinsFor(result, LevelConfigWrapper.Instance.GetLevelType(level));
+        return WinSequence.CoinsFor(result, type);
     }
 
     private sealed class Purse
