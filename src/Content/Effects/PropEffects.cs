@@ -29,6 +29,7 @@ internal static class PropEffects
         new(ParticleToiletTile, [Chips(12, 0.24f, 6, 0xFFFFFF, 0xD8ECF8), Drops(16, 0.09f, 7, 0.7f, Water).Rising(50)]),
         new(Dust, [Haze(20, 0.65f, 1.8f, 1.1f, Plaster).Rising(95)]),
         new(DustLow, [Haze(22, 0.4f, 1.8f, 0.7f, Plaster).Spreading()]),
+        new(DustTrap, [Flash(FlameYellow, 3, 0.16f), Haze(16, 1.2f, 3, 0.9f, Plaster), Sparks(30, 0.1f, 22, 0.6f, FlameYellow)]),
         new(DebrisPices, [DustCloud, Chips(16, 0.36f, 8, Rubble)]),
         new(CementDestroyFx, [Haze(22, 0.5f, 1.2f, 1.1f, 0xD0D0DC, 0xB0B0C4).Rising(100), Chips(6, 0.2f, 6, 0xE8D0A0)]),
         new(BoxFx, [DustCloud, Splinters(7), Scraps(8, 0.12f, 1.4f, 0xD8A868, 0xF0D098)]),

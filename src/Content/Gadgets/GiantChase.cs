@@ -32,7 +32,7 @@ internal static class GiantChase
     private static void BuildGiant(SceneObject root)
     {
         var body = root.AddChild("Body").OnLayer(Layers.DestroyBoss);
-        body.AddChild(AgentAnimationsController.LoseCameraPoint, Vector3.Up * 3);
+        body.AddChild(AgentAnimationsController.LoseCameraPoint, Vector3.Up * 4);
         var cart = root.Add(new PathCart { Enabled = false });
         root.Add(new DestroyBossEnemy
         {

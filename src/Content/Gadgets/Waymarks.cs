@@ -5,6 +5,7 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Services;
 using static Vantors.Content.Props.Models.PropPaints;
 
@@ -18,6 +19,7 @@ internal static class Waymarks
     private const string Hoist = "Hoist";
 
     private static readonly Mesh CheckpointLine = Mesh.Build(LineModel);
+    private static readonly Mesh FlagPole = Mesh.Build(PoleModel);
     private static readonly Mesh Flag = Mesh.Build(FlagModel);
     private static readonly Mesh Boom = Mesh.Build(BoomModel);
 
@@ -48,7 +50,8 @@ internal static class Waymarks
 
     private static void BuildCheckpoint(SceneObject root)
     {
-        root.AddMesh(CheckpointLine);
+        root.AddChild("Line").AddMesh(CheckpointLine).Object.Add<FloorObject>();
+        root.AddMesh(FlagPole);
         root.AddChild("Flag", new(0, 1.3f, HalfRoad)).AddMesh(Flag);
         var animator = root.Add(new Animator { Controller = Hoisting });
         root.AsGate().Add(new CoverModeCheckpoint
@@ -75,7 +78,10 @@ internal static class Waymarks
         const float square = 0.5f;
         for (var i = 0; i < 3 * 2 * HalfRoad / square; i++)
             kit.Patch(new((i % 3 - 1) * square, 0.03f, (i / 3 + 0.5f) * square - HalfRoad), square, square, i % 2 == 0 ? Cream : Green);
+    }
 
+    private static void PoleModel(MeshKit kit)
+    {
         using var pole = kit.At(Vector3.Forward * HalfRoad);
         kit.Block(Vector3.Zero, new(0.8f, 0.5f, 0.8f), Green, 0.1f, taper: 0.7f);
         kit.Rod(Vector3.Zero, Vector3.Up * PoleHeight, 0.09f, White);

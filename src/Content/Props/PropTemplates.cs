@@ -1,3 +1,4 @@
+using Vantors.Content.Props.Ruins;
 using Vantors.Content.Props.SetPieces;
 
 namespace Vantors.Content.Props;
@@ -17,5 +18,8 @@ internal static class PropTemplates
         Topplers.Register(catalog);
         Runaways.Register(catalog);
         GiantKillers.Register(catalog);
+        BreakingFloors.Register(catalog);
+        GiantTraps.Register(catalog);
+        Wreckables.Register(catalog);
     }
 }

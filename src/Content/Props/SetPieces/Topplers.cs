@@ -17,7 +17,7 @@ internal static class Topplers
     private const float Kerb = 4.4f;
     private const int Brick = 0xE89868;
 
-    private static readonly Model WaterTower = new(3.4f, 7.4f, 3.4f, kit =>
+    public static readonly Model WaterTower = new(3.4f, 7.4f, 3.4f, kit =>
     {
         using var middle = kit.At(Vector3.Back * 1.7f);
         kit.Lattice(2.4f, 3, Red);
@@ -25,7 +25,7 @@ internal static class Topplers
             WaterTank(kit);
     });
 
-    private static readonly Model Chimney = new(2.6f, 10, 2.6f, kit =>
+    public static readonly Model Chimney = new(2.6f, 10, 2.6f, kit =>
     {
         using var middle = kit.At(Vector3.Back * 1.3f);
         kit.Block(default, new(2.6f, 1.8f, 2.6f), Paint.Bricks(Brick), 0.08f);

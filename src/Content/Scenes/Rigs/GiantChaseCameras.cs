@@ -47,7 +47,7 @@ public static class GiantChaseCameras
         {
             CirclesParent = true,
             Swing = AnimationCurve.Smooth((0, 0), (2, 6), (12, 14)),
-            Distance = AnimationCurve.Smooth((0, 12), (2, 10), (12, 11)),
+            Distance = AnimationCurve.Smooth((0, 13), (2, 13), (12, 14)),
             Height = AnimationCurve.Smooth((0, 3.5f), (2, 2.6f), (12, 3)),
         });
         root.Add(new VirtualCamera

@@ -5,19 +5,19 @@ using Vantors.Game.Presentation.Timelines;
 
 namespace Vantors.Content.Scenes.Rigs;
 
-/// <summary>The camera comes down in front of the dancing hostage, with the fallen giant behind it, and stays there.</summary>
+/// <summary>The camera comes down in front of the dancing hostage, with the giant falling behind it, and stays there.</summary>
 internal static class HostageDance
 {
-    private const float Length = 3;
+    private const float Length = 4.2f;
 
     public static DestroyHostageDance AddTo(SceneObject root)
     {
         var scene = root.AddChild("DanceTimeline");
         var camera = scene.AddChild("Camera").AddCloseUp(
-            CutScenes.Shot(50, Vector3.Up * 1.5f, new CameraBlend(1.4f)),
-            swing: AnimationCurve.Smooth((0, 0), (4, 26), (20, 40)),
-            distance: AnimationCurve.Smooth((0, 7), (3, 4.6f), (20, 6)),
-            height: AnimationCurve.Smooth((0, 2.6f), (3, 1.3f)));
+            CutScenes.Shot(52, Vector3.Up * 2.4f, new CameraBlend(1)),
+            swing: AnimationCurve.Smooth((0, 0), (4, -8), (20, 14)),
+            distance: AnimationCurve.Smooth((0, 11), (2.4f, 10), (5, 7.5f), (20, 8)),
+            height: AnimationCurve.Smooth((0, 2.6f), (2.4f, 2.6f), (5, 3.6f)));
         camera.LookAt = scene;
         return root.Add(new DestroyHostageDance
         {

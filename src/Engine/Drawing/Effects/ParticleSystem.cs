@@ -27,6 +27,9 @@ public sealed class ParticleSystem(params Emitter[] emitters) : Behaviour, IDraw
     /// <summary>Takes the place of the colours of every layer but for fire and meshes.</summary>
     public Color? StartColor { get; set; }
 
+    /// <summary>How fast the layers that go on emit, as a share of their rates. Their durations stretch accordingly.</summary>
+    public float RateScale { get; set; } = 1;
+
     public bool IsEmitting { get; private set; }
 
     public bool IsPlaying => IsEmitting || _emissions.Count > 0;
@@ -95,7 +98,7 @@ public sealed class ParticleSystem(params Emitter[] emitters) : Behaviour, IDraw
         var seconds = Time.DeltaOf(Clock);
         Age(seconds);
         if (IsEmitting)
-            EmitSteadily(seconds);
+            EmitSteadily(seconds * RateScale);
         if (!IsPlaying)
             Stopped?.Invoke();
     }

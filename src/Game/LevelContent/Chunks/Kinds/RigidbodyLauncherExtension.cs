@@ -1,10 +1,15 @@
+using Vantors.Game.Modes.DestroyBoss.Gameplay;
+
 namespace Vantors.Game.LevelContent.Chunks.Kinds;
 
-/// <summary>Kind 16: a launcher of rigid bodies. Launchers belong to boss levels, so no template carries one.</summary>
+/// <summary>Kind 16: a launcher of rigid bodies.</summary>
 public sealed class RigidbodyLauncherExtension : ListExtension<RigidbodyLauncherExtension.Data>
 {
-    protected override void Apply(Data record, IReadOnlyList<SceneObject> transforms) =>
-        throw transforms.Lacks(record.Id, "RigidbodyLauncher");
+    protected override void Apply(Data record, IReadOnlyList<SceneObject> transforms)
+    {
+        var launcher = transforms.Carried<RigidbodyLauncher>(record.Id);
+        (launcher.Direction, launcher.Impulse, launcher.Bias) = (record.Direction, record.Impulse, record.Bias);
+    }
 
     public readonly record struct Data(ushort Id, Vector3 Direction, float Impulse, float Bias) : IChunkRecord<Data>
     {

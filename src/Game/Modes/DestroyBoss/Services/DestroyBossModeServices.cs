@@ -1,3 +1,4 @@
+using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Giant;
 
 namespace Vantors.Game.Modes.DestroyBoss.Services;
@@ -12,20 +13,37 @@ public sealed class DestroyBossModeServices
         AcceleratorService = new AcceleratorService(SpeedService);
         _services =
         [
+            FloorDestroy,
+            FloorPartFall,
             new SweepSphereService(),
             DetectorService,
             new DestroyBossHpbarService(),
+            RigidbodySleepService,
             MoverService,
             new DestroyBossSpeedModifierService(SpeedService),
             new DestroyBossPathAbilityService(),
+            RigidbodyDeactivateService,
+            new FloorDustService(),
+            FloorObjectFall,
             SpeedService,
             AcceleratorService,
             CheckPointService,
+            new DeadEnemyFallService(),
             RageService,
             new HostageDistanceService(RageService),
             new ShieldStunService(),
         ];
     }
+
+    public FloorDestroyService FloorDestroy { get; } = new();
+
+    public FloorPartFallService FloorPartFall { get; } = new();
+
+    public FloorObjectFallService FloorObjectFall { get; } = new();
+
+    public RigidbodySleepService RigidbodySleepService { get; } = new();
+
+    public RigidbodyDeactivateService RigidbodyDeactivateService { get; } = new();
 
     public DetectorService DetectorService { get; } = new();
 

@@ -1,0 +1,66 @@
+using Vantors.Content.Props.SetPieces;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Game;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.Modes.DestroyBoss.Gameplay;
+
+namespace Vantors.Content.Props.Ruins;
+
+/// <summary>
+/// Puts together a trap for the giant, which runs through its origin toward +x. It stands on the +z side. Its bullseye shows only for
+/// the two seconds in which a shot will make it hit.
+/// </summary>
+internal sealed class GiantTrap
+{
+    private const int Damage = 90;
+
+    /// <summary>The height of the giant's belly, which leads wherever it goes.</summary>
+    private const float Belly = 3.5f;
+
+    private static readonly AnimationCurve Gasp = AnimationCurve.Smooth((0, 1), (0.35f, 0.9f), (0.6f, 0.4f), (1.2f, 0.45f), (1.6f, 1));
+
+    private readonly DestroyBossDamager _damager;
+
+    /// <param name="target">Where the bullseye shows.</param>
+    public GiantTrap(SceneObject root, string name, Vector3 target)
+    {
+        _damager = root.Add(new DestroyBossDamager { Damage = Damage, TrapName = name });
+        var fuse = root.AddChild("Fuse", target).OnLayer(Layers.Explosive);
+        fuse.Add(new SphereCollider { Radius = 1.7f });
+        fuse.Add<ObjectDisabler>();
+        var sign = fuse.AddChild("Sign", Vector3.Zero, new(-10, 120, 0));
+        sign.LocalScale = new Vector3(1.35f);
+        sign.AddLook("Bullseye", SetPiece.Bullseye).Add<Throbbing>();
+        var charge = fuse.Add(ExplosiveProps.Small.ToExplosive());
+        charge.CoverModeTimescaleCurve = Gasp;
+        root.Add(new ExplosionListener { Explosive = charge }).Explode += () => Shot?.Invoke();
+
+        var arming = root.Add(new SceneObjectGroup { ToEnable = [fuse], ToDisable = [fuse] });
+        root.AddFeeler(new(-4, Belly, 0), 1.2f, arming.Enable);
+        root.AddFeeler(new(6, Belly, 0), 1.2f, arming.Disable);
+    }
+
+    public event Action? Shot;
+
+    /// <summary>Adds a sphere that hurts the giant once.</summary>
+    /// <returns>What makes it live.</returns>
+    public Action AddBlow(SceneObject part, Vector3 place, float radius, Action hit)
+    {
+        var sphere = part.AddFeeler(place, radius, hit);
+        sphere.Enabled = false;
+        sphere.Triggered += _damager.SetDamage;
+        return () => sphere.Enabled = true;
+    }
+
+    /// <summary>Has the shot turn a part about its origin.</summary>
+    public Mover AddSwing(SceneObject part, Vector3 toAngles, float seconds, AnimationCurve curve)
+    {
+        var goal = part.Parent!.AddChild("Goal", part.LocalPosition, toAngles);
+        var mover = part.Add(new Mover { Target = goal, Time = seconds, Curve = curve, Enabled = false });
+        var motor = part.Add(new ComponentGroup { ToEnable = [mover], ToDisable = [mover] });
+        Shot += motor.Enable;
+        mover.Finished += motor.Disable;
+        return mover;
+    }
+}

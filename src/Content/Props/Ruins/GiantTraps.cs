@@ -1,0 +1,120 @@
+using Vantors.Content.Buildings.Town;
+using Vantors.Content.Props.Models;
+using Vantors.Content.Props.SetPieces;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Modelling;
+using Vantors.Game;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.ChunkElements.Killing;
+using Vantors.Game.Modes.DestroyBoss.Gameplay;
+using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Services.Pooling;
+using static Vantors.Content.Props.Models.PropPaints;
+
+namespace Vantors.Content.Props.Ruins;
+
+/// <summary>What the town has ready for a giant: a tanker, a wrecking ball, and tall things to drop on it.</summary>
+internal static class GiantTraps
+{
+    private const string BlastKey = "Props/TrapBlast";
+    private const float Kerb = 6.2f;
+    private const float JibHeight = 12;
+    private const float Chain = 7.6f;
+
+    private static readonly Mesh Crane = Mesh.Build(kit =>
+    {
+        using var mast = kit.At(Vector3.Forward * (Kerb + 1.6f));
+        kit.Block(default, new(2.6f, 0.9f, 2.6f), Steel, 0.12f);
+        kit.Lattice(1.3f, JibHeight, Gold);
+        kit.Block(new(0, JibHeight - 2.6f, -0.9f), new(1.7f, 1.6f, 1.4f), Red, 0.2f);
+        kit.Box(new(0, JibHeight + 0.4f, -3.2f), new(0.8f, 0.8f, 11), Gold, 0.1f);
+        kit.Box(new(0, JibHeight - 0.2f, 1.7f), new(1.5f, 1.6f, 1.4f), Steel, 0.12f);
+    });
+
+    private static readonly Mesh Ball = Mesh.Build(kit =>
+    {
+        kit.Rod(Vector3.Zero, Vector3.Down * Chain, 0.11f, Steel, 6);
+        kit.Ball(Vector3.Down * Chain, 3, Red, 16);
+        kit.Torus(Vector3.Down * Chain, 1.45f, 0.16f, Cream, 16);
+        kit.Drum(Vector3.Down * (Chain - 1.3f), 0.45f, 0.6f, Steel);
+    });
+
+    public static void Register(AssetCatalog catalog)
+    {
+        catalog.AddTemplate(BlastKey, root => root.Add(ExplosiveProps.Great.ToExplosive()));
+        catalog.AddProp("TankerTrap", BuildTanker);
+        catalog.AddProp("WreckingBallTrap", BuildWreckingBall);
+        catalog.AddProp("ChimneyTrap", root => BuildToppler(root, "chimney", Topplers.Chimney, PoolItemType.DebrisPices, Red));
+        catalog.AddProp("WaterTowerTrap", root =>
+            BuildToppler(root, "water_tower", Topplers.WaterTower, PoolItemType.WatterTowerExplosionEffect, Wood));
+    }
+
+    /// <summary>The tanker goes up, and its fuel bursts across the road.</summary>
+    private static void BuildTanker(SceneObject root)
+    {
+        var (model, place) = (ExplosiveModels.Tanker, new Vector3(0, 0, Kerb - 1));
+        var trap = new GiantTrap(root, "tanker", place + new Vector3(3.4f, 2, -0.8f));
+        var tanker = root.AddChild("Tanker", place).OnLayer(Layers.Soft);
+        var whole = tanker.Add(new ComponentGroup { ToDisable = [tanker.AddMesh(model.Mesh), tanker.AddBox(model.Size)] });
+        Vector3[] bursts = [place + Vector3.Up * 1.5f, new(-1, 2.5f, 1.5f), new(-3, 1.2f, -1)];
+        var fuel = root.Add(new ExplosionExplode
+        {
+            Explosives = [.. bursts.Select(burst => root.AddChild("Fuel", burst).Hidden().Add(ExplosiveProps.Great.ToExplosive()))],
+        });
+
+        var scrap = AddRubble(root, place + Vector3.Up, Red, count: 5);
+        trap.Shot += (Action)whole.Disable + fuel.Explode + trap.AddBlow(root, new(-1, 3, 1), 5.5f, scrap);
+    }
+
+    /// <summary>The ball waits high over the pavement, and comes across the road into the giant's face.</summary>
+    private static void BuildWreckingBall(SceneObject root)
+    {
+        var trap = new GiantTrap(root, "wrecking_ball", new(2.6f, 2.4f, Kerb - 0.4f));
+        root.AddMesh(Crane);
+        root.AddChild("Base", Vector3.Forward * (Kerb + 1.6f)).OnLayer(Layers.Soft).AddBox(new(2.6f, 0.9f, 2.6f));
+        var pendulum = root.AddChild("Hook", Vector3.Up * JibHeight, Vector3.Up * 40).AddLook("Pendulum", Ball);
+        pendulum.LocalEulerAngles = Vector3.Left * 52;
+        var swings = AnimationCurve.EaseInOut((0, 0), (0.2f, 1.75f), (0.4f, 0.5f), (0.6f, 1.3f), (0.8f, 0.85f), (1, 1));
+        var swing = trap.AddSwing(pendulum, toAngles: Vector3.Zero, seconds: 4, swings);
+
+        var ball = pendulum.AddChild("Ball", Vector3.Down * Chain);
+        var crash = ball.AddCrash(PoolItemType.DustTrap, Sounds.DestructBuildingMiddle, Vector3.Zero);
+        trap.Shot += trap.AddBlow(ball, Vector3.Zero, 2.6f, crash);
+
+        // At the bottom of its swing it takes the chasers along.
+        var skim = ball.Add(new DetectSphere { Radius = 3.2f, LayerMask = LayerMaskCustom.Enemy, Enabled = false });
+        var damager = ball.Add(new CharacterDamager { KillingObjectType = KillingObjectType.Trap, Damage = 60, Impulse = 220 });
+        skim.Triggered += damager.SetDamage;
+        trap.Shot += () => skim.Enabled = true;
+        swing.Finished += () => skim.Enabled = false;
+    }
+
+    private static void BuildToppler(SceneObject root, string name, Model model, PoolItemType effect, Paint rubble)
+    {
+        var trap = new GiantTrap(root, name, new(3.2f, 2.2f, Kerb - 0.8f));
+        root.AddChild("Base", new(1, 0, Kerb + 1.4f)).OnLayer(Layers.Soft).AddBox(new(3, 0.6f, 3));
+        var tower = root.AddChild("Mount", new(1, 0, Kerb), Vector3.Up * 200).AddLook("Tower", model.Mesh);
+        var fall = trap.AddSwing(tower, Vector3.Right * 52, seconds: 0.55f, AnimationCurve.Smooth((0, 0), (0.5f, 0.25f), (1, 1)));
+
+        var top = new Vector3(-1, 4.5f, 1);
+        var impact = root.AddChild("Impact", top).Hidden();
+        var shattered = root.Add(new SceneObjectGroup { ToEnable = [impact], ToDisable = [tower] });
+        fall.Finished += (Action)shattered.Enable + shattered.Disable;
+        var blast = root.AddChild("Blast", new(0.5f, 1, Kerb - 1))
+            .Add(new ExplosionSpawner { Explosive = Asset.Require<Template>(BlastKey) });
+        impact.Add<EnabledAction>().SwitchedOn += trap.AddBlow(root, top, 5, AddRubble(root, top, rubble, count: 7))
+            + root.AddCrash(effect, Sounds.DestructBuildingLong, top, (top + tower.Parent!.LocalPosition) / 2)
+            + root.AddCrash(PoolItemType.DustTrap, Sounds.DestructBuildingShort, top)
+            + blast.Spawn;
+    }
+
+    /// <returns>What shows the pieces and throws them up and away from the hostage.</returns>
+    private static Action AddRubble(SceneObject root, Vector3 middle, Paint paint, int count)
+    {
+        var heap = root.AddChild("Rubble", middle).Hidden();
+        var pieces = Enumerable.Range(0, count).Select(i => heap.AddPiece(
+            Wreckables.Block(new(1.5f - i * 0.1f, 0.5f, 0.9f), i % 3 == 2 ? Cream : paint),
+            Quaternion.Yaw(i * 137) * new Vector3(1, i * 0.3f, 1)));
+        return (() => heap.SetActive(true)) + heap.AddLauncher(new(-0.3f, 1, 0), speed: 7, bias: 0.8f, [.. pieces]);
+    }
+}
