@@ -16,7 +16,7 @@ namespace Vantors.Content.Props.Ruins;
 /// <summary>What the town has ready for a giant: a tanker, a wrecking ball, and tall things to drop on it.</summary>
 internal static class GiantTraps
 {
-    private const string BlastKey = "Props/TrapBlast";
+    private const string BlastKey = "Gadgets/TrapBlast";
     private const float Kerb = 6.2f;
     private const float JibHeight = 12;
     private const float Chain = 7.6f;
@@ -53,7 +53,7 @@ internal static class GiantTraps
     private static void BuildTanker(SceneObject root)
     {
         var (model, place) = (ExplosiveModels.Tanker, new Vector3(0, 0, Kerb - 1));
-        var trap = new GiantTrap(root, "tanker", place + new Vector3(3.4f, 2, -0.8f));
+        var trap = new GiantTrap(root, "tanker", place + new Vector3(1, 3.9f, -0.4f));
         var tanker = root.AddChild("Tanker", place).OnLayer(Layers.Soft);
         var whole = tanker.Add(new ComponentGroup { ToDisable = [tanker.AddMesh(model.Mesh), tanker.AddBox(model.Size)] });
         Vector3[] bursts = [place + Vector3.Up * 1.5f, new(-1, 2.5f, 1.5f), new(-3, 1.2f, -1)];
@@ -69,7 +69,7 @@ internal static class GiantTraps
     /// <summary>The ball waits high over the pavement, and comes across the road into the giant's face.</summary>
     private static void BuildWreckingBall(SceneObject root)
     {
-        var trap = new GiantTrap(root, "wrecking_ball", new(2.6f, 2.4f, Kerb - 0.4f));
+        var trap = new GiantTrap(root, "wrecking_ball", new(0.6f, 2.4f, Kerb - 0.9f));
         root.AddMesh(Crane);
         root.AddChild("Base", Vector3.Forward * (Kerb + 1.6f)).OnLayer(Layers.Soft).AddBox(new(2.6f, 0.9f, 2.6f));
         var pendulum = root.AddChild("Hook", Vector3.Up * JibHeight, Vector3.Up * 40).AddLook("Pendulum", Ball);
@@ -91,7 +91,7 @@ internal static class GiantTraps
 
     private static void BuildToppler(SceneObject root, string name, Model model, PoolItemType effect, Paint rubble)
     {
-        var trap = new GiantTrap(root, name, new(3.2f, 2.2f, Kerb - 0.8f));
+        var trap = new GiantTrap(root, name, new(1.4f, 2.2f, Kerb - 1.4f));
         root.AddChild("Base", new(1, 0, Kerb + 1.4f)).OnLayer(Layers.Soft).AddBox(new(3, 0.6f, 3));
         var tower = root.AddChild("Mount", new(1, 0, Kerb), Vector3.Up * 200).AddLook("Tower", model.Mesh);
         var fall = trap.AddSwing(tower, Vector3.Right * 52, seconds: 0.55f, AnimationCurve.Smooth((0, 0), (0.5f, 0.25f), (1, 1)));
