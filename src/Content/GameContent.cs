@@ -66,6 +66,7 @@ public static class GameContent
         CityScene.Register(catalog);
         LobbyScreens.Register(catalog);
         EventPopups.Register(catalog);
+        BossEventScreens.Register(catalog);
         EventPictures.Register(catalog);
         DebugScreens.Register(catalog);
         FilmCameras.Register(catalog);

@@ -22,13 +22,14 @@ public sealed class EventManager
 
     public static EventManager Instance => Run.State<EventManager>().Init();
 
+    /// <summary>The player has come far enough in the main list to take part.</summary>
+    public static bool IsPlayerReady => Data.LevelState.LevelNumber >= RemoteConfigWrapper.EventMinLevel;
+
     private static EventPlayerPreferences Saved => Data.Preferences.Events;
 
     private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     private static int Now => EventUtils.GetTimestamp();
-
-    private static bool IsPlayerReady => Data.LevelState.LevelNumber >= RemoteConfigWrapper.EventMinLevel;
 
     private IReadOnlyList<EventData> OrderedEventData => field ??= RawEventsData.ReadEntries();
 
@@ -89,11 +90,11 @@ public sealed class EventManager
         DoOverride();
     }
 
-    /// <summary>Does nothing unless an event waits and the player has come far enough.</summary>
-    public void StartWaitingEvent()
+    /// <summary>False, and without effect, unless an event waits and the player has come far enough.</summary>
+    public bool StartWaitingEvent()
     {
         if (_runningEvent is not { EventState: EventState.WaitingToStart } waiting || waiting.ShouldFinish(Now) || !IsPlayerReady)
-            return;
+            return false;
 
         ResetSavedProgress(waiting);
         DoOverride();
@@ -101,6 +102,7 @@ public sealed class EventManager
         waiting.Start();
         Var.CanShowGearsHeader = true;
         Bus.Dispatch(new EventStarted());
+        return true;
     }
 
     /// <summary>Finishes an event whose time is over, and looks for the next.</summary>

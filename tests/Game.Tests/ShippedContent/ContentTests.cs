@@ -9,6 +9,7 @@ using Vantors.Game.Config.Tuning;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Offers;
@@ -123,6 +124,28 @@ public sealed class ContentTests : GameTest
         Expect(heroes.All(hero => hero is { SkinPrefab: not null, WeaponPrefab: not null }), "a heroic skin lacks its model or gun");
         Expect(bodies.GetSimpleSkinById(RemoteConfigWrapper.DefaultHostageSkin) is not null, "the default hostage has no body");
         Expect(Asset.Require<CharacterSkinConfig>(CharacterSkinConfig.ArmoredKey).Skins.Count > 0, "there is no armored skin");
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void Every_live_event_has_three_waves_that_fit_the_lobby_and_mix_towers_with_chases()
+    {
+        LoadConfiguration();
+        var chunks = LevelConfigWrapper.Instance.LevelsConfig.EventLevels;
+        foreach (var name in EventUtils.GetEventTypeConfig().Types.Select(type => type.Type))
+        {
+            var waves = EventLevelsConfig.Instance.GetEventStructure(name)!;
+            Expect(waves.GetCountWaves() == 3, $"{name} does not have three waves");
+            for (var wave = 1; wave <= waves.GetCountWaves(); wave++)
+            {
+                var levels = Enumerable.Range(1, waves.GetWaveLength(wave)).Select(level => waves.GetLevelChunksType(wave, level)).ToList();
+                var isMixed = levels.DistinctBy(types => chunks.IsCover(types[0])).Count() == 2;
+                Expect(levels.Count is >= 4 and <= 8 && isMixed, $"wave {wave} of {name} is too short, too long or all of one kind");
+                foreach (var floors in levels.Select(types => types.SelectMany(chunks.GetPatterns).Select(link => link.Key).ToList()))
+                    Expect(floors.Distinct().Count() == floors.Count, $"a tower in wave {wave} of {name} may get a floor twice");
+            }
+        }
+
         AssertNoFaults();
     }
 

@@ -10,15 +10,16 @@ namespace Vantors.Workbench.Commands;
 internal sealed class PlayCommand : Command
 {
     private readonly Option<int?> _from = new("--from") { Description = "The first level; else the saved one.", HelpName = "LEVEL" };
-    private readonly Option<int> _count = Number("--count", "How many levels to play.", 1);
+    private readonly Option<int> _count = Number("--count", "How many levels of the main list to play.", 1);
     private readonly Option<int> _seed = Number("--seed", "The same seed gives the same play.", 1);
     private readonly Option<int> _fps = Number("--fps", "Frames per second of game time.", 60);
     private readonly Option<int?> _gun = new("--gun") { Description = "Plays with this weapon equipped.", HelpName = "ID" };
     private readonly Option<DirectoryInfo> _data = new("--data") { Description = "The saved game; else a fresh one.", HelpName = "DIR" };
     private readonly Option<DateTime?> _clock =
-        new("--clock") { Description = "The wall clock at the start, in UTC; else one fixed moment.", HelpName = "2027-01-05T12:00:00" };
+        new("--clock") { Description = "The start, in UTC; else fixed, in an event if --events.", HelpName = "2027-01-05T12:00:00" };
     private readonly Option<Skill> _skill =
         new("--skill") { Description = "novice, average, expert, or by default machine, which no person matches.", HelpName = "S" };
+    private readonly Option<bool> _events = new("--events") { Description = "Plays each event that the main menu offers to its end." };
     private readonly Option<bool> _noCards = new("--no-cards") { Description = "Watches no rewarded card." };
     private readonly Option<bool> _idle =
         new("--idle") { Description = "Counts all tutorials as done, starts the level and never shoots." };
@@ -34,7 +35,7 @@ internal sealed class PlayCommand : Command
     {
         this.AddOptions(_from.AtLeast(1), _count.AtLeast(1), _seed, _fps.AtLeast(10), _clock, _gun, _data);
         _level.AddTo(this);
-        this.AddOptions(_skill, _idle, _monkey, _debug, _noCards, _window, _xdotool.Needs(_window), _size);
+        this.AddOptions(_skill, _events, _idle, _monkey, _debug, _noCards, _window, _xdotool.Needs(_window), _size);
         _pictures.AddTo(this);
         this.AddOptions(FieldHelp<AttemptReport>.Option);
         SetAction(Play);
@@ -84,6 +85,7 @@ internal sealed class PlayCommand : Command
         FramesPerSecond = given.GetValue(_fps),
         Clock = given.GetValue(_clock),
         Skill = given.GetValue(_skill),
+        JoinsEvents = given.GetValue(_events),
         WatchesCards = !given.GetValue(_noCards),
         HasDebugTools = given.GetValue(_debug),
         Gun = given.GetValue(_gun),

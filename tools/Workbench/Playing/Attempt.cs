@@ -3,6 +3,7 @@ using System.Text;
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing.Fighting;
 using Vantors.Workbench.Playing.Modes;
@@ -15,11 +16,15 @@ internal sealed class Attempt(ILevelController controller)
     private readonly string _type = $"{LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel)}";
     private readonly string _mode = $"{Data.LevelState.Mode}";
     private readonly string _world = Data.LevelState.World?.Id ?? "";
+    private readonly int? _wave = Var.IsEventPlayActive ? EventUtils.GetCurrentWave() : null;
     private readonly CancellationToken _scene = Scene.Alive;
     private float _startedAt;
     private (float Seconds, int Kills, string? Boss, string Hash) _end;
 
     public int Level { get; } = Var.CurrentLevel;
+
+    public EventKind? Event { get; } =
+        Var.IsEventPlayActive ? EventKind.Live : BossEventConfigWrapper.IsEventActive ? EventKind.Boss : null;
 
     public float LoadedAt { get; } = Time.UnscaledNow;
 
@@ -57,6 +62,8 @@ internal sealed class Attempt(ILevelController controller)
         Mode = _mode,
         World = _world,
         Boss = _end.Boss,
+        Event = Event,
+        Wave = _wave,
         Attempt = number,
         Checkpoint = Tactics?.Checkpoint,
         Result = Result!.Value,
@@ -71,6 +78,7 @@ internal sealed class Attempt(ILevelController controller)
         Coins = Var.Coins,
         Gears = Var.Gears,
         Shields = Var.ShieldBoosterCount,
+        Energy = Var.EnergyCount,
     };
 
     private static string HashOfCharacters()

@@ -10,6 +10,12 @@ public enum Outcome
     Stuck,
 }
 
+public enum EventKind
+{
+    Live,
+    Boss,
+}
+
 /// <summary>How one attempt at a level went. The descriptions are those that --help prints.</summary>
 public sealed record AttemptReport
 {
@@ -29,7 +35,15 @@ public sealed record AttemptReport
     [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
     public required string? Boss { get; init; }
 
-    [Description("From 1. After the third the level is given up.")]
+    [Description("live or boss if it was an event's level, played in the place of this one of the main list; else null.")]
+    [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
+    public required EventKind? Event { get; init; }
+
+    [Description("The live event's wave, from 1, else null.")]
+    [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
+    public required int? Wave { get; init; }
+
+    [Description("From 1. After the third a level is given up, and after the eighth an event.")]
     public required int Attempt { get; init; }
 
     [Description("The checkpoint at which it began, else 0. Not in classic levels.")]
@@ -71,4 +85,7 @@ public sealed record AttemptReport
 
     [Description("The shields, likewise.")]
     public required int Shields { get; init; }
+
+    [Description("The event energy, likewise.")]
+    public required int Energy { get; init; }
 }

@@ -21,6 +21,7 @@ public sealed record PlaySettings
     /// <summary>The first level; unset, the saved one.</summary>
     public int? From { get; init; }
 
+    /// <summary>Of the main list; the levels of events come on top.</summary>
     public int Count { get; init; } = 1;
 
     public int Seed { get; init; } = 1;
@@ -38,6 +39,9 @@ public sealed record PlaySettings
 
     /// <summary>The debug tools are there. A monkey uses them.</summary>
     public bool HasDebugTools { get; init; }
+
+    /// <summary>Takes part in the events that the main menu offers; else declines them.</summary>
+    public bool JoinsEvents { get; init; }
 
     public TrialLevel? Trial { get; init; }
 

@@ -19,7 +19,8 @@ public interface IOnlooker
 /// <summary>A run of the whole game, booted from a data folder and stepped in frames of equal length.</summary>
 public sealed class Rig : IDisposable
 {
-    private static readonly DateTime StartTime = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+    private static readonly DateTime BetweenEvents = new(2026, 1, 5, 12, 0, 0);
+    private static readonly DateTime DuringEvent = BetweenEvents.AddDays(1);
 
     private readonly ScratchFolder? _scratch;
     private readonly Run _run;
@@ -37,7 +38,7 @@ public sealed class Rig : IDisposable
             Assets = GameContent.CreateCatalog(),
             Seed = settings.Seed,
             Size = settings.Size,
-            StartTimeUtc = DateTime.SpecifyKind(settings.Clock ?? StartTime, DateTimeKind.Utc),
+            StartTimeUtc = DateTime.SpecifyKind(settings.Clock ?? (settings.JoinsEvents ? DuringEvent : BetweenEvents), DateTimeKind.Utc),
             LogSink = Hear,
         });
         _step = () => _run.Step(1f / settings.FramesPerSecond);
@@ -74,6 +75,9 @@ public sealed class Rig : IDisposable
     {
         if ((settings.From ?? (settings.Trial is null ? null : TrialLevel.Number)) is { } level)
             SavedGame.JumpTo(level);
+
+        if (settings is { Clock: not null, From: not null, DataFolder: null })
+            SavedGame.SkipEventOverride();
 
         // The worlds of cover levels take turns, whatever the list says.
         if (settings.Trial?.World is { } world)

@@ -3,7 +3,9 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Offers;
@@ -29,6 +31,8 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
 
     /// <summary>It has met a screen that it does not know.</summary>
     public bool IsAtALoss { get; private set; }
+
+    public bool JoinsEvents { get; set; } = settings.JoinsEvents;
 
     /// <summary>A player who is only there to test one gun, or to stand still, takes nothing.</summary>
     private bool IsCurious => settings is { Gun: null, Temper: not Temper.Idle };
@@ -69,6 +73,9 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
     private static PressableButton? First(List<PressableButton> buttons, Predicate<PressableButton> wanted) =>
         buttons.FindIndex(wanted) is >= 0 and var index ? buttons[index] : null;
 
+    private static PressableButton? Named(List<PressableButton> buttons, string? name) =>
+        First(buttons, button => button.Button.Object.Name == name);
+
     private Visit VisitTo(Behaviour screen) => _visits.TryGetValue(screen, out var visit) ? visit : _visits[screen] = new Visit();
 
     /// <summary>Most cards are watched to their end.</summary>
@@ -90,10 +97,13 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
         switch (KnownScreens.ApproachTo(screen))
         {
             case Approach.Start:
-                Press(visit, door ?? First(buttons, button => IsNamed(button, "Start")));
+                Press(visit, door ?? OfferedEvent(buttons) ?? First(buttons, button => IsNamed(button, "Start")));
                 break;
             case Approach.Retry:
-                Press(visit, First(buttons, button => IsNamed(button, "Restart")));
+                Press(visit, Named(buttons, JoinsEvents ? null : "ToTheCity") ?? Named(buttons, "Restart"));
+                break;
+            case Approach.Join when WayOfEvent(screen, buttons) is { } way:
+                Press(visit, way);
                 break;
             case Approach.Browse when visit.Moves < ChoicesInAWardrobe && Browse((WardrobeScreen)screen, visit, buttons) is { } choice:
                 Press(visit, choice);
@@ -101,7 +111,7 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
             case Approach.Weigh:
                 Press(visit, Weigh(visit, buttons));
                 break;
-            case Approach.Browse or Approach.Escape:
+            case Approach.Browse or Approach.Escape or Approach.Join:
                 hand.PressEscape();
                 break;
         }
@@ -122,6 +132,25 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
         else
             hand.DoubleClick(buttons[random.Next(buttons.Count)].Point);
         return true;
+    }
+
+    /// <summary>The boss event's fight goes first, as it does not wait long.</summary>
+    private PressableButton? OfferedEvent(List<PressableButton> buttons) => !JoinsEvents ? null
+        : First(buttons, button => button.Button.Object.GetInParents<BossEventBanner>() is { IsReady: true })
+        ?? First(buttons, IsIn<EventBanner>);
+
+    /// <summary>A player without energy who watches no cards has to leave the events.</summary>
+    private PressableButton? WayOfEvent(BaseScreen screen, List<PressableButton> buttons)
+    {
+        JoinsEvents &= screen is not NotEnoughEnergyScreen || settings.WatchesCards;
+        return Named(buttons, screen switch
+        {
+            EventMainMenu => JoinsEvents ? "Play" : "Back",
+            NotEnoughEnergyScreen when JoinsEvents => "FreeEnergy",
+            BossEventPopup when JoinsEvents => "Fight",
+            EventPopup when JoinsEvents => "Continue",
+            _ => null,
+        });
     }
 
     /// <summary>Each wardrobe is visited when it first opens, and now and then afterwards.</summary>

@@ -1,4 +1,5 @@
 using Vantors.Game.LevelFlow;
+using Vantors.Game.LiveEvents.Lobby;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing.Fighting;
@@ -9,6 +10,7 @@ namespace Vantors.Workbench.Playing;
 public sealed class ScriptedPlayer
 {
     private const int AttemptsPerLevel = 3;
+    private const int AttemptsPerEventLevel = 8;
 
     /// <summary>Real seconds after which a scene that has not been left counts as stuck.</summary>
     private const float Patience = 400;
@@ -35,20 +37,21 @@ public sealed class ScriptedPlayer
     /// <summary>Plays while it is enumerated. It ends early when the game gets stuck or quits.</summary>
     public IEnumerable<AttemptReport> Play()
     {
-        for (var level = 0; level < _settings.Count; level++)
+        var (levels, losses, eventLosses) = (0, 0, 0);
+        while (levels < _settings.Count && PlayAttempt(isLast: losses + 1 == AttemptsPerLevel) is { } attempt)
         {
-            for (var number = 1; number <= AttemptsPerLevel; number++)
-            {
-                if (PlayAttempt(isLast: number == AttemptsPerLevel) is not { } attempt)
-                    yield break;
+            var number = 1 + (attempt.Event is null ? losses : eventLosses);
+            yield return attempt.Report(number, _rig.Errors.Count - _reportedErrors);
+            _reportedErrors = _rig.Errors.Count;
+            if (attempt.Result == Outcome.Stuck)
+                yield break;
 
-                yield return attempt.Report(number, _rig.Errors.Count - _reportedErrors);
-                _reportedErrors = _rig.Errors.Count;
-                if (attempt.Result == Outcome.Stuck)
-                    yield break;
-                if (attempt.Result == Outcome.Won)
-                    break;
-            }
+            var isWon = attempt.Result == Outcome.Won;
+            if (attempt.Event is null)
+                (levels, losses) = isWon || number == AttemptsPerLevel ? (levels + 1, 0) : (levels, number);
+            else
+                eventLosses = isWon ? 0 : number;
+            _walker.JoinsEvents &= eventLosses + 1 < AttemptsPerEventLevel;
         }
     }
 
@@ -75,12 +78,20 @@ public sealed class ScriptedPlayer
         {
             if (GameBoot.IsLevelShown && Scene.FindFirst<ILevelController>() is { } controller)
                 return new Attempt(controller);
+            if (!SceneLoaderWithProgress.IsLoadStarted && Scene.FindFirst<EventSceneController>() is not null)
+                WalkLobby();
             if (Time.UnscaledNow > end)
                 break;
         }
 
         Log.Error("No level came up.");
         return null;
+    }
+
+    private void WalkLobby()
+    {
+        _walker.Walk();
+        _auditor.Audit();
     }
 
     private void PlayFrame(Attempt attempt, bool isLast)
@@ -97,7 +108,7 @@ public sealed class ScriptedPlayer
             _hand.LetGo();
 
         // A level that has had its attempts is given up, so that the restart button leads to the next.
-        if (isLast && attempt.Result == Outcome.Lost && Var.CurrentLevel == attempt.Level)
+        if (isLast && attempt.Event is null && attempt.Result == Outcome.Lost && Var.CurrentLevel == attempt.Level)
             SavedGame.JumpTo(attempt.Level + 1);
 
         _walker.Walk();

@@ -3,6 +3,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Events;
 
 namespace Vantors.Workbench.Showing;
@@ -28,6 +29,11 @@ internal static class EventStage
         ["Screens/MainMenu/Event"] = () => Menu("dino", OpenLevel),
         ["Screens/MainMenu/Announcement"] = () => Menu("candy", EarlyLevel),
         ["Screens/EventAnnouncePopup"] = Announcement,
+        ["Screens/MainMenu/Giant"] = () => Giant(wins: 2),
+        ["Screens/MainMenu/Last chance"] = () => Giant(wins: 5),
+        ["Screens/BossEventPopup"] = () => Giant(wins: 3),
+        ["Screens/BossEventPopup/Progress"] = GiantRules,
+        ["Screens/NotEnoughGears/Event"] = ShortOfGears,
     };
 
     public static IEnumerable<string> Keys => Scenes.Keys;
@@ -60,6 +66,26 @@ internal static class EventStage
     {
         await Menu("candy", EarlyLevel);
         await ScreenManager.Instance.Show(UIScreens.EventAnnouncePopup);
+    }
+
+    private static async Task Giant(int wins)
+    {
+        await GameBoot.LoadConfiguration();
+        var (saved, start) = (Data.Preferences.BossEvent, Data.Configs.BossEventConfig.GetStartLevelIndex());
+        (saved.StartLevelIndex, saved.StartCountWinLevels) = (start, start);
+        await Menu("reef", start + wins);
+    }
+
+    private static async Task GiantRules()
+    {
+        await Giant(wins: 1);
+        (await ScreenManager.Instance.Show<BossEventPopup>(UIScreens.BossEventPopup)).Init(BossEventPopupState.Progress);
+    }
+
+    private static async Task ShortOfGears()
+    {
+        await Menu("dino", OpenLevel);
+        await ScreenManager.Instance.Show(UIScreens.NotEnoughGears);
     }
 
     private static async Task Popup(string type, EventPopupState state)

@@ -51,6 +51,7 @@ internal static class MenuScreens
             StartButton = start,
             Logo = logo,
             EventBanner = banners.AddEventBanner(),
+            BossEventBanner = banners.AddBossEventBanner(),
             AnnounceBanner = banners.AddAnnounceBanner().Object,
             CustomizeUi = row,
             BankButton = AddBottomButton(row, "Bank", Icons.Shop, Palette.Plain, size: 116),

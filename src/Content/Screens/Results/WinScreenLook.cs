@@ -56,7 +56,7 @@ internal static class WinScreenLook
             HeaderNormal = AddTitle(titles, "Normal", "winscreen_title", Palette.Title, Palette.Plain),
             HeaderSpecial = AddTitle(titles, "Bonus", "winscreen_title_bonus", Palette.Best, Palette.Rare),
             HeaderSpecialEvent = special,
-            HeaderSpecialEventImage = special.AddImage("Crest", null, Placement.Top(92, 92, -60, -216), Placement.Top(74, 74, -50, -172)),
+            HeaderSpecialEventImage = special.Find("Band")!.Require<Image>(),
             HeaderSpecialEventIcons =
             [
                 special.AddImage("Left", null, Placement.Left(190, 190, -150), Placement.Left(120, 120, -84)),

@@ -1,7 +1,9 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Text;
 using Vantors.Game.Ui.Elements;
+using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Content.Screens.Wardrobe;
@@ -67,17 +69,22 @@ internal static class OfferScreens
         popup.Title.Localised("gears_short_title");
         var tile = popup.Card.AddImage("Tile", Panels.Tile(Palette.Plain), Placement.TopStrip(300, 90, 40)).Object;
         tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.4f));
-        tile.AddImage("Chest", Icons.Chest, Placement.Center(170, 170, -170, -20));
+        tile.AddImage("Energy", Icons.Energy, Placement.Center(170, 170, -170, -20));
         tile.AddImage("Gun", Icons.Gun, Placement.Center(170, 170, 170, -20));
         tile.AddImage("Gear", Icons.Gear, Placement.Center(210, 210, 0, 10)).Object.Animate(Motions.Bob);
         tile.AddSparkles(Placement.Inset(40));
         popup.Card.AddText("Hint", "", Lettering.Dark(44), Placement.TopStrip(170, 410, 44)).Localised("gears_short_hint");
+        var timer = popup.Card.AddArea("Timer", Placement.BottomStrip(140, 50));
+        timer.AddText("Caption", "", Lettering.Dark(38), Placement.TopStrip(52, 0, 40)).Localised("gears_short_next");
+        var answer = Placement.Bottom(420, 130, 52);
         root.Add(new NotEnoughGearsScreen
         {
             CloseButton = popup.Close,
             Animator = popup.Animator,
-            BalanceText = popup.Card.AddCounter("Balance", Icons.Gear, Placement.Bottom(250, 80, 76, 12)),
-            TutorialButton = popup.Card.AddButton("Okay", "", Palette.Reward, Placement.Bottom(420, 130, 52)).Localised("gears_short_okay"),
+            Timer = timer,
+            TimerText = new ClockFace(timer.AddCounter("Clock", Icons.Clock, Placement.Bottom(340, 76, 0, 12)).Aligned(TextAlign.Center)),
+            PlayEventButton = popup.Card.AddButton("PlayEvent", "", Palette.Reward, answer).Localised("gears_short_play"),
+            TutorialButton = popup.Card.AddButton("Okay", "", Palette.Reward, answer).Localised("gears_short_okay"),
         });
     }
 

@@ -6,6 +6,8 @@ using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
+using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.LiveEvents.Sequence;
@@ -14,6 +16,19 @@ namespace Vantors.Game.LiveEvents.Sequence;
 public sealed class CreateEventUpdaterElement : InstantElement
 {
     protected override void Apply(SequenceContext context) => EventStateUpdater.Start();
+}
+
+/// <summary>Offers the boss event's fight once in its period, or else the running live event once in a run of the game.</summary>
+public sealed class DefaultEventPopupElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context)
+    {
+        var bossEvent = LevelServices.BossEventConfigWrapper;
+        if (bossEvent.GetState() == BossEventState.Ready && !bossEvent.IsOfferShown)
+            (await context.Show<BossEventPopup>(UIScreens.BossEventPopup)).Init(BossEventPopupState.Ready);
+        else if (!GlobalSettings.EventPopupShown && EventUtils.IsRunningEvent() && !EventManager.Instance.DoesEventWaitToFinish())
+            (await context.Show<EventPopup>(UIScreens.EventPopup)).Init(EventPopupState.StartGameShow).Forget();
+    }
 }
 
 /// <summary>Takes the event level's difficulty, and makes the generator of its tower.</summary>

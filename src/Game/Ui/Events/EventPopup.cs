@@ -1,5 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
@@ -46,6 +47,17 @@ public sealed class EventPopup : PopupScreen
     public required SceneObject MoneyRewardGo { get; init; }
 
     public static int GetTotalGearsCount() => RemoteConfigWrapper.EventWaveGearsRewards.Sum();
+
+    /// <summary>Starts the event that waits, if there is one, and then presents it.</summary>
+    public static async Task StartWaitingEvent()
+    {
+        if (!EventManager.Instance.StartWaitingEvent())
+            return;
+
+        var popup = await ScreenManager.Instance.Show<EventPopup>(UIScreens.EventPopup);
+        LogAnalytics.LogEventStatus("popup_show");
+        await popup.Init(EventPopupState.FirstShow);
+    }
 
     /// <summary>Says that the event's time is over, and finishes it. Of several calls that overlap, only one gets the popup.</summary>
     public static async Task<EventPopup?> FinishWaitingEvent()

@@ -5,6 +5,7 @@ using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Events;
 
@@ -33,6 +34,8 @@ public sealed class MainMenu : BaseScreen
     public required LuremarkPrefab Luremark { get; init; }
 
     public required EventBanner EventBanner { get; init; }
+
+    public required BossEventBanner BossEventBanner { get; init; }
 
     public required SceneObject AnnounceBanner { get; init; }
 
@@ -105,13 +108,14 @@ public sealed class MainMenu : BaseScreen
 
         EventPopup.FinishWaitingEvent().Forget(this);
         if (Object.ActiveSelf)
-            EventManager.Instance.StartWaitingEvent();
+            EventPopup.StartWaitingEvent().Forget(this);
         SetupEventBanners();
     }
 
     private void SetupEventBanners()
     {
         EventBanner.Init();
+        BossEventBanner.Init();
         Logo.SetActive(!EventBanner.Object.ActiveSelf);
         AnnounceBanner.SetActive(AnnounceEventBanner.IsNeedShow());
     }

@@ -1,21 +1,24 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
-using Vantors.Game.Economy;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Events;
 
 namespace Vantors.Game.Ui.Offers;
 
-/// <summary>Tells a player who lacks gears where they are earned.</summary>
+/// <summary>Tells a player who lacks gears that live events pay them, and leads to the running one or counts down to the next.</summary>
 public sealed class NotEnoughGearsScreen : PopupScreen
 {
+    private bool _isTutorial;
+
     public required Button CloseButton { get; init; }
     public required Button TutorialButton { get; init; }
     public required Animator Animator { get; init; }
-
-    /// <summary>How many gears the player has. The tutorial's button takes its place.</summary>
-    public required Label BalanceText { get; init; }
+    public required Button PlayEventButton { get; init; }
+    public required SceneObject Timer { get; init; }
+    public required ClockFace TimerText { get; init; }
 
     public override UIScreens GetScreenType() => UIScreens.NotEnoughGears;
 
@@ -25,20 +28,44 @@ public sealed class NotEnoughGearsScreen : PopupScreen
         RegisterScreenAnimator(Animator);
         CloseButton.Clicked += OnCloseButtonClick;
         TutorialButton.Clicked += OnCloseButtonClick;
-        TutorialButton.Object.SetActive(false);
-        BalanceText.Text = $"{GearsAgent.GetRealGearsCount()}";
+        PlayEventButton.Clicked += GoToEvent;
+        GlobalEventDispatcher.Instance.AddListener<NewWaitingEventAppeared>(_ => EventPopup.StartWaitingEvent().Forget(this), Alive);
+        UpdateEventPart();
         Var.NotEnoughGearsPopupShowsCount++;
         Report(NotEnoughGearsPopupActionType.Show);
     }
 
     public void SetTutorial()
     {
-        BalanceText.Object.Parent?.SetActive(false);
-        TutorialButton.Object.SetActive(true);
+        _isTutorial = true;
+        UpdateEventPart();
     }
+
+    protected override void OnUpdate() => UpdateEventPart();
 
     private static void Report(NotEnoughGearsPopupActionType action) =>
         LogAnalytics.LogNotEnoughGearsPopup(Var.NotEnoughGearsPopupShowsCount, EventUtils.IsRunningEvent(), action);
+
+    /// <summary>A player who is too new for the events is promised none.</summary>
+    private void UpdateEventPart()
+    {
+        var isRunning = EventUtils.IsRunningEvent();
+        var onlyExplains = _isTutorial || (!isRunning && !EventManager.IsPlayerReady);
+        TutorialButton.Object.SetActive(onlyExplains);
+        PlayEventButton.Object.SetActive(!onlyExplains && isRunning);
+        Timer.SetActive(!onlyExplains && !isRunning);
+        TimerText.Show(Math.Max(0, EventManager.Instance.GetSecondsUntilNextEvent()));
+    }
+
+    private void GoToEvent()
+    {
+        if (!TrySettle())
+            return;
+
+        Var.TrySetEventStartType("not_enough_gears_popup");
+        Report(NotEnoughGearsPopupActionType.Play);
+        EventPlay.GoToLobby();
+    }
 
     private void OnCloseButtonClick()
     {

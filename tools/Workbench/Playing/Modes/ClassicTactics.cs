@@ -1,9 +1,11 @@
+using Vantors.Engine.Collision;
 using Vantors.Game;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Modes.Classic;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
@@ -12,10 +14,10 @@ using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Playing.Modes;
 
-/// <summary>Towers, streets and cottages: first a barrel that pays, then whoever is about to shoot, then the rest of the chunk.</summary>
+/// <summary>Towers, streets and cottages: first a barrel that pays, then whoever is about to shoot, the rest, and the sphere.</summary>
 internal sealed class ClassicTactics : Tactics
 {
-    private const int Waiting = 0, Aiming = 1, Barrel = 2;
+    private const int Sphere = -1, Waiting = 0, Aiming = 1, Barrel = 2;
 
     private readonly GameController _game;
     private readonly List<Enemy> _everyEnemy = Data.SceneLinks.GameRoot.GetAllInChildren<Enemy>(includeInactive: true);
@@ -45,8 +47,11 @@ internal sealed class ClassicTactics : Tactics
             Survey(_game.CurrentPattern.Object);
 
         return _enemies.Where(enemy => enemy.IsAlive).Select(enemy => Target.Of(enemy, enemy.Marks?.IsActive == true ? Aiming : Waiting))
-            .Concat(_explosives.Where(IsWorthIt).Select(explosive => Target.Of(explosive, Barrel)));
+            .Concat(_explosives.Where(IsWorthIt).Select(explosive => Target.Of(explosive, Barrel)))
+            .Concat(_chunk!.GetAllInChildren<EnergySphere>().Where(sphere => !sphere.IsDead).Select(AimAt));
     }
+
+    private static Target AimAt(EnergySphere sphere) => Target.Of(sphere.Object.Require<Collider>(), Sphere);
 
     private void Survey(SceneObject chunk)
     {

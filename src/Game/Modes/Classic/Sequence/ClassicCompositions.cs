@@ -27,6 +27,7 @@ public static class ClassicCompositions
         new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotClarified),
         new DefaultRestorePurchasesElement(),
         new DefaultMainMenuElement(),
+        new DefaultEventPopupElement(),
         new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotShown),
         .. BuildLevel(),
         new DefaultWaitStartElement(),

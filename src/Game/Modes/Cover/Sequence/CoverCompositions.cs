@@ -22,6 +22,7 @@ public static class CoverCompositions
         new DefaultMainMenuElement(),
         new DefaultSkyboxElement(),
         new CreateEventUpdaterElement(),
+        new DefaultEventPopupElement(),
         new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotShown),
         new DefaultBannerElement(),
         new DefaultWaitStartElement(),

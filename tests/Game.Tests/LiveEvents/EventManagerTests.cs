@@ -1,0 +1,212 @@
+using Vantors.Game.Config;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.LiveEvents;
+
+/// <summary>Three events of 100 seconds with pauses of 50, which begin when the test does.</summary>
+public sealed class EventManagerTests : GameTest
+{
+    private const int Year = 365 * 24 * 3600;
+
+    private const string Timetable = """
+        { "startDateTime": "2026-01-05 12:00:00", "startEventId": 7, "durationSeconds": 100, "pauseSeconds": 50, "eventItems": [
+          { "name": "reef", "eventType": "reef" }, { "name": "dino", "eventType": "dino" }, { "name": "reef", "eventType": "candy" }] }
+        """;
+
+    public EventManagerTests() => Configure();
+
+    private static EventManager Manager => EventManager.Instance;
+
+    private static OrvaneGameConfig Settings => Orvane.gameConfig;
+
+    private static string Running => Manager.GetRunningEvent() is { } running ? $"{running.Id} {EventUtils.GetCurrentEventType()}" : "none";
+
+    [Theory]
+    [InlineData(-30, "none", 0)]
+    [InlineData(0, "7 reef", 0)]
+    [InlineData(200, "8 dino", 0)]
+    [InlineData(250, "none", 50)]
+    [InlineData(420, "none", 30)]
+    [InlineData(650, "11 dino", 0)]
+    [InlineData(450 * 700_000 - 51, "2100006 candy", 0)]
+    [InlineData(int.MaxValue, "none", null)]
+    public void The_clock_says_which_event_runs_and_how_long_until_the_next(int seconds, string running, int? untilNext)
+    {
+        OpenMenuAt(seconds);
+
+        Assert.Equal(running, Running);
+        if (untilNext is not null)
+            Assert.Equal(seconds < 0 ? -seconds : untilNext, Manager.GetSecondsUntilNextEvent());
+    }
+
+    [Theory]
+    [InlineData("\"eventItems\"", "\"others\"")]
+    [InlineData("2026-01-05 12:00:00", "yesterday")]
+    [InlineData("100, \"pauseSeconds\": 50", "0, \"pauseSeconds\": 0")]
+    [InlineData("\"name\": \"dino\"", "\"name\": \"unheard-of\"")]
+    [InlineData("{ \"start", "[ \"start")]
+    public void A_timetable_that_cannot_be_followed_is_logged_once_and_runs_no_event(string good, string bad)
+    {
+        Settings.event_data_config_new = Timetable.Replace(good, bad);
+
+        OpenMenuAt(10);
+        OpenMenuAt(160);
+
+        Assert.Equal(("none", null), (Running, Manager.GetNextEventData()));
+        Assert.Contains("timetable", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void An_event_waits_for_a_player_who_has_come_far_enough_and_is_not_offered_again_once_won()
+    {
+        Data.LevelState.LevelNumber = Settings.event_min_level - 1;
+        OpenMenuAt(10);
+        Assert.Equal("none", Running);
+
+        Data.LevelState.LevelNumber++;
+        OpenMenuAt(20);
+        Assert.Equal(("7 reef", Settings.event_start_energy, 80), (Running, Var.EnergyCount, Manager.GetRunningEventSecondsLeft()));
+
+        Manager.WinRunningEvent();
+        OpenMenuAt(30);
+        Assert.Equal(("none", 0), (Running, Var.EnergyCount));
+        OpenMenuAt(150);
+        Assert.Equal("8 dino", Running);
+    }
+
+    [Fact]
+    public void An_event_whose_time_is_over_stays_over_when_its_turn_comes_round_again()
+    {
+        var reminders = 0;
+        GlobalEventDispatcher.Instance.AddListener<EventWaitsToFinish>(_ => reminders++);
+        OpenMenuAt(10);
+        Var.IsEventPlayActive = true;
+
+        OpenMenuAt(100);
+        OpenMenuAt(460);
+        Assert.Equal(("7 reef", 2), (Running, reminders));
+
+        Manager.FinishWaitingEvent();
+        Manager.StartWaitingEvent();
+        Assert.Equal(("10 reef", false), (Running, Var.IsEventPlayActive));
+    }
+
+    [Theory]
+    [InlineData(190, "8 dino")]
+    [InlineData(260, "none")]
+    [InlineData(610, "none")]
+    [InlineData(-3 * Year, "none")]
+    [InlineData(5 * Year, "none")]
+    public void A_started_event_is_there_after_a_restart_only_within_its_own_turn(int seconds, string running)
+    {
+        OpenMenuAt(160);
+        EventUtils.NextLevel();
+
+        RestartAt(seconds);
+
+        Assert.Equal(running, Running);
+        Assert.Equal((running == "none" ? Var.NoEventRunningId : "8", 2), (Var.RunningEventId, EventUtils.GetCurrentLevelInWave()));
+    }
+
+    [Fact]
+    public void An_event_outlasts_a_wall_clock_that_goes_back_an_hour_just_after_its_start()
+    {
+        var days = Timetable.Replace("100,", "259200,");
+        Settings.event_data_config_new = days;
+        OpenMenuAt(10);
+
+        RestartAt(10 - 3600);
+        Settings.event_data_config_new = days;
+
+        Assert.Equal("7 reef", Running);
+    }
+
+    [Fact]
+    public void The_old_level_number_moves_the_player_only_once()
+    {
+        OpenMenuAt(10);
+        Var.NeonCityEventLevelOld = 19;
+
+        RestartAt(20);
+        Assert.Equal(("7 reef", 2, 5), (Running, EventUtils.GetCurrentWave(), EventUtils.GetCurrentLevelInWave()));
+        EventUtils.NextLevel();
+        RestartAt(30);
+        Assert.Equal(("7 reef", 3, 1), (Running, EventUtils.GetCurrentWave(), EventUtils.GetCurrentLevelInWave()));
+    }
+
+    [Theory]
+    [InlineData(false, "7 candy", "8 dino")]
+    [InlineData(true, "7 reef", "8 candy")]
+    public void An_override_replaces_one_turn_and_spares_an_event_that_is_under_way(bool isUnderWay, string first, string second)
+    {
+        OpenMenuAt(10);
+        if (isUnderWay)
+            EventUtils.NextLevel();
+
+        EventManager.InitOverride();
+        OpenMenuAt(120);
+        Assert.Equal(first, Running);
+        Manager.FinishWaitingEvent();
+        OpenMenuAt(160);
+        Assert.Equal(second, Running);
+    }
+
+    [Theory]
+    [InlineData("[]", new[] { 2 }, 0, "1,-1,3")]
+    [InlineData("[]", new[] { 1, 2, 3 }, 0, "4,5,6")]
+    [InlineData("[]", new[] { 1, 2, 3, 4, 5, 6 }, 0, "-1,-1,-1")]
+    [InlineData("[]", new[] { 1, 2 }, 1, "3,-1,-1")]
+    [InlineData("[7, 8, 9]", new[] { 7 }, 0, "8,9,-1")]
+    [InlineData("[7, 8, 9]", new[] { 7, 8, 9 }, 0, "1,2,3")]
+    public void The_waves_pay_an_outfit_that_the_player_lacks(string ownSet, int[] owned, int shift, string rewards)
+    {
+        Settings.event_wave_rewards_config = """{ "config": [{ "skins": [1, 2, 3] }, { "skins": [4, 5, 6] }] }""";
+        Settings.event_wave_rewards_override_config =
+            $$"""{ "config": [{ "event_type": "reef", "rewards": [{ "skins": {{ownSet}} }] }] }""";
+        Settings.shift_event_rewards = shift;
+        Array.ForEach(owned, Var.SetOwnedCharacter);
+
+        OpenMenuAt(10);
+
+        Assert.Equal(rewards, string.Join(',', Var.CurrentEventSkinRewards));
+    }
+
+    [Theory]
+    [InlineData("dino,4,reef,3", 3)]
+    [InlineData("reef,x", 1)]
+    [InlineData("dino,4,reef", 1)]
+    [InlineData("", 1)]
+    public void An_event_lends_its_helicopter_only_for_its_levels(string setting, int flown)
+    {
+        Settings.event_helicopter = setting;
+        OpenMenuAt(10);
+        Assert.Equal(1, EventUtils.OverrideHelicopterSkin(1));
+
+        Var.IsEventPlayActive = true;
+        Assert.Equal(flown, EventUtils.OverrideHelicopterSkin(1));
+    }
+
+    private static void OpenMenuAt(int seconds)
+    {
+        Data.Preferences.Debug.EventTimeOffset = seconds;
+        Manager.UpdateEventsState();
+        Manager.StartWaitingEvent();
+    }
+
+    private void Configure()
+    {
+        LoadConfiguration();
+        Settings.event_data_config_new = Timetable;
+        Data.LevelState.LevelNumber = Settings.event_min_level;
+    }
+
+    private void RestartAt(int seconds)
+    {
+        Restart();
+        Configure();
+        Data.Preferences.Debug.EventTimeOffset = seconds;
+    }
+}
