@@ -105,6 +105,23 @@ public sealed class BossEnemyTests : CharacterTest
     }
 
     [Fact]
+    public void A_blast_throws_the_giant_s_head_back_and_it_recovers()
+    {
+        var boss = Woken();
+        var head = boss.Skin.Body.HeadTransform;
+        StepFor(4);
+        var ahead = head.Position.Z;
+
+        boss.Explode(boss.Skin.Body.FullCollider, impulse: 0, boss.Center, Vector3.Back, damage: 1, upImpulse: 0);
+        boss.GetSkinAnimator()!.StartHit();
+        StepFor(0.2f);
+        Assert.InRange(ahead - head.Position.Z, 1.5f, 4);
+
+        StepFor(1.5f);
+        Assert.InRange(ahead - head.Position.Z, -0.8f, 0.8f);
+    }
+
+    [Fact]
     public void The_wish_of_an_earlier_fight_does_not_overrule_the_boss_of_the_level()
     {
         (Data.LevelState.Mode, Data.Preferences.BossCustomSkin) = (GameMode.BossMode, "BossPlush");

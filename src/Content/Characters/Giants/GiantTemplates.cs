@@ -75,9 +75,9 @@ internal static class GiantTemplates
             HeadCollider = skin.HeadCollider,
             AttackAbilityLinks =
             [
-                new(AttackType.OneHand, right),
+                new(AttackType.OneHand, left),
                 new(AttackType.TwoHands, right), new(AttackType.TwoHands, left),
-                new(AttackType.OneHandTwice, right), new(AttackType.OneHandTwice, left),
+                new(AttackType.OneHandTwice, left), new(AttackType.OneHandTwice, left),
             ],
         };
         var effects = new GiantSkinEffects

@@ -10,7 +10,7 @@ public static partial class Icons
     [
         Body((Polygon(-0.16f, 0.5f, 0.16f, 0.5f, 0.15f, 0.78f, 0, 0.96f, -0.15f, 0.78f)
             | Polygon(0.22f, 0.5f, 0.46f, 0.46f, 0.56f, 0.68f, 0.5f, 0.84f, 0.32f, 0.72f)).Mirrored(), 0xFF7060, 0xD81E3C),
-        Body(Box(0, 0.1f, 0.72f, 0.5f, 0.22f), 0xD8B894, 0xB08868),
+        Body(Box(0, 0.1f, 0.72f, 0.5f, 0.22f), 0xBCA08C, 0x987C70),
         Coat(Box(0, 0.1f, 0.72f, 0.5f, 0.22f) & Oval(0.25f, 0.62f, 0.45f, 0.17f).Mirrored(), 0x9CDC58, 0x6CB038),
         Coat(Box(0, -0.36f, 0.62f, 0.18f, 0.06f), 0x40102C, 0xE04418),
         Body(Box(0, -0.66f, 0.86f, 0.22f, 0.16f), 0xA8846C, 0x785850),
@@ -76,7 +76,7 @@ public static partial class Icons
 
     public static Artwork DravokBanner => field ??= Badge(Dravok);
 
-    public static Artwork GolemOffer => field ??= Bust(Golem, body: 0x94705E, chest: 0xFF8A1E, fists: 0xBC9878);
+    public static Artwork GolemOffer => field ??= Bust(Golem, body: 0x70585C, chest: 0xFF8A1E, fists: 0x987C70);
 
     public static Artwork FurnaceOffer => field ??= Bust(Furnace, body: 0xE8342E, chest: 0xFFC531, fists: 0x5A6494);
 

@@ -6,9 +6,9 @@ namespace Vantors.Content.Characters.Giants.Looks;
 /// <summary>A hill that got up: all shoulders and fists, with a fir still growing on it and red crystals on its back.</summary>
 internal static class Golem
 {
-    private static readonly Paint Stone = 0x94705E;
-    private static readonly Paint PaleStone = 0xBC9878;
-    private static readonly Paint DarkStone = 0x584460;
+    private static readonly Paint Stone = 0x70585C;
+    private static readonly Paint PaleStone = 0x987C70;
+    private static readonly Paint DarkStone = 0x443858;
     private static readonly Paint Moss = 0x7CC242;
     private static readonly Paint Crystal = Paint.Gloss(0xF0302E);
     private static readonly Paint Lava = Paint.Glow(0xFF6410);

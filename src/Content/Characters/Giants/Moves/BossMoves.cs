@@ -90,7 +90,8 @@ internal static class BossMoves
     {
         layer.State("Unhurt");
         layer.Triggered("Hit", Clip.Sampled(FlinchSeconds, Flinching), 0.08f).Then("Unhurt")
-            .Event(0, nameof(BossSkinSounds.PlayBossSound), (int)BossSkinEffectSoundType.DamageRoar);
+            .Event(0, nameof(BossSkinSounds.PlayBossSound), (int)BossSkinEffectSoundType.DamageRoar)
+            .Event(FlinchSeconds - 0.01f, nameof(BossSkinAnimator.StopHit));
     }
 
     /// <summary>Added to whatever it does: the chest flies back, and head and arms follow.</summary>

@@ -5,7 +5,7 @@ using Sound = Vantors.Game.Skins.Giants.BossSkinEffectSoundType;
 
 namespace Vantors.Content.Characters.Giants.Moves;
 
-// What the giant of a boss level does. A one-handed move is told for the right hand.
+// What the giant of a boss level does. A throw is told for the right hand, and mirrored by Handed.
 internal sealed partial class Repertoire
 {
     private GiantStance Inhaled => AtEase with
@@ -78,13 +78,13 @@ internal sealed partial class Repertoire
         return From(leading).To(leading with { Jaw = 0.35f, Hands = Inhaled.HandR }, 0.8f).Loop(0.8f);
     }
 
-    public Choreography Picking(AttackType attack) => Pick(From(AtEase), attack, isLeft: false);
+    public Choreography Picking(AttackType attack) => Pick(From(AtEase), attack);
 
     public Choreography Throwing(AttackType attack)
     {
-        var moves = Throw(From(Grabbing(attack)), attack, isLeft: false);
+        var moves = Throw(From(Grabbing(attack)), attack);
         if (attack == AttackType.OneHandTwice)
-            Throw(Pick(moves, attack, isLeft: true), attack, isLeft: true);
+            Throw(Pick(moves, attack), attack);
         return Signal(moves.Say(Sound.LaughingShort).To(AtEase with { Jaw = 0.4f }, 0.9f), AttackTriggerType.ContinueMovement);
     }
 
@@ -108,8 +108,8 @@ internal sealed partial class Repertoire
 
     private static int HandsOf(AttackType attack) => attack == AttackType.TwoHands ? 2 : 1;
 
-    /// <summary>A stance of the right hand as it is, for the left hand, or square to the front for both.</summary>
-    private static GiantStance Handed(GiantStance stance, AttackType attack, bool isLeft = false) => attack == AttackType.TwoHands
+    /// <summary>One hand is the left, which the helicopter does not hide from the player; with both it stands square.</summary>
+    private static GiantStance Handed(GiantStance stance, AttackType attack) => attack == AttackType.TwoHands
         ? stance with
         {
             Shift = stance.Shift with { X = 0 },
@@ -118,11 +118,11 @@ internal sealed partial class Repertoire
             Head = Vector3.Right * stance.Head.X,
             HandL = stance.HandR,
         }
-        : isLeft ? stance.Mirrored() : stance;
+        : stance.Mirrored();
 
     private GiantStance Grabbing(AttackType attack)
     {
-        var bent = Handed(Coiled with
+        var bent = Coiled with
         {
             Shift = new(0.05f, -0.24f, -0.06f),
             Hips = new(22, -6, 0),
@@ -130,24 +130,23 @@ internal sealed partial class Repertoire
             Head = new(20, 14, 0),
             HandL = new(0.55f, -0.35f, -0.3f),
             Lids = 0,
-        }, attack);
+        };
+        if (attack == AttackType.TwoHands)
+            bent = Handed(bent, attack);
         return Handed(bent with { HandR = bent.Reaching(physique, new(0.66f, physique.Fist, 0.62f)) }, attack);
     }
 
-    private Choreography Pick(Choreography moves, AttackType attack, bool isLeft)
+    private Choreography Pick(Choreography moves, AttackType attack)
     {
         var poised = Inhaled with { Chest = new(-4, 16, 8), Head = new(20, 12, 0), HandR = new(0.6f, 0.4f, 0.3f), Brows = -1, Swing = 0 };
-        var grabbing = isLeft ? Grabbing(attack).Mirrored() : Grabbing(attack);
-        moves.To(Handed(poised, attack, isLeft), 0.7f).To(grabbing, 0.5f, Ease.InCubic).Say(Sound.Step)
-            .Quake(isLeft ? Tremor.LeftHand : Tremor.RightHand);
+        moves.To(Handed(poised, attack), 0.7f).To(Grabbing(attack), 0.5f, Ease.InCubic).Say(Sound.Step).Quake(Tremor.LeftHand);
         if (attack == AttackType.TwoHands)
-            moves.Quake(Tremor.LeftHand);
+            moves.Quake(Tremor.RightHand);
         return Signal(moves, AttackTriggerType.PickDebris, HandsOf(attack));
     }
 
-    private Choreography Throw(Choreography moves, AttackType attack, bool isLeft)
+    private Choreography Throw(Choreography moves, AttackType attack)
     {
-        var grabbing = isLeft ? Grabbing(attack).Mirrored() : Grabbing(attack);
         var heaving = Coiled with { Chest = new(14, 10, 4), Head = new(-6, 0, 0), HandR = new(0.75f, -0.05f, 0.45f), Lids = 0, Quiver = 2 };
         var aiming = Bellowing with
         {
@@ -179,11 +178,11 @@ internal sealed partial class Repertoire
             HandL = new(0.55f, -0.4f, -0.55f),
         };
 
-        moves.To(grabbing with { Head = new(-4, 0, 0), Jaw = 0.3f, Quiver = 3 }, 0.2f)
-            .To(Handed(heaving with { HandL = AtEase.HandL }, attack, isLeft), 0.4f, Ease.InQuad)
-            .To(Handed(aiming, attack, isLeft), 0.4f, Ease.OutQuad);
-        Signal(moves, AttackTriggerType.SlowTime).To(Handed(drawn, attack, isLeft), 0.24f).Say(Sound.DamageRoar)
-            .To(Handed(release, attack, isLeft), 0.2f, Ease.InQuad);
-        return Signal(moves, AttackTriggerType.ThrowDebris, HandsOf(attack)).To(Handed(spent, attack, isLeft), 0.35f, Ease.OutCubic);
+        moves.To(Grabbing(attack) with { Head = new(-4, 0, 0), Jaw = 0.3f, Quiver = 3 }, 0.2f)
+            .To(Handed(heaving with { HandL = AtEase.HandL }, attack), 0.4f, Ease.InQuad)
+            .To(Handed(aiming, attack), 0.4f, Ease.OutQuad);
+        Signal(moves, AttackTriggerType.SlowTime).To(Handed(drawn, attack), 0.24f).Say(Sound.DamageRoar)
+            .To(Handed(release, attack), 0.2f, Ease.InQuad);
+        return Signal(moves, AttackTriggerType.ThrowDebris, HandsOf(attack)).To(Handed(spent, attack), 0.35f, Ease.OutCubic);
     }
 }
