@@ -61,7 +61,7 @@ public sealed class KillableTests : CharacterTest
     public void Activation_ends_without_effect_after_a_failed_start_or_an_early_death()
     {
         var (broken, removed) = (Place("Enemy"), Place("Enemy"));
-        broken.HealthType = HealthType.BossModeGiant;
+        broken.HealthType = (HealthType)99;
         var activations = Task.WhenAll(broken.Activate(), removed.Activate());
         removed.Annihilate(withPoints: false, DamageCause.Other);
         Finish(activations);
