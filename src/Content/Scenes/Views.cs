@@ -57,12 +57,12 @@ internal sealed class Views(float aspect, GameMode mode)
         Mix(new Vector3(-1.2f - 1.4f * aspect, -1.2f, 9.4f), new(-1.2f, -3.3f, 11)),
         Mix(new Vector3(2, 42, 0), new(-4, 42, -4)));
 
-    /// <summary>Given from a stop of the event's lobby.</summary>
-    public Spot Lobby => new(new(Mix(-1, 0), Mix(4.6f, 4.8f), Mix(-11.5f, -10)), new Vector3(Mix(15, 19), 0, 0));
+    /// <summary>Given from a stop of the event's lobby: along the promenade, with the stops to come and the water in view.</summary>
+    public Spot Lobby => new(Mix(new Vector3(-10.6f, 4.6f, -7.6f), new(-8.6f, 4.6f, -6.4f)), new Vector3(Mix(12, 13), 53, 0));
 
     /// <summary>Beside the stop, or in a tall window above it.</summary>
     public Spot HelicopterInLobby =>
-        new(Mix(new Vector3(-2.6f - 2.3f * aspect, 3.2f, 0), new(-0.9f, 5, 1.5f)), new Vector3(0, Mix(44, 58), 0));
+        Lobby.Carry(Mix(new Vector3(-1.2f - 2.3f * aspect, 0.9f, 11), new(-0.9f, 2.9f, 13)), new Vector3(-10, Mix(32, 48), -4));
 
     /// <summary>Back and to the side, to watch the gunner fall.</summary>
     public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.7f, Play, new(6, -58, 0), 6, Vector2.Zero);

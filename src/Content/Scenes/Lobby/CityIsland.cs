@@ -99,7 +99,6 @@ internal static class CityIsland
         Put(root, "QuayEdge", BearingOf(stop - 1 / 3f), Quay - 0.3f);
         Put(root, "QuayEdge", bearing, Quay - 0.3f);
         Put(root, "QuayEdge", BearingOf(stop + 1 / 3f), Quay - 0.3f);
-        Put(root, stop % 2 == 0 ? "RoundBed" : "Shrubs", between, StopRadius + 4.2f);
     }
 
     private static void Put(SceneObject root, string piece, float bearing, float radius, float height = 0) =>

@@ -19,6 +19,9 @@ internal static class CityScene
 {
     private const int Steps = EventSceneController.CountAnimationSteps;
 
+    /// <summary>The camera sees a stop from this many degrees to its side.</summary>
+    private const float Slant = 53;
+
     /// <summary>Brings the middle of a chase's backdrop behind the island.</summary>
     private static readonly Vector3 Backdrop = new(-90, 0, 36);
 
@@ -64,7 +67,7 @@ internal static class CityScene
     private static TerroristDummyPath AddPath(SceneObject path, int firstStop)
     {
         var bearing = CityIsland.BearingOf(firstStop + Steps + 1);
-        var sky = path.AddChild("Fireworks", Polar(bearing, 42, 21), Vector3.Up * bearing);
+        var sky = path.AddChild("Fireworks", Polar(bearing - 22, 66, 22), Vector3.Up * (bearing + Slant));
         return path.Add(new TerroristDummyPath
         {
             GroupTransforms = [.. Enumerable.Range(1, Steps).Select(step => AddGroup(path, firstStop + step, figures: 3 + step / 3))],
@@ -74,15 +77,15 @@ internal static class CityScene
         });
     }
 
-    /// <summary>A half ring that opens to the water, and grows towards the wave's end.</summary>
+    /// <summary>Two rows that face the camera, and grow towards the wave's end.</summary>
     private static SceneObject AddGroup(SceneObject path, int stop, int figures)
     {
         var bearing = CityIsland.BearingOf(stop);
-        var group = path.AddChild($"Stop{stop}", Polar(bearing, CityIsland.StopRadius), Vector3.Up * bearing);
+        var group = path.AddChild($"Stop{stop}", Polar(bearing, CityIsland.StopRadius), Vector3.Up * (bearing + Slant));
         for (var i = 0; i < figures; i++)
         {
             var side = i - (figures - 1) / 2f;
-            group.AddChild("Point", new Vector3(side * 0.95f, 0.08f, i % 2 == 0 ? -0.7f : 0.9f), Vector3.Up * (12 + side * 9))
+            group.AddChild("Point", new Vector3(side * 0.95f, 0.08f, i % 2 == 0 ? -0.7f : 0.9f), Vector3.Up * (10 + side * 9))
                 .Add(new TerroristDummyPoint { IdleState = Stances[(stop + i) % Stances.Length] });
         }
 

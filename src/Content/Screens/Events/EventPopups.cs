@@ -29,7 +29,7 @@ internal static class EventPopups
         figure.Zoom = 1.06f;
         figure.Object.Add<ShowingOff>();
         var clock = popup.Card.AddCounter("Clock", Icons.Clock, Placement.Top(310, 64, 478, 10)).Aligned(TextAlign.Center);
-        popup.Card.AddText("Description", "", Lettering.Dark(40), Placement.TopStrip(100, 552, 40)).Localised("event_description");
+        popup.Card.AddText("Description", "", Lettering.Dark(40), Placement.TopStrip(100, 552, 80)).Localised("event_description");
 
         var prize = popup.Card.AddImage("Prize", Panels.Well, Placement.TopStrip(92, 658, 110)).Object;
         var iconPlace = Placement.Left(110, 110, 6);

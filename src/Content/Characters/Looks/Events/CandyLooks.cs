@@ -21,7 +21,7 @@ public static class CandyLooks
         body => body.Shape(Chest, new(0.5f, 0.6f, 0.26f), 0.55f).Fill(Chest, Dough).Arms(Dough, Dough, Dough, 1.3f).Wrists(White, 0.1f)
             .Vest(Red, open: true).Collar(Red, 0.06f).Lump(Chest, new(0.08f, 0.42f, 0.15f), new(0.17f, 0.13f, 0.07f), Red)
             .Each([0.28f, 0.12f], y => body.Dot(Chest, 0, y, new(0.11f, 0.11f, 0.12f), y > 0.2f ? Green : Yellow)),
-        legs => legs.Legs(Red, Dough, Dough, 1.2f).Waistband(White).Cuff(LowerLegR, 0.18f, 0.24f, 0.115f, White)
+        legs => legs.Trousers(Dough, 1.2f).Belt(Red, White).Cuff(LowerLegR, 0.18f, 0.24f, 0.115f, White)
             .Lump(FootR, new(0, 0.02f, 0.03f), new(0.24f, 0.2f, 0.28f), Dough));
 
     public static Look JellyBear { get; } = new(

@@ -48,18 +48,18 @@ public static class DinoLooks
         head => head.Shape(Head, new(0.5f, 0.46f, 0.46f), 0.9f).Fill(Head, Tender).Eyes(Worried, Green).Mouth(Worried).Cheeks(Pink)
             .Lump(Head, new(0, 0.44f, 0), new(0.48f, 0.34f, 0.46f), White)
             .On(Head, kit => kit.Around(9, _ => kit.Rod(new(0, 0.42f, 0.19f), new(0, 0.3f, 0.235f), 0.06f, White, 4, 0.005f))),
-        body => body.Top(Tender, Tender).Wrap(Chest, -1, 0.26f, White, 0.035f).Dot(Chest, 0.08f, 0.14f, new(0.1f, 0.1f, 0.1f), Green),
+        body => body.Top(Tender, Tender).Wrap(Chest, -1, 0.26f, White, 0.035f).Scarf(Green),
         legs => legs.Trousers(Tender, 0.9f).Lump(Hips, new(0, 0.04f, 0), new(0.56f, 0.5f, 0.48f), White).Paws(Tender, White),
         bulk: 0.9f);
 
     public static Look Sabretooth { get; } = new(
         "Sabretooth",
-        head => head.Face(BrownSkin, Bold, DarkHair).Hood(Pelt, Cream, 0.035f)
+        head => head.Face(BrownSkin, Bold, DarkHair).Hood(Pelt, Leather)
             .Lump(Head, new(0, 0.44f, 0.12f), new(0.42f, 0.22f, 0.38f), Pelt)
             .Lump(Head, new(0.08f, 0.39f, 0.27f), new(0.19f, 0.12f, 0.14f), Cream)
             .Lump(Head, new(0, 0.45f, 0.33f), new(0.1f, 0.06f, 0.06f), Ink).Lump(Head, new(0.12f, 0.52f, 0.22f), new(0.07f), Neon)
-            .Lump(Head, new(0.2f, 0.55f, -0.03f), new(0.17f, 0.18f, 0.08f), Leather)
-            .Horn(Head, White, 0.04f, 0.01f, new(0.17f, 0.36f, 0.26f), new(0.19f, 0.2f, 0.29f), new(0.17f, 0.05f, 0.26f)),
+            .Lump(Head, new(0.19f, 0.52f, -0.01f), new(0.15f, 0.18f, 0.08f), Pelt)
+            .Horn(Head, White, 0.05f, 0.012f, new(0.17f, 0.36f, 0.26f), new(0.19f, 0.2f, 0.29f), new(0.17f, 0.05f, 0.26f)),
         body => body.Fill(Chest, Pelt).Arms(BrownSkin, BrownSkin, BrownSkin, 1.1f).Stripes(Leather, 0.1f, 0.2f).Cape(Pelt).Gauntlets(Pelt)
             .ShoulderPads(Cream, 1.1f).ShoulderSpikes(White).Collar(Teal)
             .Each([0, 0.08f], x => body.Dot(Chest, x, 0.33f + x * 0.3f, new(0.045f, 0.13f, 0.07f), White)),

@@ -55,7 +55,7 @@ public static class ReefLooks
     public static Look Turtle { get; } = new(
         "Turtle",
         head => head.Shape(Head, new(0.48f, 0.44f, 0.44f), 0.9f).Fill(Head, Tender).Eyes(Worried, Green).Mouth(Worried).Cheeks(Pink)
-            .Hat(White, White, brim: 0.27f, height: 0.16f, curl: 0.09f),
+            .Beret(White),
         body => body.Tee(White, Tender, Tender).Scarf(Green).Lump(Chest, new(0, 0.14f, -0.16f), new(0.62f, 0.7f, 0.36f), Green)
             .Lump(Chest, new(0, 0.14f, -0.12f), new(0.7f, 0.78f, 0.1f), Cream),
         legs => legs.Shorts(White, Tender).Paws(Tender, White),
