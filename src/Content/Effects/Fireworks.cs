@@ -6,7 +6,7 @@ namespace Vantors.Content.Effects;
 /// <summary>Rockets that climb to the height of their object, and burst there in a sheet of sky that faces along z.</summary>
 internal static class Fireworks
 {
-    private const float Seconds = 6;
+    private const float Seconds = 7;
     private const float Climb = 0.5f;
     private const float ClimbSpeed = 26;
 
@@ -19,8 +19,8 @@ internal static class Fireworks
         Emitter[] burst =
         [
             Flash(0xFFFFFF, 3, 0.2f),
-            Glow(color, 8, 0.7f),
-            Sparks(70, 0.3f, 17, 1.7f, color) with { Speed = (13, 17), Drag = 2.6f, Gravity = 3, Smear = 0.12f },
+            Glow(color, 7, 0.5f, strength: 0.4f),
+            Drops(80, 0.26f, 17, 1.7f, color) with { Size = (0.17f, 0.26f), Speed = (13, 17), Drag = 2.6f, Gravity = 3, Smear = 0.14f },
             Twinkles(16, 0.7f, 5, 0xFFF4B8) with { Life = (0.8f, 1.6f) },
         ];
         var trail = Sparks(1, 0.22f, ClimbSpeed, Climb, FlameYellow).Rising(0) with

@@ -10,6 +10,8 @@ internal sealed class Snowfall : Behaviour, IDrawable
 
     public SpriteShape Shape { get; init; } = SpriteShape.Blob;
 
+    public Color Color { get; init; } = Color.White;
+
     public float Size { get; init; } = 0.07f;
 
     /// <summary>Below zero they rise, as bubbles do.</summary>
@@ -23,7 +25,7 @@ internal sealed class Snowfall : Behaviour, IDrawable
             var drift = new Vector3(MathF.Sin(Time.Now * 0.8f + i) * 0.4f, -Time.Now * Sinking * (0.9f + i % 5 * 0.15f), 0);
             var place = new Vector3(Scatter.Share(i), Scatter.Share(i + Flakes), Scatter.Share(i + 2 * Flakes)) * BoxSize + drift - corner;
             place -= Vector3.Round(place / BoxSize, MidpointRounding.ToNegativeInfinity) * BoxSize;
-            list.Sprites.AddBillboard(Shape, corner + place, Size, Color.White);
+            list.Sprites.AddBillboard(Shape, corner + place, Size, Color);
         }
     }
 }

@@ -135,12 +135,12 @@ public static class WorldLooks
         .. Event("dino", DinoRealm.Realm, new Sky
         {
             Zenith = Color.Hex(0x3090C0),
-            Middle = Color.Hex(0xF8C878),
-            Horizon = Color.Hex(0xFFA860),
+            Middle = Color.Hex(0x98DCD0),
+            Horizon = Color.Hex(0xFFC070),
             ToSun = new(0.62f, 0.5f, -0.6f),
-            SunLight = Lit(0xFFE0A8, 0.84f),
-            SkyLight = Lit(0xC0D0F0, 0.52f),
-            GroundLight = Lit(0xE8E0B0, 0.42f),
+            SunLight = Lit(0xFFF0CC, 0.82f),
+            SkyLight = Lit(0xB8D4FF, 0.58f),
+            GroundLight = Lit(0xE8E4D8, 0.48f),
         }, glass: 0xFFE8A8, palette:
         [
             0xFFF4DC, 0x38984C, 0x8C7CA8, 0xC89058, 0xF8E8C8, 0xD0E8A8, 0xA8E0C8, 0xD8D0E8,
@@ -152,9 +152,9 @@ public static class WorldLooks
             Middle = Color.Hex(0x18A8E0),
             Horizon = Color.Hex(0x1474D0),
             ToSun = new(0.36f, 0.76f, -0.54f),
-            SunLight = Lit(0xE8FFF0, 0.68f),
-            SkyLight = Lit(0x98E0FF, 0.58f),
-            GroundLight = Lit(0xA8D8F0, 0.46f),
+            SunLight = Lit(0xFFF4E0, 0.72f),
+            SkyLight = Lit(0xA8D0FF, 0.56f),
+            GroundLight = Lit(0xB8D0F8, 0.48f),
         }, glass: 0xA0F8F8, palette:
         [
             0xFFF4E8, 0xFFB838, 0x48C8C0, 0xE8C898, 0xF0F8FF, 0xB0F0F0, 0xD0F8D8, 0xE0D0FF,
@@ -175,9 +175,15 @@ public static class WorldLooks
         }
     }
 
+    /// <summary>The land that has overgrown the town in a world, if any has.</summary>
+    internal static Realm? RealmOf(string? worldId) => Array.Find(All, look => look.Id == worldId)?.Realm;
+
     /// <summary>A live event's two worlds: one for its towers, one for its chases and its lobby.</summary>
     private static WorldLook[] Event(string type, Realm realm, Sky sky, int glass, int[] palette) =>
-        [new($"event_{type}", new(realm.Clearing), sky, glass, palette), new($"event_{type}_cover", new(realm.Bay), sky, glass, palette)];
+    [
+        new($"event_{type}", new(realm.Clearing), sky, glass, palette),
+        new($"event_{type}_cover", new(realm.Bay), sky, glass, palette, realm),
+    ];
 
     private static Light Lit(int color, float intensity) => new(Color.Hex(color), intensity);
 
@@ -185,5 +191,5 @@ public static class WorldLooks
         new(name) { Palette = [.. palette.Select(rgb => Color.Hex(rgb))] };
 
     /// <param name="Palette">By <see cref="PaletteSlot"/>; an empty one leaves the buildings as they are painted.</param>
-    private sealed record WorldLook(string Id, Lazy<Landscape> Landscape, Sky Sky, int Glass, int[] Palette);
+    private sealed record WorldLook(string Id, Lazy<Landscape> Landscape, Sky Sky, int Glass, int[] Palette, Realm? Realm = null);
 }

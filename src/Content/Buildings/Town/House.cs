@@ -1,5 +1,6 @@
 using Vantors.Content.Buildings.Cottages;
 using Vantors.Content.Buildings.Streets;
+using Vantors.Content.Worlds.Events;
 using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Buildings.Town;
@@ -32,7 +33,10 @@ internal sealed record House(string Name, Paint Wall, Paint Woodwork, int Storey
 
     public float Height => GroundFloor + Storeys * StoreyHeight;
 
-    public Piece ToPiece() => new(Name, Build, Solid.Hard(Vector3.Back * Depth / 2, new(Width, Height, Depth)));
+    public Piece ToPiece() => new(Name, Build, Solid.Hard(Vector3.Back * Depth / 2, new(Width, Height, Depth)))
+    {
+        Extras = root => RealmDressing.House(root, Width, Height),
+    };
 
     public static void Window(MeshKit kit, Vector3 center, Paint? shutters = null)
     {

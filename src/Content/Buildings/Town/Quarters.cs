@@ -1,4 +1,5 @@
 using Vantors.Content.Worlds.Backdrops;
+using Vantors.Content.Worlds.Events;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 
@@ -11,15 +12,15 @@ internal static class Quarters
 
     public static Piece[] Pieces { get; } =
     [
-        new("BackHouses", kit => Block(kit, seed: 0, storeys: 2)),
-        new("BackLanes", kit => Block(kit, seed: 5, storeys: 1)),
+        new("BackHouses", kit => Block(kit, seed: 0, storeys: 2)) { Extras = RealmDressing.Block },
+        new("BackLanes", kit => Block(kit, seed: 5, storeys: 1)) { Extras = RealmDressing.Block },
         new("BackTowers", Towers),
-        new("Grove", kit => Wood(kit, Trees.Green, Trees.Lime, Trees.Blossom)),
-        new("PalmGrove", kit => Wood(kit, Trees.Palm, Trees.Palm, Trees.Bush)),
-        new("PlaneTree", kit => Tree(kit, 0x58C048), Solid.Soft(0.5f, 2, 0.5f)),
-        new("BlossomTree", kit => Tree(kit, 0xFFA8CC), Solid.Soft(0.5f, 2, 0.5f)),
-        new("PalmTree", kit => kit.Add(Trees.Palm)),
-        new("Cypress", kit => kit.Add(Trees.Poplar)),
+        new("Grove", kit => Wood(kit, Trees.Green, Trees.Lime, Trees.Blossom)) { Extras = RealmDressing.Block },
+        new("PalmGrove", kit => Wood(kit, Trees.Palm, Trees.Palm, Trees.Bush)) { Extras = RealmDressing.Block },
+        new("PlaneTree", kit => Tree(kit, 0x58C048), Solid.Soft(0.5f, 2, 0.5f)) { Extras = RealmDressing.Tree },
+        new("BlossomTree", kit => Tree(kit, 0xFFA8CC), Solid.Soft(0.5f, 2, 0.5f)) { Extras = RealmDressing.Tree },
+        new("PalmTree", kit => kit.Add(Trees.Palm)) { Extras = RealmDressing.Tree },
+        new("Cypress", kit => kit.Add(Trees.Poplar)) { Extras = RealmDressing.Tree },
         new("Shrubs", Shrubs),
         new("Rocks", Rocks),
     ];

@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Skins;
 
 namespace Vantors.Content.Characters.Behaviours;
 
@@ -13,17 +14,17 @@ internal sealed class BlastFlight(Killable victim) : Behaviour
     /// <summary>Radians a second.</summary>
     private const float Spin = 7;
 
-    protected override void OnCreate() => victim.Damaged += (cause, _) =>
+    public static async Task LaunchOncePushed(SkinContainer skin)
     {
-        if (cause == DamageCause.Explosion && victim.IsKilled)
-            LaunchOncePushed().Forget(this);
-    };
-
-    private async Task LaunchOncePushed()
-    {
-        await Wait.NextFrame(Alive);
-        var limbs = victim.Skin.Ragdoll.GetRigidbodies();
+        await Wait.NextFrame(skin.Alive);
+        var limbs = skin.Ragdoll.GetRigidbodies();
         var away = limbs.MeanVelocity.Flat.Normalized;
         limbs.Throw(away * Outward + Vector3.Up * Upward - limbs.MeanVelocity, away, Spin);
     }
+
+    protected override void OnCreate() => victim.Damaged += (cause, _) =>
+    {
+        if (cause == DamageCause.Explosion && victim.IsKilled)
+            LaunchOncePushed(victim.Skin).Forget(this);
+    };
 }

@@ -55,7 +55,7 @@ internal static class CityFlight
         var crane = new Vector3(0, arc * 1.2f + finale * 9, -CityIsland.StopRadius - arc * 2 - finale * 5);
         var pitch = Mathx.Sin(share * 360) * Mathx.Sin(share * 180) * 15 + arc * 5;
         return Pose.Node(Vector3.Zero, Vector3.Up * (CityIsland.BearingOf(stop) - 180))
-            .Position(crane, Crane).Rotation(Quaternion.Euler(finale * -10, 0, finale * 13), Crane)
+            .Position(crane, Crane).Rotation(Quaternion.Euler(finale * -12, 0, finale * 16), Crane)
             .Position(new Vector3(0, arc * 0.4f, arc * 2.2f), Helicopter).Rotation(Quaternion.Euler(pitch, arc * 12, arc * 5), Helicopter);
     }
 }

@@ -71,8 +71,11 @@ internal static class CityIsland
     {
         root.Add<StillScenery>();
         root.AddChild("Land").AddMesh(Land).Object.Add<WorldPaletteChanger>();
-        var floor = root.AddChild("Floor").OnLayer(Layers.Hard);
-        floor.Add(new BoxCollider { Center = Vector3.Down * 2, Size = new(2 * Quay, 4, 2 * Quay) });
+        for (var i = 0; i < Stops / 2; i++)
+        {
+            root.AddChild("Floor", Vector3.Down * 2, Vector3.Up * i * StopDegrees).OnLayer(Layers.Hard)
+                .Add(new BoxCollider { Size = new(2 * Quay, 4, 2 * Quay * Mathx.Sin(StopDegrees / 2)) });
+        }
 
         for (var stop = 1; stop <= Stops; stop++)
             BuildStop(root, stop, Districts[(stop - 1) * Paths / Stops]);

@@ -1,3 +1,4 @@
+using Vantors.Content.Characters.Behaviours;
 using Vantors.Content.Effects;
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
@@ -28,7 +29,8 @@ internal static class CityScene
     private static readonly EnemyIdleState[] Stances =
         [EnemyIdleState.StayAutomate, EnemyIdleState.Stay, EnemyIdleState.Shotgun, EnemyIdleState.Thinking, EnemyIdleState.Stay2];
 
-    private static readonly Template Dummy = new("Dummy", root => root.Add<TerroristDummy>());
+    private static readonly Template Dummy = new("Dummy", root =>
+        root.Add<TerroristDummy>().Exploded += skin => BlastFlight.LaunchOncePushed(skin).Forget(skin));
 
     public static void Register(AssetCatalog catalog) => catalog.AddTemplate(EventUtils.LobbyScene, Build);
 
@@ -45,13 +47,15 @@ internal static class CityScene
         CityIsland.Build(town);
         root.AddChild("Background", Backdrop).Add<BackgroundSwitcher>();
         root.Add(new SceneLinksAdapter { MainCamera = camera, GameRoot = town, Canvas = root.AddScreenCanvas(), IsGameplayScene = false });
+        var flight = pivot.Add(new EventAnimatorController
+        {
+            Animator = pivot.Add(new Animator { Controller = CityFlight.Paths }),
+            SecondsPerStep = CityFlight.SecondsPerStep,
+        });
+        root.Add(new LobbySun(() => CityIsland.BearingOf((flight.PathIndex + 0.8f) * Steps) - 180 + Slant));
         root.Add(new EventSceneController
         {
-            Animator = pivot.Add(new EventAnimatorController
-            {
-                Animator = pivot.Add(new Animator { Controller = CityFlight.Paths }),
-                SecondsPerStep = CityFlight.SecondsPerStep,
-            }),
+            Animator = flight,
             DummyPaths = [.. Enumerable.Range(0, CityIsland.Paths).Select(path => AddPath(root.AddChild($"Path{path}"), path * Steps))],
             TerroristDummyTemplate = Dummy,
         });
@@ -67,13 +71,13 @@ internal static class CityScene
     private static TerroristDummyPath AddPath(SceneObject path, int firstStop)
     {
         var bearing = CityIsland.BearingOf(firstStop + Steps + 1);
-        var sky = path.AddChild("Fireworks", Polar(bearing - 22, 66, 22), Vector3.Up * (bearing + Slant));
+        var sky = path.AddChild("Fireworks", Polar(bearing - 24, 56, 19), Vector3.Up * (bearing + Slant));
         return path.Add(new TerroristDummyPath
         {
             GroupTransforms = [.. Enumerable.Range(1, Steps).Select(step => AddGroup(path, firstStop + step, figures: 3 + step / 3))],
             ExplosionTemplate = PoolItemType.GrenadeGunBulletHit,
-            SmallFirework = sky.AddChild("Small").Add(new ParticleSystem(Fireworks.Show(rockets: 14)) { PlayOnEnable = false }),
-            LargeFirework = sky.AddChild("Large").Add(new ParticleSystem(Fireworks.Show(rockets: 34)) { PlayOnEnable = false }),
+            SmallFirework = sky.AddChild("Small").Add(new ParticleSystem(Fireworks.Show(rockets: 20)) { PlayOnEnable = false }),
+            LargeFirework = sky.AddChild("Large").Add(new ParticleSystem(Fireworks.Show(rockets: 44)) { PlayOnEnable = false }),
         });
     }
 

@@ -31,6 +31,7 @@ internal static class CandyRealm
     {
         land.Mountains(14, 520, 150, Chocolate, 0xFFF0F4);
         land.Clouds(16);
+        land.With(root => root.Add(new Snowfall { Color = Color.Hex(0xFFE0F4), Size = 0.06f, Sinking = 0.5f }));
         for (var bearing = 15; bearing < 360; bearing += 120)
             land.Put(Polar(bearing, 330), Rainbow, bearing);
         land.Moving(Doughnut, 12, isTinted: true, route: (i, seconds) =>
@@ -46,12 +47,17 @@ internal static class CandyRealm
         }
     }
 
+    /// <summary>A pinwheel, since rings would look like something to shoot at.</summary>
     private static Mesh Lollipop(Paint swirl) => Shadowless(kit =>
     {
         kit.Drum(default, 0.14f, 3, White, 4);
-        for (var ring = 0; ring < 4; ring++)
-            kit.Disc(new(ring % 2 * 0.08f, 4, -0.2f - ring * 0.04f), 1.6f - ring * 0.38f, 0.4f + ring * 0.08f,
-                ring % 2 == 0 ? swirl : White);
+        using var upright = kit.At(Vector3.Up * 4, pitch: 90);
+        kit.Drum(Vector3.Down * 0.2f, 1.6f, 0.4f, swirl, 14);
+        kit.Around(5, _ =>
+        {
+            using (kit.At(pitch: 90))
+                kit.Prism([new(0, 0), new(0.5f, 0.6f), new(0.55f, 1.45f), new(-0.2f, 1.52f), new(0.12f, 0.7f)], 0.46f, White, 0);
+        });
     });
 
     private static Mesh Cane() => Shadowless(kit =>

@@ -28,7 +28,7 @@ internal static class ReefRealm
     });
 
     public static Realm Realm { get; } = new(
-        Ground: 0xF8DC98,
+        Ground: 0xF8C888,
         Sea: 0x1898C8,
         Growth: [Coral(Pink), Kelp(), Sponges(Violet), Coral(Orange), Kelp(), Sponges(Gold)],
         Landmarks: [Clam(), Temple(), Conch(), Anchor()],

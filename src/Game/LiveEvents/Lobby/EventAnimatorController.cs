@@ -11,33 +11,34 @@ public sealed class EventAnimatorController : Behaviour
 {
     public const string StepEvent = "Step";
 
-    private int _pathIndex;
     private int? _stepIndex;
 
     public required Animator Animator { get; init; }
 
     public required float SecondsPerStep { get; init; }
 
+    public int PathIndex { get; private set; }
+
     public static string StateOf(int path) => $"Path{path}";
 
     public void JumpTo(int path, int step)
     {
-        (_pathIndex, _stepIndex, Animator.Speed) = (path, null, 0);
+        (PathIndex, _stepIndex, Animator.Speed) = (path, null, 0);
         GoToTargetStep(step);
     }
 
     /// <summary>Flies in from the step before.</summary>
     public void FlightTo(int path, int step)
     {
-        (_pathIndex, _stepIndex, Animator.Speed) = (path, step, 1);
+        (PathIndex, _stepIndex, Animator.Speed) = (path, step, 1);
         GoToTargetStep(step - 1);
     }
 
-    public void FlightToOnSamePath(int step) => FlightTo(_pathIndex, step);
+    public void FlightToOnSamePath(int step) => FlightTo(PathIndex, step);
 
     protected override void OnCreate() => Animator.Listen(StepEvent, step => OnAnimationEvent((int)step));
 
-    private void GoToTargetStep(int step) => Animator.Play(StateOf(_pathIndex), fromSecond: step * SecondsPerStep);
+    private void GoToTargetStep(int step) => Animator.Play(StateOf(PathIndex), fromSecond: step * SecondsPerStep);
 
     private void OnAnimationEvent(int id)
     {

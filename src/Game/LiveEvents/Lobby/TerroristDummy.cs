@@ -10,6 +10,8 @@ public sealed class TerroristDummy : Behaviour
 {
     private SkinContainer? _skinContainer;
 
+    public event Action<SkinContainer>? Exploded;
+
     public async Task Init(string skinName, EnemyIdleState idleState)
     {
         var skin = KillableSkinGenerator.GetSkinPrefabByNameForDummy(skinName)!.Instantiate(Object).Require<SkinContainer>();
@@ -29,6 +31,7 @@ public sealed class TerroristDummy : Behaviour
         EnableAnimation(false);
         skin.Body.FullCollider.Enabled = false;
         skin.Effects.DummyExplode(Vector3.Normalize(skin.Body.BodyTransform.Position - bombPosition) * impulse);
+        Exploded?.Invoke(skin);
     }
 
     private EnemySkinAnimator? GetSkinAnimator() => _skinContainer?.TryGetSkinAnimator<EnemySkinAnimator>();

@@ -1,4 +1,5 @@
 using Vantors.Content.Worlds.Backdrops;
+using Vantors.Content.Worlds.Events;
 using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Buildings.Town.Districts;
@@ -39,7 +40,11 @@ internal static class Docks
         });
     }
 
-    private static Piece Afloat(string name, Action<MeshKit> model) => new(name, model) { Extras = root => root.Add<Bobbing>() };
+    private static Piece Afloat(string name, Action<MeshKit> model) => new(name, model)
+    {
+        Extras = root =>
+        RealmDressing.Boat(root.Add<Bobbing>().Object)
+    };
 
     private static void Yacht(MeshKit kit)
     {
