@@ -38,9 +38,9 @@ internal sealed class Views(float aspect, GameMode mode)
     /// <summary>From a level camera on a rail. A tall window looks down more, or its upper third would be sky.</summary>
     public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, 4), Mix(0, -1), 0));
 
-    /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side.</summary>
+    /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side. Giants get a wider lens.</summary>
     public Spot HelicopterOnRail => Cabin.Carry(
-        Mix(new Vector3(-0.95f - 1.32f * aspect, -1.2f, 5.2f), new(-1.95f, -3.4f, 6.1f)),
+        Mix(new Vector3(-0.95f - 1.32f * aspect, -1.2f, mode == GameMode.BossMode ? 4.3f : 5.2f), new(-1.95f, -3.4f, 6.1f)),
         Mix(new Vector3(-9, 3, -3), new(-5, 10, 4)));
 
     /// <summary>On a rail it is given from the level camera's place and heading.</summary>

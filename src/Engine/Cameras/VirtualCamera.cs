@@ -8,6 +8,8 @@ namespace Vantors.Engine.Cameras;
 /// </summary>
 public sealed class VirtualCamera : Behaviour
 {
+    private const float WideAspect = 1.4f;
+
     private Quaternion? _aim;
 
     /// <summary>Of the cameras that run, the highest is live, and of equals the one that was switched on last.</summary>
@@ -15,6 +17,9 @@ public sealed class VirtualCamera : Behaviour
 
     /// <summary>Degrees across the picture's shorter side, so that a shot fits any window. Null keeps the lens as it is.</summary>
     public float? FieldOfView { get; set; }
+
+    /// <summary>The factor of <see cref="FieldOfView"/> in a wide window, for a subject that is taller than it is broad.</summary>
+    public float WideFactor { get; set; } = 1;
 
     public float NearClip { get; set; } = Camera.UsualNearClip;
 
@@ -50,7 +55,8 @@ public sealed class VirtualCamera : Behaviour
     internal float VerticalFieldOfView(float otherwise) => FieldOfView switch
     {
         null => otherwise,
-        { } degrees => Display.Aspect < 1 ? Camera.VerticalFieldOfView(degrees, Display.Aspect) : degrees,
+        { } degrees when Display.Aspect < 1 => Camera.VerticalFieldOfView(degrees, Display.Aspect),
+        { } degrees => degrees * Mathx.Lerp(1, WideFactor, Mathx.InverseLerp(1, WideAspect, Display.Aspect)),
     };
 
     internal void Advance(float seconds)

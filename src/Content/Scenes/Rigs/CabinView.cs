@@ -15,27 +15,32 @@ internal static class CabinView
     /// <summary>Across the window's shorter side.</summary>
     public const float FieldOfView = 40;
 
-    private static readonly AnimatorController Fit = MakeFit();
+    /// <summary>A wide window needs more to show a giant from what lies at its feet to the health bar over its head.</summary>
+    private const float GiantWideFactor = 1.28f;
 
-    public static VirtualCamera AddLevelCamera(SceneObject camera, TrackedDolly dolly, Composer composer)
+    private static readonly AnimatorController ChaseFit = MakeFit(GameMode.Cover);
+    private static readonly AnimatorController GiantFit = MakeFit(GameMode.BossMode);
+
+    public static VirtualCamera AddLevelCamera(SceneObject camera, TrackedDolly dolly, Composer composer, bool facesGiant = false)
     {
         camera.AddChild(Mount);
         camera.AddChild(HelicopterParent);
-        camera.AddFittedAnimator(Fit);
+        camera.AddFittedAnimator(facesGiant ? GiantFit : ChaseFit);
         return camera.Add(new VirtualCamera
         {
             Priority = CameraPriority.Rail,
             FieldOfView = FieldOfView,
+            WideFactor = facesGiant ? GiantWideFactor : 1,
             Dolly = dolly,
             Composer = composer,
         });
     }
 
-    private static AnimatorController MakeFit()
+    private static AnimatorController MakeFit(GameMode mode)
     {
         var controller = new AnimatorController("Cabin view");
         controller.Base.State("Play", Views.Fitted(
-            GameMode.Cover, views => views.HelicopterOnRail.AddTo(views.Cabin.ToPose(Mount), HelicopterParent)));
+            mode, views => views.HelicopterOnRail.AddTo(views.Cabin.ToPose(Mount), HelicopterParent)));
         return controller;
     }
 }

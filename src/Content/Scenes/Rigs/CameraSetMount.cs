@@ -15,7 +15,7 @@ internal sealed class CameraSetMount : Behaviour
         var (set, level) = (ready.Cameras, Data.SceneLinks.Rig!.HelicopterParent!.Parent!.Require<VirtualCamera>());
         level.Snap();
         set.CabinCamera.Object.SetParent(level.Object.Find(CabinView.Mount), keepWorldPose: false);
-        set.CabinCamera.LookAt = level.LookAt;
+        (set.CabinCamera.LookAt, set.CabinCamera.WideFactor) = (level.LookAt, level.WideFactor);
         set.MenuCamera.SetPose(level.Object.Position, Quaternion.Look(level.Object.Forward.Flat));
     }
 }

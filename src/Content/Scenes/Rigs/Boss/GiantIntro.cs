@@ -27,7 +27,7 @@ internal static class GiantIntro
     {
         var scene = set.Object.AddChild("StartTimeline");
         var back = hasRoof ? CameraBlend.Cut : new CameraBlend(Length - SetOutAt);
-        var giant = scene.AddChild("Camera").Add(CutScenes.Shot(58, Vector3.Up * 0.6f, CameraBlend.Cut, back));
+        var giant = scene.AddChild("Camera").Add(CutScenes.Shot(58, Vector3.Up * 1.2f, CameraBlend.Cut, back));
         var length = hasRoof ? SetOutAt + RoofSeconds : Length;
         var timeline = new Timeline(length)
             .Show(giant.Object, 0, SetOutAt)

@@ -28,7 +28,7 @@ internal static class Retreat
         var (lean, way) = (Mathx.SmoothStep(seconds), seconds * seconds);
         var level = start.Levelled();
         return new Spot(
-            level.Carry(new Vector3(-3.4f, 1.1f, 0) * way + Vector3.Forward * 5 * seconds * lean).Position,
-            start.BlendTo(level, lean).Rotation * Quaternion.Euler(14 * lean, -45 * seconds * lean, 24 * lean));
+            level.Carry(new Vector3(-1.9f, 1, 0) * way + new Vector3(1.5f, 0.5f, 8) * seconds * lean).Position,
+            start.BlendTo(level, lean).Rotation * Quaternion.Euler(14 * lean, -28 * seconds * lean, 24 * lean));
     }
 }

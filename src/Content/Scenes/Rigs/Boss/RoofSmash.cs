@@ -22,11 +22,11 @@ internal static class RoofSmash
         var scene = set.Object.AddChild("BossFinishedPathTimeline");
         var stage = scene.AddStage(ELookAtTargetType.Hostage);
         var close = stage.AddShot(ELookAtTargetType.BossCameraTarget, CutScenes.Shot(62, Vector3.Up * 2, CameraBlend.Cut));
-        var wide = stage.AddShot(ELookAtTargetType.Hostage, CutScenes.Shot(58, new(0, 6, 3), CameraBlend.Cut));
+        var wide = stage.AddShot(ELookAtTargetType.Hostage, CutScenes.Shot(58, new(0, 6, 5), CameraBlend.Cut));
         set.BossFinishedPathTimeline = scene.AddCutScene(new Timeline(Length)
             .Crane(close, (0, new(-2, HostageRoof.Height + 2.2f, -7)), (WideAt, new(-1.5f, HostageRoof.Height + 1.8f, -6)))
             .CutTo(wide, WideAt)
-            .Crane(wide, (WideAt, new(-15, 10, -9)), (Length, new(-18, 12, -8)))
+            .Crane(wide, (WideAt, new(-15, 10, -11)), (Length, new(-17, 12, -11)))
             .During(0, WideAt / 2, progress => FaceTheRoof(BossPatternController.Current.Boss.Object, progress))
             .Fly(set, (start, seconds) => start.BlendTo(start.Levelled().Carry(new(0, 6, -6)), Mathx.SmoothStep(seconds)))
             .Signal(WindUpAt, BossStartCrashBuilding)

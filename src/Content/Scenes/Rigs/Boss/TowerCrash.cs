@@ -20,7 +20,7 @@ internal static class TowerCrash
     private const float SpinDegrees = 260;
 
     /// <summary>In the space of the crash point, whose +z points out of the wall.</summary>
-    private static readonly Vector3 Approach = new(-9, 3.5f, 11);
+    private static readonly Vector3 Approach = new(-7, 3.5f, 9);
     private static readonly Vector3 Impact = new(0, -1, 2);
 
     public static void AddTo(SceneCameras set)
@@ -29,7 +29,7 @@ internal static class TowerCrash
         var crash = scene.AddWreck(set, CrashAt);
         var site = scene.AddStage(ELookAtTargetType.HelicopterDestroyBuilding).Hidden();
         var behind = scene.AddChild("Behind").Add(Following(crash, 60));
-        var beside = site.AddChild("Camera").Add(Following(crash, 56));
+        var beside = site.AddChild("Camera").Add(Following(crash, 48));
 
         set.DestroyTimeline = scene.AddCutScene(new Timeline(Length)
             .At(CutAt - 0.1f, () => site.SetActive(true))
@@ -46,7 +46,7 @@ internal static class TowerCrash
             .During(0, Length, _ => crash.SetPose(set.Stand.Position, set.Stand.Rotation))
             .Quake(0, seconds: 0.7f, strength: 0.3f)
             .CutTo(beside, CutAt)
-            .Crane(beside, (CutAt, new(9, 1, 15)), (Length, new(7, 0, 13)))
+            .Crane(beside, (CutAt, new(5, 2, 19)), (Length, new(7, 1, 15)))
             .Quake(CrashAt, seconds: 1, strength: 0.4f)
             .Signal(Length, SignalHandler.Type.BossEndGameHelicopterDestroy));
     }
