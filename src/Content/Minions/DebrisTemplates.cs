@@ -13,7 +13,7 @@ internal static class DebrisTemplates
 {
     private const float TankReach = 6;
 
-    private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 12 };
+    private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 30 };
 
     public static void Register(AssetCatalog catalog)
     {

@@ -19,6 +19,9 @@ internal sealed class Views(float aspect, GameMode mode)
 
     private const int ShapeSteps = 16;
 
+    /// <summary>Keeps the helicopter in its corner behind the wider lens of a giant's fight.</summary>
+    private static readonly Vector3 WideLens = new(1.25f, 1.5f, 1);
+
     /// <summary>Level with a tower's floor, above a cottage's garden, or looking ahead from over a street's terraces.</summary>
     public Spot Play => mode switch
     {
@@ -38,9 +41,10 @@ internal sealed class Views(float aspect, GameMode mode)
     /// <summary>From a level camera on a rail. A tall window looks down more, or its upper third would be sky.</summary>
     public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, 4), Mix(0, -1), 0));
 
-    /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side. Giants get a wider lens.</summary>
+    /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side.</summary>
     public Spot HelicopterOnRail => Cabin.Carry(
-        Mix(new Vector3(-0.95f - 1.32f * aspect, -1.2f, mode == GameMode.BossMode ? 4.3f : 5.2f), new(-1.95f, -3.4f, 6.1f)),
+        Mix(new Vector3(-0.95f - 1.32f * aspect, -1.2f, 5.2f) * (mode == GameMode.BossMode ? WideLens : Vector3.One),
+            new(-1.95f, -3.4f, 6.1f)),
         Mix(new Vector3(-9, 3, -3), new(-5, 10, 4)));
 
     /// <summary>On a rail it is given from the level camera's place and heading.</summary>

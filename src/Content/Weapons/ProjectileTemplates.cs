@@ -140,6 +140,7 @@ internal static class ProjectileTemplates
         ExplosionPrefabSerialized = effect,
         ExplosionPrefabNonLetal = NonLetalExplosionSmall,
         HapticPower = ExplosionHapticPower.Grenade,
+        ForceTriggerSequence = true,
         BurnsFloor = false,
         SlowTime = false,
     }));

@@ -5,6 +5,7 @@ using Vantors.Engine.Input;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
 using Vantors.Game.Modes.Cover.Shield;
@@ -89,6 +90,14 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         GameHintCollector.ShowHint(GameHintType.Explode, bomb.GetCenter());
     }
 
+    /// <summary>A giant has no one collider for its whole body, so a blast hurts it through the first limb that it reaches.</summary>
+    private static void HurtGiant(BossEnemy giant, Collider limb, Explosive bomb, HashSet<IKillable> damaged)
+    {
+        var point = limb.ClosestPoint(bomb.GetCenter());
+        if (giant.IsAlive && damaged.Add(giant))
+            giant.Explode(limb, impulse: 0, point, (limb.Bounds.Center - bomb.GetCenter()).Normalized, bomb.Damage, upImpulse: 0);
+    }
+
     private static void DoHaptic(ExplosionHapticPower power)
     {
         if (!RemoteConfigWrapper.ExplosionsHapticEnabled)
@@ -142,7 +151,11 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
     private void Reach(Collider collider, Explosive bomb, bool isBullet, HashSet<IKillable> damaged)
     {
         var target = collider.Object;
-        if (target.Layer is Layers.Enemy or Layers.Hostage)
+        if (target.Layer == Layers.Enemy && target.GetInParents<BossEnemy>() is { } giant)
+        {
+            HurtGiant(giant, collider, bomb, damaged);
+        }
+        else if (target.Layer is Layers.Enemy or Layers.Hostage)
         {
             Hurt(collider, bomb, isBullet, damaged);
         }

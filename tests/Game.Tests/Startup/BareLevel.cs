@@ -1,6 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover.SlowMotion;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -23,7 +24,7 @@ internal sealed class BareLevel : Behaviour
         {
             MainCamera = camera,
             CameraDirector = camera.Object.Add(new CameraDirector { Camera = camera }),
-            GameRoot = root.AddChild("Game").Add<CoverModeTimeManager>().Object,
+            GameRoot = root.AddChild("Game").Add<CoverModeTimeManager>().Object.Add<BossModeTimeManager>().Object,
             Canvas = root.AddChild("Canvas").Add<Canvas>(),
         });
         root.Add<BareLevel>();

@@ -21,6 +21,9 @@ public sealed class PlaythroughTests
     public static TheoryData<int> ModeLevels =>
         [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) >= LevelType.CoverMode)];
 
+    public static TheoryData<int> GiantLevels =>
+        [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) == LevelType.BossMode)];
+
     public static TheoryData<int> Guns()
     {
         using var run = new Run(new RunOptions { DataFolder = "", Assets = GameContent.CreateCatalog() });
@@ -67,6 +70,25 @@ public sealed class PlaythroughTests
     [Theory]
     [MemberData(nameof(Guns))]
     public void Every_gun_can_win_a_level(int gun) => AssertAllWon(new PlaySettings { From = 4, Gun = gun });
+
+    [Theory]
+    [MemberData(nameof(Guns))]
+    public void Every_gun_can_fell_the_first_giant(int gun) =>
+        AssertAllWon(new PlaySettings { From = GiantLevels.First().Data, Gun = gun, FramesPerSecond = 30 });
+
+    [Theory]
+    [MemberData(nameof(GiantLevels))]
+    public void A_giant_fills_a_third_of_a_tall_window_and_is_never_long_out_of_reach(int level)
+    {
+        var settings = new PlaySettings { From = level, FramesPerSecond = 20, Size = (720, 1280) };
+        using var rig = new Rig(settings);
+        var watch = new GiantWatch();
+        rig.Add(watch);
+
+        Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
+        Assert.InRange(watch.LeastShare, 1 / 3f, 1);
+        Assert.InRange(watch.LongestCover, 3, 6);
+    }
 
     [Fact]
     public void A_beam_stays_on_its_target_while_the_helicopter_circles_fast_at_a_low_frame_rate()

@@ -40,10 +40,4 @@ public sealed class BossModeLevelController : LevelControllerBase<BossModeGameCo
         base.ReportWin();
         LogAnalytics.Boss.ChunkFinished(isComplete: true, isLastChunk: true, BossModeCompleteReason.KillBoss);
     }
-
-    protected override void ExitLevel()
-    {
-        LevelServices.BossEventConfigWrapper.Exit();
-        base.ExitLevel();
-    }
 }

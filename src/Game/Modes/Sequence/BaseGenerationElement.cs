@@ -13,6 +13,11 @@ namespace Vantors.Game.Modes.Sequence;
 /// <summary>Builds the one chunk of a mode's level and puts up its cameras, with the view of the main menu.</summary>
 public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement where TPattern : ModePatternController
 {
+    /// <summary>The chunk of the boss event's fight while that is on, else the level's own; empty if the list names none.</summary>
+    protected static string ListedName => BossEventConfigWrapper.IsEventActive
+        ? BossEventConfigWrapper.GetLevelEventChunks()
+        : BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault("");
+
     public async Task Start(SequenceContext context)
     {
         Data.Session.IsChunkReady = false;
@@ -49,14 +54,11 @@ public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement wh
     /// <summary>The chunk that the boss event, or else the main list, names. Without one, the fallback is taken and reported.</summary>
     protected static TextAsset ListedChunk(Func<TextAsset> fallback)
     {
-        var name = BossEventConfigWrapper.IsEventActive
-            ? BossEventConfigWrapper.GetLevelEventChunks()
-            : BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault("");
-        if (ChunkLinks.To(name).Load() is { } listed)
+        if (ChunkLinks.To(ListedName).Load() is { } listed)
             return listed;
 
         var chunk = fallback();
-        ChunkLinks.ReportFallback(name, chunk.Name);
+        ChunkLinks.ReportFallback(ListedName, chunk.Name);
         return chunk;
     }
 

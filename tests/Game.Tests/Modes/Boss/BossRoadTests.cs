@@ -9,11 +9,14 @@ using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Endings;
+using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Tests.WholeGame;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Results;
+using Vantors.Workbench.Playing;
 using static Vantors.Game.Modes.Boss.BossModeCompleteReason;
 
 namespace Vantors.Game.Tests.Modes.Boss;
@@ -135,6 +138,37 @@ public sealed class BossRoadTests : ArenaTest
         Hang(metres: 1);
         Step(3);
         Assert.Equal(Car, Fight.CompleteReason);
+    }
+
+    [Fact]
+    public void A_blast_beside_the_giant_hurts_it_once_however_many_limbs_it_reaches()
+    {
+        PlayArena(children: """["GasSphere", 5, 0, 3]""");
+        var fuel = Arena.Object.GetInChildren<Explosive>()!;
+
+        ShouldExplodeEvent.RaiseFor(fuel);
+        StepFor(0.5f);
+
+        Assert.Equal(fuel.Damage, Giant.MaxHealth - Giant.CurrentHealth);
+    }
+
+    [Theory]
+    [MemberData(nameof(PlaythroughTests.Guns), MemberType = typeof(PlaythroughTests))]
+    public void Every_gun_shoots_debris_down(int gun)
+    {
+        UseArena(""" "acts": [[4.5, "Rotate"], [6, "ThrowCar"]] """);
+        Var.WeaponSkinInfoId = gun;
+        Boot();
+        StartFromMenu();
+        var hand = new Hand(new QueuedInput());
+        hand.BeginLevel();
+        KeepFighting(until: () => Scene.FindFirst<IDebris>() is { IsInitialized: true });
+        Assert.Equal(gun, Player.GetCurrentGunSkinInfo().Id);
+
+        for (var car = Scene.FindFirst<IDebris>()!; car.IsInitialized && Fight.IsStarted; Step())
+            hand.FireAt(Data.SceneLinks.MainCamera.WorldToScreen(car.GetPosition()).XY, Fight.Shooter!.IsContinuousShooting);
+
+        Assert.True(Fight.IsStarted);
     }
 
     [Fact]

@@ -16,18 +16,13 @@ public sealed class BossGenerationElement : BaseGenerationElement<BossPatternCon
     public const string DebugListKey = "Configs/BossLevelsConfig.asset";
 
     protected override TextAsset ChooseChunk(SequenceContext context) =>
-        DebugChunk(DebugListKey, Data.Preferences.DebugBossLevelIndex) ?? NamedChunk(BossEventConfigWrapper.IsEventActive
-            ? BossEventConfigWrapper.GetLevelEventChunks()
-            : BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault(""));
+        DebugChunk(DebugListKey, Data.Preferences.DebugBossLevelIndex) ?? ChunkLinks.To(ListedName).Load() ?? FallBack();
 
     protected override void Link(BossPatternController chunk) => Data.SceneLinks.BossMode!.PatternController = chunk;
 
-    private static TextAsset NamedChunk(string name)
+    private static TextAsset FallBack()
     {
-        if (ChunkLinks.To(name).Load() is { } chunk)
-            return chunk;
-
-        Log.Error($"Boss level: {name}cannot be loaded. Falling back to random boss level");
+        Log.Error($"Boss level: {ListedName}cannot be loaded. Falling back to random boss level");
         var arenas = LevelConfigWrapper.Instance.LevelsConfig.BossLevels;
         return arenas.Accept(new GetPrefabsListVisitor(LevelType.BossMode, Var.CurrentLevel))[0];
     }

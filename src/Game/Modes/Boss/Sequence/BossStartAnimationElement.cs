@@ -35,7 +35,7 @@ public sealed class BossStartAnimationElement : BaseStartAnimationElement
     {
         game.OpenFire();
         var icon = Data.Configs.EventTypeBossConfig.GetIcon(UniversalBossLogic.GetBossIdByLevel());
-        var bar = await ScreenManager.Instance.Show<BossModeHP>(UIScreens.BossModeHP, showInNotHide: true).WaitAsync(giant.Alive);
+        var bar = await ScreenManager.Instance.Show<BossModeHP>(UIScreens.BossModeHP).WaitAsync(giant.Alive);
         bar.Init(giant, Asset.Require<Artwork>(icon));
         if (!game.IsStarted)
             ScreenManager.Instance.Hide(UIScreens.BossModeHP);
