@@ -124,7 +124,7 @@ internal static class Arsenal
 
     /// <summary>The damage is that of a direct hit, on top of the blast's.</summary>
     private static WeaponStats Launcher(PoolItemType shell, PoolItemType flash, float rate) =>
-        Gun(shell, flash, damage: 1, rate, punch: 1) with { BulletSpeed = 42, Dispersion = 0.09f, ShakeStrength = 0.1f };
+        Gun(shell, flash, damage: 3, rate, punch: 1) with { BulletSpeed = 50, Dispersion = 0.03f, ShakeStrength = 0.1f };
 
     private static WeaponStats Minigun(PoolItemType bullet, int damage, float rate) =>
         Automatic(bullet, damage, shots: 1, rate, scatter: 0.025f, punch: 1) with
