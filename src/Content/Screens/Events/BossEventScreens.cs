@@ -14,12 +14,12 @@ internal static class BossEventScreens
         var root = column.AddArea("BossEvent", Placement.Center(400, 150));
         var button = root.AddBlankButton("Giant", Palette.Title, Placement.Fill);
         var (face, barPlace) = (button.Object, Placement.BottomRight(256, 50, 16, 27));
-        face.AddText("Heading", "", Lettering.Gold(42), Placement.TopRight(230, 52, 30, 12)).Localised("giant_event_window_title");
+        face.AddText("Heading", "", Lettering.Gold(42), Placement.TopRight(224, 52, 40, 12)).Localised("giant_event_window_title");
         var gained = face.AddBar("Progress", Palette.Cream, barPlace);
         var bar = gained.Object.Parent!;
         var filling = bar.AddImage("Won", Panels.Filling(Palette.Best), Placement.Inset(3));
         var lastChance = face.AddTag("LastChance", "", Palette.Best, barPlace).Localised("giant_event_last_chance");
-        face.AddImage("Chest", Icons.Chest, Placement.TopRight(72, 72, -24, -26));
+        face.AddImage("Chest", Icons.Chest, Placement.TopRight(64, 64, -26, -32));
         return root.Add(new BossEventBanner
         {
             Icon = face.AddImage("Icon", artwork: null, Placement.Left(160, 160, -36, 10)),

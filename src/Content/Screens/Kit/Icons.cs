@@ -29,9 +29,10 @@ public static partial class Icons
         Coat(StarShape.Scaled(0.44f).Moved(0, 0.05f), 0xFFFFFF, 0xE0F0FF));
 
     public static Artwork Energy => field ??= new(
-        Body(Polygon(0.32f, 0.86f, -0.56f, -0.12f, -0.06f, -0.12f, -0.3f, -0.86f, 0.56f, 0.2f, 0.06f, 0.2f).Grown(0.09f),
-            0xF6FF7A, 0x3CCB30),
-        Shine(Line(0.04f, 0.08f, 0.56f, -0.34f, 0.06f)));
+        Body(BoltShape.Grown(0.09f), 0xF6FF7A, 0x3CCB30), Shine(Line(0.04f, 0.08f, 0.56f, -0.34f, 0.06f)));
+
+    public static Artwork Sphere => field ??= new(
+        Body(Disc(0, 0, 0.88f), 0x48E070, 0x089040), Coat(BoltShape.Scaled(0.74f).Grown(0.04f), 0xFFFFC8, 0xF6FF7A));
 
     public static Artwork Star => field ??= new(
         Body(StarShape, 0xFFF27A, 0xFFA412), Coat(StarShape.Scaled(0.55f), Color.White.WithAlpha(0.35f)));
@@ -73,6 +74,9 @@ public static partial class Icons
         Body(Box(0, -0.36f, 0.68f, 0.5f, 0.1f), 0x8A48F5, 0xB07CFF),
         Body(Box(0, 0.24f, 0.82f, 0.19f, 0.08f), 0xCBA4FF, 0x9B5CFF),
         Coat(Box(0, 0.24f, 0.15f, 0.19f) | Box(0, -0.455f, 0.15f, 0.405f), 0xFFF08A, 0xFFB020));
+
+    private static Shape BoltShape =>
+        field ??= Polygon(0.32f, 0.86f, -0.56f, -0.12f, -0.06f, -0.12f, -0.3f, -0.86f, 0.56f, 0.2f, 0.06f, 0.2f);
 
     private static Shape StarShape => field ??= Shape.Star(5, 0.82f, 0.42f).Grown(0.12f).Moved(0, -0.06f);
 

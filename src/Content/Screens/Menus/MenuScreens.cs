@@ -50,8 +50,8 @@ internal static class MenuScreens
         {
             StartButton = start,
             Logo = logo,
-            EventBanner = banners.AddEventBanner(),
             BossEventBanner = banners.AddBossEventBanner(),
+            EventBanner = banners.AddEventBanner(),
             AnnounceBanner = banners.AddAnnounceBanner().Object,
             CustomizeUi = row,
             BankButton = AddBottomButton(row, "Bank", Icons.Shop, Palette.Plain, size: 116),

@@ -39,7 +39,8 @@ internal static class ResultParts
         {
             var (wide, tall) = (Placement.Top(330, 66, -46), Placement.Top(330, 66, -38).Scaled(0.8f));
             parent.AddImage("LevelTag", Panels.Tag(color), wide, tall);
-            return parent.AddText("TextLevel", "", Lettering.On(color, 48), wide, tall);
+            return parent.AddText(
+                "TextLevel", "", Lettering.On(color, 48), Placement.Top(290, 66, -46), Placement.Top(290, 66, -38).Scaled(0.8f));
         }
 
         /// <summary>A green tick with a word beside it, in the place of a button that has done its work.</summary>

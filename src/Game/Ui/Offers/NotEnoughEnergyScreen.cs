@@ -14,7 +14,7 @@ namespace Vantors.Game.Ui.Offers;
 /// <summary>Offers a player who cannot pay for an event level some energy for a video, or the way back to the regular levels.</summary>
 public sealed class NotEnoughEnergyScreen : PopupScreen
 {
-    private const string TargetSign = "<sprite name=target>";
+    private const string SphereSign = "<sprite name=sphere>";
     private const string EnergySign = "<sprite index=1>";
 
     public required Button CloseButton { get; init; }
@@ -41,7 +41,7 @@ public sealed class NotEnoughEnergyScreen : PopupScreen
         FreeEnergyButton.Init(OrvaneApp.AD_VIDEO_ENERGY);
         FreeEnergyButton.VideoWatched += OnEnergyVideoWatched;
         FreeEnergyText.Text = $"{EnergySign}+{RemoteConfigWrapper.EventFreeEnergyCount}";
-        DescriptionText.Text = Orvane.getLocalizedString("event_how_to_earn_energy", TargetSign, EnergySign);
+        DescriptionText.Text = Orvane.getLocalizedString("event_how_to_earn_energy", SphereSign, EnergySign);
         HeaderText.Text = Orvane.getLocalizedString("not_enough_energy", EnergySign);
         return base.Show();
     }
