@@ -43,7 +43,7 @@ public sealed class CoverModeCheckpoint : Behaviour, ITriggerListener
     {
         Var.CameraPathTime = chunk.CameraPathAnimator.CurrentTime;
         Var.CurrentCoverCheckpoint = CheckpointIndex;
-        Var.CurrentCoverCheckpointChunk = chunk.GetName();
+        Var.CurrentCoverCheckpointChunk = chunk.CheckpointOwner;
         Var.KillsOnCheckpoint = chunk.KilledEnemies;
         if (chunk.Agent.Waypoints is { } waypoints)
         {

@@ -25,6 +25,9 @@ public sealed class CoverPatternController : ModePatternController
     public static CoverPatternController Current =>
         Data.SceneLinks.Cover?.PatternController ?? throw new InvalidOperationException("No cover chunk stands.");
 
+    /// <summary>Saved with a checkpoint. An event may play the same chunk as the main list, but they share no progress.</summary>
+    public string CheckpointOwner => Var.IsEventPlayActive ? $"event/{GetName()}" : GetName();
+
     /// <summary>The main hostage.</summary>
     public AgentRunnerController Agent { get; set; } = null!;
 

@@ -14,7 +14,7 @@ public class CoverGenerationElement : BaseGenerationElement<CoverPatternControll
 
     protected sealed override void Link(CoverPatternController chunk)
     {
-        if (Var.CurrentCoverCheckpointChunk != chunk.GetName() || chunk.GetLastTakenCheckpoint() is null)
+        if (Var.CurrentCoverCheckpointChunk != chunk.CheckpointOwner || chunk.GetLastTakenCheckpoint() is null)
             Var.ResetCoverCheckpoint();
         Data.SceneLinks.Cover!.PatternController = chunk;
     }
