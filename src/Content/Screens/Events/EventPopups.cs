@@ -34,6 +34,7 @@ internal static class EventPopups
         var prize = popup.Card.AddImage("Prize", Panels.Well, Placement.TopStrip(92, 658, 110)).Object;
         var iconPlace = Placement.Left(110, 110, 6);
         var cash = prize.AddArea("Money", iconPlace);
+        var hint = popup.Card.AddText("Hint", "", Lettering.Flat(36, Palette.Slate), Placement.BottomStrip(104, 44, 60));
         var button = popup.Card.AddButton("Continue", "", Palette.Reward, Placement.Bottom(420, 124, 34));
         root.Add(new EventPopup
         {
@@ -41,6 +42,7 @@ internal static class EventPopups
             ButtonCloseAnimator = popup.Close.Object.Animate(Motions.Button),
             ContinueButton = button,
             ContinueButtonText = button.Caption,
+            InfoText = hint.Localised("event_hint").Object,
             HeaderText = popup.Title,
             TimerIcon = clock.Object.Parent!,
             TimerText = new ClockFace(clock),

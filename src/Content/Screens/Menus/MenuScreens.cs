@@ -37,7 +37,7 @@ internal static class MenuScreens
         logo.AddLogo(
             Placement.TopLeft(Logo.Width, Logo.Height, 160, 30).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 150).Scaled(0.46f));
         var banners = title.AddColumn(
-            "Banners", 36, Placement.Right(400, 520, 44, 10), Placement.TopRight(400, 520, 28, 330).Scaled(0.7f));
+            "Banners", 36, Placement.Right(400, 520, 44, 10), Placement.TopRight(400, 520, 28, 450).Scaled(0.7f));
         banners.Require<RowLayout>().Align = 0;
 
         var foot = body.AddArea("Foot", Placement.Fill);

@@ -30,6 +30,10 @@ public sealed class EventPopup : PopupScreen
     public required Animator ButtonCloseAnimator { get; init; }
     public required Button ContinueButton { get; init; }
     public required Label ContinueButtonText { get; init; }
+
+    /// <summary>Stands where the continue button would.</summary>
+    public required SceneObject InfoText { get; init; }
+
     public required Label HeaderText { get; init; }
     public required SceneObject TimerIcon { get; init; }
     public required ClockFace TimerText { get; init; }
@@ -110,6 +114,7 @@ public sealed class EventPopup : PopupScreen
     private void SetupButtons(EventPopupState state)
     {
         ContinueButton.Object.SetActive(state != EventPopupState.InfoShow);
+        InfoText.SetActive(state == EventPopupState.InfoShow);
         ContinueButtonText.Text = Orvane.getLocalizedString(_isTimeOver ? "winscreen_continue" : "play");
         if (state is EventPopupState.InfoShow or EventPopupState.TimeOver)
         {
