@@ -54,7 +54,9 @@ internal static class EventLiveries
         {
             kit.Ball(new(0.6f, 0.85f, 1.9f), 0.42f, Paint.Gloss(0xFFFFFF));
             kit.Ball(new(0.72f, 0.86f, 1.97f), 0.22f, Steel, 8);
-            using var wing = kit.At(new(0.6f, 1.3f, -1.3f), roll: 14);
+
+            // Raised and far back, or it would reach across the gunner's view.
+            using var wing = kit.At(new(0.15f, 1.3f, -3.1f), roll: 38, scale: 0.58f);
             kit.Pipe([Vector3.Zero, new(1.3f, 0, 0.3f), new(2.8f, 0, -0.9f)], 0.08f, Trim);
             using (kit.At(pitch: 90))
                 kit.Prism([new(0, -1), new(0.8f, -0.7f), new(1.4f, -1.1f), new(1.9f, -0.7f), new(2.8f, -0.9f), new(1.3f, 0.3f),

@@ -4,6 +4,8 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
+using Vantors.Game.Config.Events;
+using Vantors.Game.LiveEvents;
 
 namespace Vantors.Game.Tests.Characters;
 
@@ -80,9 +82,12 @@ public sealed class FigureTests : GameTest
     [Fact]
     public void Every_outfit_reward_is_a_part_of_a_complete_set()
     {
+        LoadConfiguration();
         var parts = Asset.Require<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key).SkinInfos;
+        var fromEvents = EventUtils.GetEventTypeConfig().Types
+            .SelectMany(type => EventWaveRewardConfigs.Instance.TryGetRewards(type.Type)!.Single().Skins.Reverse());
 
-        Assert.Equal([1, 2, 3, .. RemoteConfigWrapper.HeadsCustomizeOrder!], parts.Select(part => part.Id));
+        Assert.Equal([1, 2, 3, .. RemoteConfigWrapper.HeadsCustomizeOrder!, .. fromEvents], parts.Select(part => part.Id));
         Assert.All(parts, part => Assert.True(part is { Prefab: not null, Material: not null }, part.Name));
         var sets = parts.GroupBy(part => part.GetMaterialName());
         Assert.All(sets, set => Assert.Equal(Enum.GetValues<SkinType>(), set.Select(part => part.Type)));

@@ -161,6 +161,29 @@ public sealed class LobbyTests : LevelTest
     }
 
     [Fact]
+    public void The_reward_cannot_be_left_before_it_is_paid()
+    {
+        BootIntoEvent();
+        var screen = Finish(ScreenManager.Instance.Show<EventRewardScreen>(UIScreens.EventReward));
+        Press(screen.ContinueButton);
+        Assert.True(screen.Exists);
+
+        Finish(screen.Init(wave: 1, isLast: false));
+        Press(screen.ContinueButton);
+        Assert.False(screen.Exists);
+    }
+
+    [Fact]
+    public void A_lobby_that_cannot_open_does_not_leave_the_fading_overlay_up()
+    {
+        BootIntoEvent();
+        Catalog.Remove("Worlds/event_candy_cover/Sky.mat");
+        Finish(SceneLoader.LoadWithFade(EventUtils.LobbyScene, 0.2f));
+        StepUntil(() => !IsInLobby && GameBoot.IsLevelShown && IsShown(UIScreens.MainMenu));
+        Assert.Contains("Sky.mat", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void The_first_event_is_announced_to_a_player_who_has_levels_to_go()
     {
         Var.CurrentLevel = 4;

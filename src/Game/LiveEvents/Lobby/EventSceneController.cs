@@ -62,8 +62,8 @@ public sealed class EventSceneController : SceneController
         catch (Exception exception) when (exception is not OperationCanceledException && !SceneLoaderWithProgress.IsActive)
         {
             // The fading overlay knows no failure, and would stay for ever.
+            Log.Error($"The event's lobby cannot open, so the game returns to the main list. {exception}");
             await GiveWay();
-            throw;
         }
     }
 

@@ -60,19 +60,19 @@ public static class CandyLooks
 
     public static Look Unicorn { get; } = new(
         "Unicorn",
-        head => head.Face(FairSkin, Cheerful).Cheeks(Pink).Hood(White, Pink)
+        head => head.Face(FairSkin, Cheerful).Hood(White, Pink)
             .Horn(Head, Gold, 0.07f, 0.012f, new(0, 0.44f, 0.1f), new(0, 0.8f, 0.2f))
             .Horn(Head, White, 0.07f, 0.02f, new(0.17f, 0.42f, -0.02f), new(0.24f, 0.58f, -0.02f))
             .Each([0, 1, 2, 3, 4, 5], i => head.Lump(
                 Head, new(0, 0.22f + Mathx.Cos(8 + i * 25) * 0.29f, Mathx.Sin(8 + i * 25) * -0.28f), new(0.18f, 0.21f, 0.21f),
                     Rainbow[(int)i])),
-        body => body.Top(White, Pink).Wrists(Gold).Collar(Pink, 0.05f).Star(Chest, 0, 0.34f, 0.06f, Gold, 0.01f)
+        body => body.Top(White, Pink).Star(Chest, 0, 0.34f, 0.06f, Gold, 0.01f)
             .Each([0, 1, 2, 3], i => body.Stripes(Rainbow[(int)i + 1], 0.22f - i * 0.055f))
-            .Each([0, 1, 2], i => body.Lump(
+            .Each([0, 1.5f], i => body.Lump(
                 Chest, new(0.3f - i * 0.03f, 0.44f - i * 0.12f, -0.22f), new(0.52f - i * 0.08f, 0.15f, 0.06f), Rainbow[(int)i * 2],
                     roll: 38 - i * 22)),
         legs => legs.Trousers(White, 1.05f).Belt(Purple).Boots(Gold, 0.12f).Cuff(LowerLegR, 0.08f, 0.2f, 0.1f, Pink, 0.135f)
-            .Each([0, 1, 2], i => legs.Lump(Hips, new(0, 0.04f - i * 0.1f, -0.22f - i * 0.05f), new(0.17f), Rainbow[(int)i * 2])));
+            .Each([0, 1], i => legs.Lump(Hips, new(0, 0.04f - i * 0.1f, -0.22f - i * 0.05f), new(0.17f), Rainbow[(int)i * 2])));
 
     public static IEnumerable<Look> Cast => [Gingerbread, JellyBear, LayerCake, Marshmallow];
 

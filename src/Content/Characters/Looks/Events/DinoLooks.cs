@@ -39,7 +39,7 @@ public static class DinoLooks
         body => body.Top(Red, Basalt).Cuirass(Basalt).ShoulderPads(Basalt, 1.25f).ShoulderSpikes(Cream).Gauntlets(Basalt)
             .Each([0.14f, 0.23f, 0.32f], y => body.Patch(Chest, 0.09f, y, new(0.15f, 0.04f, 0.12f), Cream, 14))
             .Each([0.1f, 0.25f, 0.4f], y => body.Horn(Chest, Amber, 0.07f, 0.01f, new(0, y, -0.16f), new(0, y + 0.08f, -0.36f))),
-        legs => Tail(legs.Trousers(Red), Red).ThighPlates(Basalt).KneePads(Cream).Paws(Basalt, Cream)
+        legs => Tail(legs.Trousers(Red), Red).ThighPlates(Basalt).Paws(Basalt, Cream)
             .Lump(Hips, new(0, 0.02f, -0.78f), new(0.22f, 0.26f, 0.24f), Basalt),
         bulk: 1.3f);
 
@@ -60,8 +60,8 @@ public static class DinoLooks
             .Lump(Head, new(0, 0.45f, 0.33f), new(0.1f, 0.06f, 0.06f), Ink).Lump(Head, new(0.12f, 0.52f, 0.22f), new(0.07f), Neon)
             .Lump(Head, new(0.19f, 0.52f, -0.01f), new(0.15f, 0.18f, 0.08f), Pelt)
             .Horn(Head, White, 0.05f, 0.012f, new(0.17f, 0.36f, 0.26f), new(0.19f, 0.2f, 0.29f), new(0.17f, 0.05f, 0.26f)),
-        body => body.Fill(Chest, Pelt).Arms(BrownSkin, BrownSkin, BrownSkin, 1.1f).Stripes(Leather, 0.1f, 0.2f).Cape(Pelt).Gauntlets(Pelt)
-            .ShoulderPads(Cream, 1.1f).ShoulderSpikes(White).Collar(Teal)
+        body => body.Fill(Chest, Pelt).Arms(BrownSkin, BrownSkin, BrownSkin, 1.1f).Stripes(Leather, 0.15f).Cape(Pelt)
+            .ShoulderPads(Cream, 1.1f)
             .Each([0, 0.08f], x => body.Dot(Chest, x, 0.33f + x * 0.3f, new(0.045f, 0.13f, 0.07f), White)),
         legs => legs.Legs(Pelt, BrownSkin, BrownSkin).Skirt(Pelt, 0.2f, 0.3f, Leather).Belt(Teal, White)
             .Cuff(LowerLegR, 0.08f, 0.3f, 0.125f, Cream, 0.1f).Paws(Pelt, White));

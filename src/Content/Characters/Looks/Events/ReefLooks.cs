@@ -47,7 +47,7 @@ public static class ReefLooks
                     new(x * 1.8f, -0.12f, 0.44f - x * 0.5f)))
             .On(Head, kit => kit.Stack(4, 0.11f, coil =>
                 kit.Torus(new(0, 0.4f, -0.03f * coil), 0.22f - coil * 0.06f, 0.085f - coil * 0.008f, coil % 2 == 0 ? Cream : Pink))),
-        body => body.Top(Red, Carapace).Cuirass(Plate).ShoulderPads(Cream, 1.25f).ShoulderSpikes(Pink).Gauntlets(Gold)
+        body => body.Top(Red, Carapace).Cuirass(Plate).ShoulderPads(Cream, 1.25f).Gauntlets(Gold)
             .Star(Chest, 0, 0.24f, 0.12f, Orange, 0.045f).On(HandL, Scallop),
         legs => legs.Trousers(Wine, 0.95f).Belt(Gold).ThighPlates(Carapace).Boots(Gold, 0.22f),
         bulk: 1.3f);
@@ -67,11 +67,10 @@ public static class ReefLooks
             .Dome(Scales).Wrap(Head, 0.31f, 0.38f, Gold, 0.055f).Dot(Head, 0, 0.36f, new(0.11f, 0.11f, 0.2f), Neon)
             .Each([0, 0.1f, 0.19f], x =>
                 head.Horn(Head, Gold, 0.05f, 0.012f, new(x, 0.38f, 0.21f - x * x * 3), new(x * 1.3f, 0.72f - x * 0.8f, 0.2f - x * x * 3)))
-            .Each([0, 1, 2], i => head.Lump(Head, new(0.3f, 0.28f - i * 0.07f, -0.03f), new(0.24f, 0.08f, 0.04f), Pink, roll: 40 - i * 30)),
+            .Each([0, 1.5f], i => head.Lump(Head, new(0.3f, 0.28f - i * 0.07f, -0.03f), new(0.24f, 0.08f, 0.04f), Pink, roll: 40 - i * 30)),
         body => body.Top(Scales, BrownSkin).Cuirass(Gold).ShoulderPads(Pink, 1.15f).Gauntlets(Gold).Cape(Blue)
             .Star(Chest, 0, 0.27f, 0.095f, Neon, 0.04f).On(Chest, Trident),
-        legs => legs.Trousers(Scales).Skirt(Blue, 0.14f, 0.29f, Gold).Belt(Gold, Neon).KneePads(Gold).Boots(Gold, 0.22f)
-            .Lump(LowerLegR, new(0.14f, -0.16f, -0.05f), new(0.08f, 0.28f, 0.16f), Pink, roll: -25));
+        legs => legs.Trousers(Scales).Skirt(Blue, 0.14f, 0.29f, Gold).Belt(Gold, Neon).Boots(Gold, 0.22f));
 
     public static IEnumerable<Look> Cast => [Crab, Hammerhead, Kraken, Turtle];
 
