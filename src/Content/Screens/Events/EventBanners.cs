@@ -1,5 +1,6 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
 using Vantors.Game.Ui.Events;
 
 namespace Vantors.Content.Screens.Events;
@@ -52,7 +53,7 @@ internal static class EventBanners
     private static void AddHeading(SceneObject face, string key) =>
         face.AddText("Heading", "", Lettering.Gold(42), Placement.TopRight(230, 52, 30, 12)).Localised(key);
 
-    private static Label AddCounter(SceneObject face, Engine.Screens.Art.Artwork icon) =>
+    private static Label AddCounter(SceneObject face, Artwork icon) =>
         face.AddCounter("Counter", icon, Placement.BottomRight(240, 48, 16, 28)).Aligned(TextAlign.Center);
 
     private static Image AddMascot(SceneObject face)

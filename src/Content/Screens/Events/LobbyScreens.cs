@@ -31,7 +31,7 @@ internal static class LobbyScreens
         var title = head.AddBlankButton("Title", Palette.Rare, Placement.Top(600, 116, 28), Placement.Top(600, 116, 26, -42).Scaled(0.6f));
         var clock = title.Object.AddCounter("Clock", Icons.Clock, Placement.Bottom(290, 60, -44, 8)).Aligned(TextAlign.Center);
 
-        var play = foot.AddButton("Play", "", Palette.Reward, Placement.Bottom(500, 156, 36), Placement.Bottom(424, 136, 30));
+        var play = foot.AddButton("Play", "", Palette.Reward, Placement.Bottom(500, 156, 36), Placement.Bottom(400, 136, 30));
         play.Localised("play").Caption.Place(Placement.Inset(30, 0, 196, 2));
         var price = play.Content.AddCounter("Price", Icons.Energy, Placement.Right(140, 70, 30));
         var promotion = foot.AddArea("Luremark", Placement.Right(200, 200, 30));

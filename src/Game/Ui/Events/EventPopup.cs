@@ -145,7 +145,7 @@ public sealed class EventPopup : PopupScreen
     private async Task InitRewardSlots()
     {
         var outfit = Var.InitialEventSkinRewards;
-        var isCoinsOnly = Var.CurrentEventSkinRewards.All(id => id < 0) || outfit.Any(id => id < 0);
+        var isCoinsOnly = Var.CurrentEventSkinRewards.All(id => id == EventRewards.Coins) || outfit.Contains(EventRewards.Coins);
         var isCash = RemoteConfigWrapper.EventMoneyInsteadOfGearsRewards;
         MoneyObjects[0].SetActive(isCoinsOnly);
         MoneyObjects[1].SetActive(isCoinsOnly);

@@ -3,6 +3,7 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Rewards;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Wardrobe.Previews;
@@ -78,7 +79,7 @@ public sealed class EventRewardScreen : BaseScreen
         /// <summary>A wave without a known part pays coins.</summary>
         public static Prize Of(int wave)
         {
-            var id = Var.CurrentEventSkinRewards.Skip(wave - 1).FirstOrDefault(-1);
+            var id = Var.CurrentEventSkinRewards.Skip(wave - 1).FirstOrDefault(EventRewards.Coins);
             var part = GlobalSettings.GetCharacterInfos().FirstOrDefault(part => part.Id == id);
             return new Prize(
                 part,
