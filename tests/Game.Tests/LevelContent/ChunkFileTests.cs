@@ -1,6 +1,8 @@
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LevelContent.Chunks.Kinds.DestroyBoss;
+using Vantors.Game.Modes.DestroyBoss.Rail;
 using Vantors.Game.Presentation;
 using Vantors.Game.Services.Pooling;
 
@@ -43,6 +45,23 @@ public sealed class ChunkFileTests
         Expect(14, $"0000 01000000 {One}{Zero}{Zero} {Zero}{Two}{Zero} {Half}", new CameraPathData(
             0, [new(new(1, 0, 0), new(0, 2, 0), 0.5f)]));
         Expect(16, $"0000 {Zero}{Zero}{One} {Two} {Half}", new RigidbodyLauncherExtension.Data(0, Vector3.Forward, 2, 0.5f));
+        Expect(19, $"0000 {Two}", new AcceleratorData(0, 2));
+        Expect(20, "0000 03000000", new BossRageData(0, 3));
+    }
+
+    [Fact]
+    public void The_events_on_a_giants_rail_add_missing_modifiers_and_pass_over_an_unknown_ability()
+    {
+        var bytes = Bytes($"{OneObject} 0100 0F00 01000000 0000 02000000 {Zero}{Two} {One}{Half}"
+            + $"02000000 0000 0000 {Two} {Curve} 0000 0200 {One} {Curve} 01000000 0000 {Two}");
+        var (file, mark) = (ChunkFile.Read(bytes), new SceneObject("Mark"));
+        var roar = mark.Add<DestroyBossPathPoint>().Object.Add<DestroyBossSpeedModifier>().Object.Add<DestroyBossRoarPathAbility>();
+        file.Extensions.WriteToTransforms([mark]);
+
+        var paces = mark.GetAllInChildren<DestroyBossSpeedModifier>().Select(pace => (pace.TriggerPosition, pace.TargetSpeed));
+        Assert.Equal([(2, 2), (3, 0.5f)], paces);
+        Assert.Equal(2, roar.AbilityDuration);
+        Assert.Equal(bytes, file.ToBytes());
     }
 
     [Theory]

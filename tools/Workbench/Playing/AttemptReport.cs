@@ -52,7 +52,7 @@ public sealed record AttemptReport
     [Description("won, lost, or stuck: the scene never ended, or showed a screen that the player does not know.")]
     public required Outcome Result { get; init; }
 
-    [Description("Why it was lost, else null.")]
+    [Description("Why it was lost, or how a destroy-boss level was won, else null.")]
     [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
     public required string? Reason { get; init; }
 
@@ -68,7 +68,7 @@ public sealed record AttemptReport
     [Description("The share of the fight with no living enemy in view.")]
     public required double Empty { get; init; }
 
-    [Description("The share of the fight, without cut-scenes, with the main hostage or the giant in the picture. Not in classic levels.")]
+    [Description("The share of the fight, without cut-scenes, with the main hostage and any giant in the picture. Not in classic levels.")]
     public required double? Seen { get; init; }
 
     [Description("The errors that were logged since the line before.")]

@@ -12,5 +12,5 @@ internal sealed record ChaseView(string Rail, int Set, Vector3 Offset, (float, f
     public static readonly ChaseView Crowd = new("CoverRail", Set: 0, new(11, 7.4f, -6.5f), (0.02f, 0.2f, 0.12f, 0.24f));
 
     /// <summary>From lower down and farther ahead, so that the giant towers over the hostage and both fit the picture.</summary>
-    public static readonly ChaseView Giant = new("GiantChaseRail", Set: 1, new(13.5f, 5.6f, -7.5f), (0, -0.1f, 0, 0));
+    public static readonly ChaseView Giant = new("GiantChaseRail", Set: 1, new(13.5f, 5.6f, -7.5f), (0, -0.07f, 0, 0));
 }

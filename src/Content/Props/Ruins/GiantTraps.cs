@@ -31,12 +31,16 @@ internal static class GiantTraps
         kit.Box(new(0, JibHeight - 0.2f, 1.7f), new(1.5f, 1.6f, 1.4f), Steel, 0.12f);
     });
 
+    private static readonly Mesh Cable = Mesh.Build(kit =>
+    {
+        kit.Rod(Vector3.Zero, Vector3.Down * (Chain - 1.3f), 0.11f, Steel, 6);
+        kit.Drum(Vector3.Down * (Chain - 1.3f), 0.45f, 0.6f, Steel);
+    });
+
     private static readonly Mesh Ball = Mesh.Build(kit =>
     {
-        kit.Rod(Vector3.Zero, Vector3.Down * Chain, 0.11f, Steel, 6);
-        kit.Ball(Vector3.Down * Chain, 3, Red, 16);
-        kit.Torus(Vector3.Down * Chain, 1.45f, 0.16f, Cream, 16);
-        kit.Drum(Vector3.Down * (Chain - 1.3f), 0.45f, 0.6f, Steel);
+        kit.Ball(Vector3.Zero, 3, Red, 16);
+        kit.Torus(Vector3.Zero, 1.45f, 0.16f, Cream, 16);
     });
 
     public static void Register(AssetCatalog catalog)
@@ -66,20 +70,22 @@ internal static class GiantTraps
         trap.Shot += (Action)whole.Disable + fuel.Explode + trap.AddBlow(root, new(-1, 3, 1), 5.5f, scrap);
     }
 
-    /// <summary>The ball waits high over the pavement, and comes across the road into the giant's face.</summary>
+    /// <summary>The ball waits high over the pavement, and bursts on the giant's chest.</summary>
     private static void BuildWreckingBall(SceneObject root)
     {
         var trap = new GiantTrap(root, "wrecking_ball", new(0.6f, 2.4f, Kerb - 0.9f));
         root.AddMesh(Crane);
         root.AddChild("Base", Vector3.Forward * (Kerb + 1.6f)).OnLayer(Layers.Soft).AddBox(new(2.6f, 0.9f, 2.6f));
-        var pendulum = root.AddChild("Hook", Vector3.Up * JibHeight, Vector3.Up * 40).AddLook("Pendulum", Ball);
+        var pendulum = root.AddChild("Hook", Vector3.Up * JibHeight, Vector3.Up * 40).AddLook("Pendulum", Cable);
         pendulum.LocalEulerAngles = Vector3.Left * 52;
         var swings = AnimationCurve.EaseInOut((0, 0), (0.2f, 1.75f), (0.4f, 0.5f), (0.6f, 1.3f), (0.8f, 0.85f), (1, 1));
         var swing = trap.AddSwing(pendulum, toAngles: Vector3.Zero, seconds: 4, swings);
 
         var ball = pendulum.AddChild("Ball", Vector3.Down * Chain);
-        var crash = ball.AddCrash(PoolItemType.DustTrap, Sounds.DestructBuildingMiddle, Vector3.Zero);
-        trap.Shot += trap.AddBlow(ball, Vector3.Zero, 2.6f, crash);
+        var burst = ball.Add(new ComponentGroup { ToDisable = [ball.AddMesh(Ball)] }).Disable
+            + ball.AddCrash(PoolItemType.DustTrap, Sounds.DestructBuildingMiddle, Vector3.Zero)
+            + AddRubble(root, new(1, 4.5f, 2), Red, count: 6);
+        trap.Shot += trap.AddBlow(ball, Vector3.Zero, 2, burst);
 
         // At the bottom of its swing it takes the chasers along.
         var skim = ball.Add(new DetectSphere { Radius = 3.2f, LayerMask = LayerMaskCustom.Enemy, Enabled = false });

@@ -1,5 +1,8 @@
+using Vantors.Content.ChunkSources;
 using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Rail;
@@ -127,6 +130,24 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         StepUntil(() => Giant.IsChasing, 3);
         Assert.Equal(Lane, Chunk.GetName());
     }
+
+    [Fact]
+    public void The_test_player_shoots_the_barrel_that_it_passes_and_moves_on()
+    {
+        UseGiantStreet("""["Barrel", 24, 0, 3.6]""", length: 36);
+        GameBoot.Start(BotInitializationController.SceneKey);
+        StepUntil(() => Data.LevelState.GameStarted);
+        var barrel = Chunk.Object.GetInChildren<Explosive>()!;
+
+        StepToNextScene();
+        Assert.Equal((true, 2), (barrel.IsDestroyed, Var.CurrentLevel));
+    }
+
+    [Fact]
+    public void A_route_with_a_lift_is_refused() =>
+        Assert.Contains("a giant takes no lift", Assert.Throws<SourceException>(() => UseChunk("""
+            { "kind": "destroyBoss", "route": [20, { "lift": 4 }, 20], "along": [{ "pave": "Asphalt" }] }
+            """)).Message);
 
     private void LoseAfterCheckpoint()
     {

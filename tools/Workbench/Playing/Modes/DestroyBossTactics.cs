@@ -3,6 +3,7 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Modes.DestroyBoss.Giant;
+using Vantors.Game.State;
 using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Playing.Modes;
@@ -18,6 +19,9 @@ internal sealed class DestroyBossTactics(DestroyBossGameController game) : Cover
     public override Enum? Reason => game.WinReason ?? base.Reason;
 
     public override string? Boss { get; } = UniversalBossLogic.GetBossSkinName(UniversalBossLogic.GetBossIdByLevel());
+
+    public override bool? IsSubjectSeen =>
+        base.IsSubjectSeen is { } isHostageSeen ? isHostageSeen && Data.SceneLinks.MainCamera.Sees(_giant.Enemy.Center) : null;
 
     private IEnumerable<Target> Fuses => _traps.Select(trap => trap.Explosive)
         .Where(fuse => fuse is { IsRunning: true, IsDestroyed: false })

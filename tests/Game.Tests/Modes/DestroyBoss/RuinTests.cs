@@ -1,0 +1,109 @@
+using Vantors.Content;
+using Vantors.Content.Characters.Giants;
+using Vantors.Engine.Drawing.Effects;
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
+using Vantors.Game.ChunkElements;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Config.Tuning;
+using Vantors.Game.Modes.DestroyBoss.Floors;
+using Vantors.Game.Modes.DestroyBoss.Gameplay;
+using Vantors.Game.Modes.DestroyBoss.Giant.States;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
+
+namespace Vantors.Game.Tests.Modes.DestroyBoss;
+
+public sealed class RuinTests : GiantChaseTest
+{
+    private const string Breaking = """{ "row": "BreakingAsphalt", "yaw": 0, "from": 0, "to": 60, "up": 0.05 }""";
+
+    private static SceneObject Fuse => Scene.FindFirst<ExplosionListener>()!.Explosive.Object;
+
+    [Theory]
+    [InlineData("0.7")]
+    [InlineData("0")]
+    public void The_street_falls_under_the_giant_in_dust_with_what_lies_on_it_and_its_edges_stay(string longestDelay)
+    {
+        var tuning = File.ReadAllText(Path.Combine(GameContent.Root, DestroyBossModeConfig.Key))
+            .Replace("RandomTime\": 0.7", $"RandomTime\": {longestDelay}");
+        Catalog.Remove(DestroyBossModeConfig.Key);
+        Catalog.Add(DestroyBossModeConfig.Key, () => DataFile.Read<DestroyBossModeConfig>(tuning));
+        PlayChase($"""{Breaking}, ["SinkingCone", 10]""", waves: """[20, [14, 1], 1, { "speed": [0.1, 0.1] }]""");
+        Assert.Equal($"{Config.FloorPartFallWaitRandomTime}", longestDelay);
+        StepUntil(() => Chunk.ReachLogic.Enemies is [{ Enemy.IsAlive: true }]);
+        var (cone, chaser) = (Chunk.Object.GetInChildren<FloorObject>()!.Object, Chunk.ReachLogic.Enemies[0].Enemy);
+        chaser.SetFullDamage(DamageCause.Other);
+
+        StepUntil(() => Giant.Object.Position.X > 26);
+        var floors = Chunk.Object.GetAllInChildren<FloorDestroy>();
+        var parts = floors.Where(floor => floor.BasePoint.X < 12).SelectMany(floor => floor.Parts).ToLookup(part => part.ActiveSelf);
+        Assert.Equal((24, 12), (parts[false].Count(), parts[true].Count(part => part.Position.Y > 0 && MathF.Abs(part.Position.Z) > 4)));
+        Assert.All(floors, floor => Assert.Equal(floor.BasePoint.X > 33, floor.Collider.Enabled));
+        Assert.Equal((false, false), (cone.ActiveSelf, chaser.Object is { Exists: true, ActiveSelf: true }));
+
+        var dust = Scene.Roots.Single(root => root.Name.StartsWith("FloorDust", StringComparison.Ordinal)).Require<ParticleSystem>();
+        Assert.True(dust.RateScale > 0.5f && Vector3.Distance(dust.Object.Position, Giant.Object.Position) < 2);
+        SpringTrap(9999);
+        StepFor(4);
+        Assert.Equal(0, dust.RateScale);
+        Assert.DoesNotContain(floors.SelectMany(floor => floor.Parts), part => part is { ActiveSelf: true, Position.Y: < 0 });
+    }
+
+    [Theory]
+    [MemberData(nameof(Shots))]
+    public void A_trap_hits_once_whenever_its_bullseye_is_shot_and_spares_the_hostage(string trap, float giantAt)
+    {
+        PlayChase($"""["{trap}", 16]""");
+        Assert.False(Fuse.ActiveSelf);
+        StepUntil(() => Fuse.ActiveSelf && Giant.Object.Position.X > 16 + giantAt, 6);
+        Bus.Dispatch(new ShouldExplodeEvent(Fuse.Require<Explosive>()));
+        StepTo<DestroyBossDamageState>(2);
+
+        StepFor(6);
+        Assert.Equal((90, true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
+    }
+
+    public static MatrixTheoryData<string, float> Shots() =>
+        new(["TankerTrap", "WreckingBallTrap", "ChimneyTrap", "WaterTowerTrap"], [-9, 0, 2.5f]);
+
+    [Fact]
+    public void Two_traps_at_once_hurt_as_one_by_the_settings_multiple()
+    {
+        Orvane.gameConfig.destroy_boss_trap_damage_multiplier = 0.25f;
+        PlayChase();
+        var damager = Chunk.Object.Add(new DestroyBossDamager { Damage = 43, TrapName = "test" });
+        damager.SetDamage(Chunk.Agent.Hostage.Skin.Body.FullCollider, default, Vector3.Left);
+        damager.SetDamage(Giant.Enemy.Skin.Body.HeadCollider, default, Vector3.Left);
+        damager.SetDamage(Giant.Enemy.Skin.Body.HeadCollider, default, Vector3.Left);
+
+        Assert.Equal(11, Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth);
+    }
+
+    [Fact]
+    public void What_the_giant_kicks_flies_and_then_lies_frozen_or_is_gone()
+    {
+        PlayChase("""["KickedBlueCar", 12, 0, -3, 180], ["KickedWall", 12, 0, 3.4], { "pave": "Lawn", "side": [8, 60] }""");
+        var car = Scene.FindFirst<RigidbodyDeactivator>()!.Target;
+        var blocks = Chunk.Object.GetAllInChildren<RigidbodySleep>().ConvertAll(piece => piece.Target).FindAll(body => body != car);
+        StepUntil(() => car.Object.Position.Y > 3 && blocks.TrueForAll(block => !block.IsKinematic), 5);
+
+        StepUntil(() => !car.Object.ActiveSelf && blocks.TrueForAll(block => block.IsKinematic), 12);
+    }
+
+    [Fact]
+    public void A_hostage_behind_a_shield_keeps_its_footing_on_the_breaking_street()
+    {
+        UseChunk($$"""
+            { "kind": "destroyBoss", "route": [56], "speed": 4, "rage": 1, "along": [
+              { "pave": "Asphalt", "to": 0 }, {{Breaking}}, ["RagePoint", 6]] }
+            """);
+        ListGiantLevels(Lane);
+        Boot();
+        Var.ShieldBoosterCount = 1;
+        StartFromMenu();
+
+        StepTo<DestroyBossShieldStunState>();
+        StepTo<DestroyBossIdleState>();
+    }
+}
