@@ -1,3 +1,4 @@
+using Vantors.Content;
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
@@ -52,6 +53,7 @@ public sealed class ChunkFileTests
     [Fact]
     public void The_events_on_a_giants_rail_add_missing_modifiers_and_pass_over_an_unknown_ability()
     {
+        using var run = new Run(new RunOptions { DataFolder = "", Assets = GameContent.CreateCatalog() });
         var bytes = Bytes($"{OneObject} 0100 0F00 01000000 0000 02000000 {Zero}{Two} {One}{Half}"
             + $"02000000 0000 0000 {Two} {Curve} 0000 0200 {One} {Curve} 01000000 0000 {Two}");
         var (file, mark) = (ChunkFile.Read(bytes), new SceneObject("Mark"));
