@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game;
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Modes.DestroyBoss.Giant;

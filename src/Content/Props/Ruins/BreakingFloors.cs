@@ -4,8 +4,6 @@ using Vantors.Content.Effects;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;
-using Vantors.Engine.Drawing.Modelling;
-using Vantors.Engine.Screens;
 using Vantors.Game;
 using Vantors.Game.Modes.DestroyBoss.Floors;
 

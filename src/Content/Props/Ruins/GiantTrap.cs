@@ -1,8 +1,6 @@
 using Vantors.Content.Props.SetPieces;
-using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Game;
-using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 
 namespace Vantors.Content.Props.Ruins;

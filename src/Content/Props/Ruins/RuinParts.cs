@@ -2,7 +2,6 @@ using Vantors.Content.Props.Models;
 using Vantors.Engine.Collision;
 using Vantors.Game;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
-using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
 
 namespace Vantors.Content.Props.Ruins;

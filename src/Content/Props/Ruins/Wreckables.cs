@@ -1,6 +1,5 @@
 using Vantors.Content.Props.Models;
 using Vantors.Engine.Drawing;
-using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game;
 using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;

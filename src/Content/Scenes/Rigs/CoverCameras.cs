@@ -2,7 +2,6 @@ using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Presentation.Timelines;
 
 namespace Vantors.Content.Scenes.Rigs;
 

@@ -4,7 +4,6 @@ using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Endings;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;
-using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Content.Scenes.Rigs;
 

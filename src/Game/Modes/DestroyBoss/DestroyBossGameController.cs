@@ -1,4 +1,3 @@
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Services;
 

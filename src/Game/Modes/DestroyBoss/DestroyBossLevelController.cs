@@ -7,7 +7,6 @@ using Vantors.Game.Modes.DestroyBoss.Endings;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Results;
-using Vantors.Game.Ui.Results.Prizes;
 
 namespace Vantors.Game.Modes.DestroyBoss;
 

@@ -4,7 +4,6 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 using Vantors.Game.Ui;

@@ -1,7 +1,6 @@
 using Vantors.Content.ChunkSources;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Giant;

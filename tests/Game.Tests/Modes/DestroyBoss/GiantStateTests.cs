@@ -1,5 +1,4 @@
 using Vantors.Game.Characters;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss.Giant.States;
 using Vantors.Game.Modes.DestroyBoss.Services;

@@ -1,10 +1,7 @@
 using Vantors.Content;
-using Vantors.Content.Characters.Giants;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;

@@ -3,7 +3,6 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Modes.DestroyBoss.Services;
-using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Game.Tests.Modes.DestroyBoss;
 

@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing.Modelling;
 using Vantors.Engine.Timelines;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Timelines;

@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Presentation.Timelines;
 

@@ -1,4 +1,3 @@
-using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.DestroyBoss.Gameplay;

@@ -1,8 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Enemies;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover;
@@ -13,7 +11,6 @@ using Vantors.Game.Modes.DestroyBoss.Services;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;
-using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Modes.DestroyBoss.Giant;
 

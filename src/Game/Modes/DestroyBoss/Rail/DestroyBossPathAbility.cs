@@ -1,4 +1,3 @@
-using Vantors.Engine.Collision;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Giants;
 

@@ -1,4 +1,3 @@
-using Vantors.Engine.Animation;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Modes.DestroyBoss.Rail;
 using Vantors.Game.Modes.DestroyBoss.Services;

@@ -1,5 +1,3 @@
-using Vantors.Engine.Animation;
-
 namespace Vantors.Game.Modes.DestroyBoss.Giant.States;
 
 /// <summary>It rushes at the hostage, and brakes so as to come within reach at the hostage's own speed.</summary>

@@ -1,5 +1,3 @@
-using Vantors.Engine.Animation;
-
 namespace Vantors.Game.Modes.DestroyBoss.Giant.States;
 
 /// <summary>The hostage is lost, and it gloats.</summary>

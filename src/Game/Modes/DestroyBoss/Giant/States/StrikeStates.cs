@@ -1,4 +1,3 @@
-using Vantors.Engine.Animation;
 using Vantors.Game.Modes.DestroyBoss.Services;
 
 namespace Vantors.Game.Modes.DestroyBoss.Giant.States;

@@ -1,5 +1,3 @@
-using Vantors.Engine.Animation;
-
 namespace Vantors.Game.Modes.DestroyBoss.Giant.States;
 
 /// <summary>It reels along at a share of its speed for a while, and then gathers pace again.</summary>
