@@ -32,7 +32,7 @@ internal static class DebugRows
     {
         root.Place(Placement.Top(Width, Height));
         var toggle = AddTick(root, "Toggle", Placement.Fill, Palette.Reward);
-        var label = AddTitle(toggle.Object, Placement.Inset(Height + 4, 0, KeepWidth - 40, 0));
+        var label = AddTitle(toggle.Object, Placement.Inset(Height + 4, 0, KeepWidth - 8, 0));
         root.Add(new DDMCheckbox { Toggle = toggle, Label = label, KeepToggle = AddKeep(root, Placement.Right(KeepWidth, TitleHeight)) });
     }
 

@@ -7,7 +7,7 @@ namespace Vantors.Game.Debugging.Rows;
 /// <summary>Shows one option of a debug menu, and passes on what the tester does with it.</summary>
 public abstract class DDMControl : Behaviour
 {
-    private const float UnavailableAlpha = 0.45f;
+    private const float UnavailableAlpha = 0.7f;
 
     private BaseDebugMenu _menu = null!;
 
