@@ -2,6 +2,7 @@ using Vantors.Engine.Storage;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -77,7 +78,8 @@ public static class LevelJumps
             Orvane.enablePremium();
 
         ResetBoosterWeaponElement.Reset();
-        (Var.IsEventPlayActive, GlobalSettings.StartImmediately) = (false, false);
+        EventManager.Instance.ForgetEvent();
+        Var.IsEventPlayActive = Data.Session.IsBossEventStarted = GlobalSettings.StartImmediately = false;
         await LevelSceneLoader.LoadScene(Var.CurrentLevel);
     }
 }

@@ -117,6 +117,9 @@ public sealed class EventManager
 
     public void WinRunningEvent() => FinishRunningEvent("event_finished");
 
+    /// <summary>For a saved game that has been wiped.</summary>
+    internal void ForgetEvent() => _runningEvent = null;
+
     private static void ResetSavedProgress(Event starting)
     {
         Var.EventNumber++;

@@ -13,6 +13,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Tests.State;
 
 namespace Vantors.Game.Tests.Debugging;
 
@@ -214,7 +215,9 @@ public sealed class DebugMenuTests : DebugToolsTest
         (Var.Coins, Var.HealthList) = (70, [new PersistentHealth("guard", 1)]);
         Open("F1/Buttons");
         Work("Win Screen");
-        StepFor(0.5f);
+        Open("F1/Buttons");
+        Assert.False(Row("Settings Screen").Option.IsAvailable);
+        Close();
         Open("F1");
         Work("Reset Progress");
         AwaitLevel();
@@ -222,6 +225,35 @@ public sealed class DebugMenuTests : DebugToolsTest
         Assert.Equal(guns, Var.GetOwnedWeapons());
         Assert.Empty(Var.HealthList ?? []);
         StartFight();
+    }
+
+    [Fact]
+    public void The_events_page_moves_through_a_running_event_by_way_of_its_lobby()
+    {
+        BootTo(4);
+        TestEvent.Start("reef");
+        var (wave, level) = EventUtils.GetCoverLevels().Last();
+        Assert.Equal((1, EventUtils.GetCountLevelsInWave()), Move("F1/Events", "Go To Wave End"));
+        Assert.Equal((2, 1), Move("F2/Events", "Finish Wave"));
+        Assert.Equal((wave, level), Move("F1/Events", "Event Cover Levels In Current Wave", $"{wave}_{level}"));
+        Move("F1/Events", "Cover Level", "cover_plain_01");
+
+        // The lobby is no level, and has no gun to exchange.
+        Assert.True(Try("F1/Motion", "Player Weapon", GlobalSettings.GetWeaponInfos()[1].Name));
+        Open("F1");
+        Work("Reset Progress");
+        AwaitLevel();
+        Assert.False(EventUtils.IsRunningEvent());
+
+        (int, int) Move(string path, string label, string text = "")
+        {
+            Open(path);
+            Work(label, text);
+            AwaitLevel();
+            StepFor(2);
+            Assert.Equal(EventUtils.LobbyScene, Scene.Key);
+            return (EventUtils.GetCurrentWave(), EventUtils.GetCurrentLevelInWave());
+        }
     }
 
     [Fact]

@@ -67,7 +67,7 @@ internal static class DebugRows
     }
 
     private static Label AddTitle(SceneObject parent, Placement place) =>
-        parent.AddText("Label", "", Lettering.Dark(LetterSize), place).Aligned(TextAlign.Left);
+        parent.AddWidget("Label", new Label { Style = Lettering.Dark(LetterSize), Align = TextAlign.Left }, place);
 
     private static Label AddFieldTitle(SceneObject root) => AddTitle(
         root.Place(Placement.Top(Width, TitleHeight + Height)), Placement.TopLeft(Width - KeepWidth - Indent, TitleHeight, Indent));

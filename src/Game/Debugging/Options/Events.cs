@@ -1,6 +1,5 @@
 using Vantors.Game.Debugging.Menus;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Startup;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Debugging.Options;
@@ -8,8 +7,6 @@ namespace Vantors.Game.Debugging.Options;
 /// <summary>The options that move through a live event. Those that change the player's place in it go to the lobby at once.</summary>
 internal sealed class Events(BaseDebugMenu menu)
 {
-    private const float FadeSeconds = 1;
-
     /// <summary>About three years.</summary>
     private const int MostOffset = 100_000_000;
 
@@ -25,7 +22,7 @@ internal sealed class Events(BaseDebugMenu menu)
 
     /// <summary>Without an event there is no lobby, and the choice asks for a reload as it does on the other pages.</summary>
     public Choice CoverLevel => Levels.SearchedCover is var levels && EventUtils.IsRunningEvent()
-        ? levels with { Reloads = false, Choose = levels.Choose + ((_, _) => FadeToLobby()) }
+        ? levels with { Reloads = false, Choose = levels.Choose + ((_, _) => GoToLobby()) }
         : levels;
 
     public Choice CoverLevelOfEvent => new("Event Cover Levels In Current Wave", CoverPlaces(), -1, (_, place) => JumpTo(place))
@@ -45,8 +42,7 @@ internal sealed class Events(BaseDebugMenu menu)
     private Command Move(string label, Action move) => new(label, () =>
     {
         move();
-        LeaveMenu();
-        LevelSceneLoader.Enter(EventUtils.LobbyScene);
+        GoToLobby();
     })
     {
         IsAvailable = EventUtils.IsRunningEvent() && EventUtils.GetCurrentWave() <= EventUtils.GetCountWaves(),
@@ -56,19 +52,14 @@ internal sealed class Events(BaseDebugMenu menu)
     {
         var (numbers, saved) = (Array.ConvertAll(place.Split('_'), int.Parse), Data.Preferences.Events);
         (saved.CurrentWave, saved.CurrentLevelInWave) = (numbers[0], numbers[1]);
-        FadeToLobby();
+        GoToLobby();
     }
 
-    private void FadeToLobby()
-    {
-        LeaveMenu();
-        BootFailure.Guard(SceneLoader.Load(EventUtils.LobbyScene, FadeSeconds)).Forget();
-    }
-
-    private void LeaveMenu()
+    private void GoToLobby()
     {
         Var.NeonCityEventWinAnimationPlayed = false;
         menu.CloseWithoutRestart();
+        EventPlay.GoToLobby();
     }
 
     private void ForgetLastEvent(int index, string name)

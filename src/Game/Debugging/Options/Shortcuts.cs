@@ -31,30 +31,31 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     public Command Settings => To("Settings Screen", UIScreens.SettingsScreen);
 
-    public Command Customize => To("Customize Screen", UIScreens.GunsScreen) with { IsAvailable = IsLevel };
+    public Command Customize => To("Customize Screen", UIScreens.GunsScreen);
 
     public Command Map => Command.Idle("Map screen");
 
-    /// <summary>A win screen that is shown already is running its rewards, which must not start twice.</summary>
-    public Command WinScreen => new("Win Screen", () => ShowWinScreen().Forget(menu))
-    {
-        IsAvailable = IsLevel && !Screens.IsScreenShown(UIScreens.LevelCompleteScreen),
-    };
+    public Command WinScreen => new("Win Screen", () => ShowWinScreen().Forget(menu)) { IsAvailable = HasRoom };
 
     public Choice TryGun =>
         Choice.OrNone("Try Gun", "", GlobalSettings.GetWeaponInfos().Select(gun => gun.Name), -1, (gun, _) => OfferGun(gun).Forget(menu))
             with
-        { IsAvailable = IsLevel };
+        { IsAvailable = HasRoom };
 
     private static ScreenManager Screens => ScreenManager.Instance;
 
-    private static bool IsLevel => Scene.FindFirst<ILevelController>() is not null;
+    /// <summary>The screens need a level, and none that is in the middle of its own steps, which would not survive being hidden.</summary>
+    private static bool HasRoom => Scene.FindFirst<ILevelController>() is not null
+        && !Scene.FindAll<BaseScreen>().Exists(screen => screen is Ui.Results.WinScreen or LoseScreen or OfferScreen or PopupScreen);
 
     private Command To(string label, UIScreens screen) => new(label, () =>
     {
         menu.CloseWithoutRestart();
         Screens.Show(screen).Forget();
-    });
+    })
+    {
+        IsAvailable = HasRoom,
+    };
 
     private async Task ShowWinScreen()
     {

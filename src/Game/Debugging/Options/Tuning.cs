@@ -35,7 +35,11 @@ internal static class Tuning
         GetGameDifficulty() is var grade and not GameDifficulty.Tutorial ? (int)grade - 1 : 1,
         (index, _) => (Var.GameDifficultyValue, Var.LoseStreak, Var.WinStreak) = (DifficultyValues[index], 0, 0));
 
-    public static Command SimulateWin => Simulation("Simulate Win", DifficultyController.CountWin);
+    public static Command SimulateWin => Simulation("Simulate Win", () =>
+    {
+        (Var.WinStreak, Var.LoseStreak, Var.ShieldLoseStreak) = (Var.WinStreak + 1, 0, 0);
+        DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
+    });
 
     public static Command SimulateLose => Simulation("Simulate Lose", () =>
     {
