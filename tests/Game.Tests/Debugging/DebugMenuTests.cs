@@ -230,8 +230,9 @@ public sealed class DebugMenuTests : DebugToolsTest
     [Fact]
     public void The_events_page_moves_through_a_running_event_by_way_of_its_lobby()
     {
-        BootTo(4);
+        LoadConfiguration();
         TestEvent.Start("reef");
+        BootTo(4);
         var (wave, level) = EventUtils.GetCoverLevels().Last();
         Assert.Equal((1, EventUtils.GetCountLevelsInWave()), Move("F1/Events", "Go To Wave End"));
         Assert.Equal((2, 1), Move("F2/Events", "Finish Wave"));

@@ -49,7 +49,8 @@ internal static class DebugScreens
         });
 
         Label AddReadout(string name, int line) =>
-            root.AddText(name, "", Lettering.White(38), Placement.BottomLeft(680, 48, 20, 64 + 48 * line)).Aligned(TextAlign.Left);
+            root.AddText(name, "", Lettering.White(38) with { Tracking = 0.07f }, Placement.BottomLeft(680, 48, 20, 72 + 48 * line))
+                .Aligned(TextAlign.Left);
     }
 
     private static void BuildPageMenu(SceneObject root)
