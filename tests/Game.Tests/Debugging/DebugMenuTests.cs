@@ -241,6 +241,7 @@ public sealed class DebugMenuTests : DebugToolsTest
 
         // The lobby is no level, and has no gun to exchange.
         Assert.True(Try("F1/Motion", "Player Weapon", GlobalSettings.GetWeaponInfos()[1].Name));
+        Orvane.gameConfig.event_min_level = 4;
         Open("F1");
         Work("Reset Progress");
         AwaitLevel();

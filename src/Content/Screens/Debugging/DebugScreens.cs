@@ -102,7 +102,7 @@ internal static class DebugScreens
     private static void BuildCameraBrowser(SceneObject root)
     {
         root.Add(new Canvas { SortOrder = SortOrder });
-        var card = root.AddCard("Card", Placement.Right(380, 560, 30));
+        var card = root.AddCard("Card", Placement.Right(380, 560, 30, y: -120));
         var list = card.AddColumn("List", 10, Placement.Inset(24, 40, 24, 140));
         root.Add(new MotionCamerasUI
         {
