@@ -31,7 +31,7 @@ internal static class DebrisTemplates
     {
         root.Reacting(Layers.Debris).AddChild("Look", -model.Center).AddMesh(model.Mesh, Material.Figure);
         Swell.GrowIn(root, seconds: 0.2f);
-        return root.Add(new BossDebris
+        var piece = root.Add(new BossDebris
         {
             // A trigger, so that no roof stops a piece in front of the player's eyes.
             Collider = root.Add(new BoxCollider { Size = Vector3.Max(model.Size, new(1.6f)), IsTrigger = true }),
@@ -39,6 +39,8 @@ internal static class DebrisTemplates
             LifeTime = 3.8f,
             DestroyEffect = effect,
         });
+        root.Add(new Menace(piece, default, radius: model.Size.Length() / 2));
+        return piece;
     }
 
     private static void BuildTank(SceneObject root) => root.Add(new BossDebrisExploder

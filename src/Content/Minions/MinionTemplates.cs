@@ -38,8 +38,8 @@ internal static class MinionTemplates
             Marks = BuildDrone<MinionDrone>(root).Marks,
             ActivationRadius = 9,
         }));
-        catalog.AddTemplate("Minions/BossFrog", BuildFrog<MinionFrogBoss>);
-        catalog.AddTemplate("Minions/CoverFrog", BuildFrog<MinionFrogCover>);
+        catalog.AddTemplate("Minions/BossFrog", root => BuildFrog<MinionFrogBoss>(root, size: 1.4f));
+        catalog.AddTemplate("Minions/CoverFrog", root => BuildFrog<MinionFrogCover>(root, size: 1));
         catalog.AddTemplate("Minions/Drones", root => AddDroneSpawner(root, $"Minions/{Mode}Drone", Container));
         catalog.AddTemplate("Minions/HookDrones", root => AddDroneSpawner(root, "Minions/HookDrone", HookContainer));
         catalog.AddTemplate("Minions/Frog", root =>
@@ -57,26 +57,29 @@ internal static class MinionTemplates
     {
         root.Reacting(Layers.Debris).Add(new SphereCollider { Radius = 0.95f, IsTrigger = true });
         root.AddFrozenBody(20);
-        return root.Add(new T
+        var drone = root.Add(new T
         {
             Animator = DroneLook.AddTo(root),
             Marks = AddMarks(root, height: 1.5f),
             DestroyEffect = PoolItemType.DestroyDroneBody,
             BloodEffect = PoolItemType.BloodMinionDrone,
-            IdleSpeedRange = new(1.2f, 1.8f),
+            IdleSpeedRange = new(2.6f, 3.2f),
             FlyInSpeedRange = new(8, 10),
             AttackDelay = new(0.7f, 1.1f),
             RotationValue = 0.75f,
             RotationSmoothFactor = 7,
         });
+        root.Add(new Menace(drone, Vector3.Up * 0.1f, radius: 1.25f));
+        return drone;
     }
 
-    private static void BuildFrog<T>(SceneObject root) where T : MinionFrogBase, new()
+    private static void BuildFrog<T>(SceneObject root, float size) where T : MinionFrogBase, new()
     {
+        root.LocalScale = new Vector3(size);
         var middle = Vector3.Up * FrogLook.Middle;
         var ghost = root.AddChild("Absorption", middle).OnLayer(Layers.Hard);
         var shield = ghost.Add(new SphereCollider { Radius = 0.7f, IsTrigger = true });
-        root.Reacting(Layers.Debris).Add(new T
+        var frog = root.Reacting(Layers.Debris).Add(new T
         {
             Collider = root.Add(new SphereCollider { Center = middle, Radius = 1.05f, IsTrigger = true }),
             Rigidbody = root.AddFrozenBody(60),
@@ -88,6 +91,7 @@ internal static class MinionTemplates
             RotationDuration = 0.3f,
             AttackDelay = FrogLook.CrouchSeconds,
         });
+        root.Add(new Menace(frog, middle, radius: 1.5f * size));
         AddLastChance(root);
         Swell.GrowIn(root);
     }

@@ -70,12 +70,12 @@ public static class WorldLooks
         new("boss_mode_default", new(EveningLagoon.Plan), new Sky
         {
             Zenith = Color.Hex(0x4858D0),
-            Middle = Color.Hex(0xE090C8),
-            Horizon = Color.Hex(0xFFCC90),
+            Middle = Color.Hex(0xC090E0),
+            Horizon = Color.Hex(0xFFC8A8),
             ToSun = new(0.62f, 0.5f, 0.6f),
-            SunLight = Lit(0xFFD8A0, 0.8f),
-            SkyLight = Lit(0xC8C0FF, 0.62f),
-            GroundLight = Lit(0xFFC8C8, 0.54f),
+            SunLight = Lit(0xFFE0B0, 0.78f),
+            SkyLight = Lit(0xB8C4FF, 0.6f),
+            GroundLight = Lit(0xE8C8E8, 0.48f),
             Night = 0.2f,
         }, Glass: 0xB8E8FF, Palette:
         [

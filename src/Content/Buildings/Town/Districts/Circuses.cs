@@ -74,7 +74,7 @@ internal static class Circuses
         {
             kit.Patch(new(0, 0.02f, 29.6f), 3, 32.4f, path);
             kit.Block(Vector3.Forward * 11.4f, new(3, 0.3f, 4.6f), Paint.Planks(Wood));
-            kit.Row(2, 2.9f, _ => kit.Block(new(0, 0.3f, 11.4f), new(0.2f, 0.7f, 4.6f), White));
+            kit.Row(2, 2.9f, _ => kit.Block(new(0, 0.3f, 11.4f), new(0.2f, 0.25f, 4.6f), White));
         });
     }
 

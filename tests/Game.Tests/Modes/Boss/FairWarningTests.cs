@@ -1,0 +1,52 @@
+namespace Vantors.Game.Tests.Modes.Boss;
+
+/// <summary>Plays the shipped fights with a helicopter that nothing can bring down, and shoots nothing.</summary>
+public sealed class FairWarningTests : ArenaTest
+{
+    /// <summary>The top of the picture belongs to the level's bar.</summary>
+    private const float HighestShot = 0.88f;
+
+    private const float FightSeconds = 65;
+
+    public static MatrixTheoryData<string, bool> Fights => new(["boss_square_01", "boss_pier_01", "boss_garden_01"], [false, true]);
+
+    [Theory]
+    [MemberData(nameof(Fights))]
+    public void Whatever_strikes_could_be_hit_for_a_second_on_its_way(string chunk, bool isTall)
+    {
+        Display.Resize(isTall ? 720 : 1280, isTall ? 1280 : 720);
+        UseArena();
+        ListBossLevels(chunk);
+        Boot();
+        Scene.FindAll<BossModeTutorial>().ToList().ForEach(lesson => lesson.Enabled = false);
+        StartFromMenu();
+        Dictionary<IDebris, float> inView = [];
+        List<(string Name, float Seconds)> strikes = [];
+        Bus.AddListener<BossHelicopterBeforeDownEvent>(contact =>
+        {
+            strikes.Add(($"{contact.Debris} at {Track.LapPosition:0} m", inView.GetValueOrDefault(contact.Debris)));
+            contact.IsShieldActivated = true;
+            contact.Debris.ShieldCollision();
+        });
+
+        var end = Time.Now + FightSeconds;
+        KeepFighting(() =>
+        {
+            foreach (var threat in Scene.FindAll<DebrisBase>().Where(CanBeHit))
+                inView[threat] = inView.GetValueOrDefault(threat) + Time.UnscaledDelta;
+            return Time.Now > end;
+        }, atMostSeconds: 2 * FightSeconds);
+
+        Console.WriteLine($"DBG {chunk} {isTall} {inView.Count}: " + string.Join("; ", strikes.Select(s => s.Name.Split('"')[1].Replace("(Clone)", "") + s.Name.Split('"')[2] + $" {s.Seconds:0.0}")));
+        Assert.True(strikes.Count >= inView.Count / 2, $"Only {strikes.Count} of {inView.Count} are a danger.");
+        Assert.All(strikes, strike => Assert.True(strike.Seconds >= 1, $"{strike.Name} was in view for {strike.Seconds} s."));
+    }
+
+    private static bool CanBeHit(DebrisBase threat)
+    {
+        var (camera, point) = (Data.SceneLinks.MainCamera, threat.Object.Require<Collider>().Bounds.Center);
+        var way = point - camera.Object.Position;
+        return threat.IsInitialized && camera.Sees(point) && camera.WorldToViewport(point).Y < HighestShot
+            && !Physics.Raycast(new Ray(camera.Object.Position, way), out _, way.Length(), LayerMaskCustom.HardAll | LayerMaskCustom.Enemy);
+    }
+}
