@@ -12,6 +12,9 @@ internal static class MinionRecords
 {
     private static readonly Vector2 UsualBend = new(-15, 15);
 
+    /// <summary>The helicopter hangs low on the left, and this brings what hovers in front of it to the middle of the picture.</summary>
+    private static readonly Vector3 UsualOffset = new(1.6f, 0.8f, 0);
+
     /// <param name="metresOfRail">Reads the mode's way of saying when.</param>
     public static void Add(SourceNode node, ExtensionController records, Func<SourceValue, float> metresOfRail)
     {
@@ -28,7 +31,7 @@ internal static class MinionRecords
             MinionType.Drone,
             node.Id,
             ReadStart(wave, metresOfRail),
-            wave["offset"]?.Vector ?? Vector3.Zero,
+            wave["offset"]?.Vector ?? UsualOffset,
             count is [var fewest, ..] ? new(fewest, count[^1]) : throw node.Error("needs a count"),
             RangeOf(wave["speed"]?.Range ?? new(5, 6)),
             RangeOf(wave["up"]?.Range ?? UsualBend),

@@ -20,7 +20,7 @@ internal static class DebrisEffects
         new(CraneExplosion, [.. Smash(Plaster, [0xFFC531, 0x39415C]), Sparks(24, 0.07f, 18, 0.6f, FlameYellow)]),
         new(DestroyDroneBody, [.. Clockwork, Flames(9, 0.6f, 0.9f, 0.45f, heat: 1.1f, endHeat: 0.1f)]),
         new(BloodMinionDrone, [Drops(16, 0.14f, 9, 0.7f, 0x3A2C68, 0x6848B8)]),
-        new(DestroyFrogBody, [.. Clockwork, Haze(8, 0.5f, 1, 0.45f, 0xFFF4E0)]),
+        new(DestroyFrogBody, [.. Clockwork, Haze(8, 0.5f, 1, 0.45f, 0xFFF4E0)], Scale: 1.5f),
         new(BloodMinionFrog, [Pieces(12, 0.36f, 8, EffectMeshes.Gob(0x78D828), EffectMeshes.Gob(0xA8F040))]),
         new(DustSunset, [Haze(20, 0.65f, 1.8f, 1.1f, EveningDust).Rising(95)]),
         new(DustLowSunset, [Haze(22, 0.4f, 1.8f, 0.7f, EveningDust).Spreading()]),

@@ -16,7 +16,7 @@ internal static class DebrisAttacks
         new("ThrowRubble", AttackType.OneHand, 3, ["Wall"], Rubble),
         new("ThrowTank", AttackType.OneHand, 3, ["FuelTank"], Rubble),
         new("ThrowWagon", AttackType.OneHand, 3, ["Wagon"], ["Track"]),
-        new("ThrowTwice", AttackType.OneHandTwice, 2, ["Car"], Rubble),
+        new("ThrowTwice", AttackType.OneHandTwice, 1, ["Car"], []),
         new("ThrowGirders", AttackType.TwoHands, 2, ["Girder"], Rubble),
         new("ThrowTrain", AttackType.TwoHands, 2, ["Wagon"], ["Track"]),
     ];
@@ -33,11 +33,11 @@ internal static class DebrisAttacks
         DebrisCountRange = new(attack.Pieces, attack.Pieces + 1),
         DebrisPersistantTemplates = Templates(attack.InHand),
         DebrisProbabilityTemplates = Templates(attack.Around),
-        PickDebrisRadius = 1.7f,
+        PickDebrisRadius = 1.1f,
         ScatterSpeedRange = new(6.5f, 9.5f),
-        ScatterRange = new(new(-1.5f, -0.6f), new(1.5f, 0.6f)),
-        // The hand lets go at the top edge of the picture, so a piece must sink into view before it comes up at the helicopter.
-        FlyCurveUp = -1.3f,
+        ScatterRange = new(new(-0.6f, -0.8f), new(0.6f, 0.8f)),
+        // The hand lets go high up, and a piece that rose from there would leave the picture.
+        FlyCurveUp = -0.6f,
         TimescaleCurve = SlowMotion,
     });
 

@@ -11,7 +11,7 @@ namespace Vantors.Content.Minions;
 /// <summary>The pieces that a giant throws, under "Debris/".</summary>
 internal static class DebrisTemplates
 {
-    private const float TankReach = 6;
+    private const float TankReach = 4;
 
     private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 30 };
 
@@ -39,7 +39,7 @@ internal static class DebrisTemplates
             LifeTime = 3.8f,
             DestroyEffect = effect,
         });
-        root.Add(new Menace(piece, default, radius: model.Size.Length() / 2));
+        root.Add(new Menace(piece, default, radius: model.Size.Length() * 0.45f));
         return piece;
     }
 

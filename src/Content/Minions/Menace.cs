@@ -1,5 +1,6 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Modes.Boss.Helicopter;
+using Vantors.Game.State;
 
 namespace Vantors.Content.Minions;
 
@@ -12,11 +13,11 @@ internal sealed class Menace(IDebris debris, Vector3 center, float radius) : Beh
 
     public void Draw(DrawList list)
     {
-        if (!debris.IsInitialized)
+        if (!debris.IsInitialized || !Data.LevelState.GameStarted)
             return;
 
         var (middle, ripple) = (Object.TransformPoint(center), Mathx.Repeat(Time.Now / RippleSeconds, 1));
-        list.Sprites.AddBillboard(SpriteShape.Ring, middle, new Vector2(radius), Color.White);
+        list.Sprites.AddBillboard(SpriteShape.Ring, middle, new Vector2(radius), Color.White.WithAlpha(0.75f));
         list.Sprites.AddBillboard(SpriteShape.Ring, middle, new Vector2(radius * (1.4f - 0.4f * ripple)), Alarm.WithAlpha(ripple));
     }
 }

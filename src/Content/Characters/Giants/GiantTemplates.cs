@@ -26,6 +26,9 @@ internal static class GiantTemplates
     /// <summary>One that chases has to fit into a street, at eight.</summary>
     private const float ChaserScale = 4;
 
+    /// <summary>Two loads are held this far inside the hands, or one of them would be outside a tall window.</summary>
+    private const float PalmDepth = 1.9f;
+
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddTemplate("Characters/Giant", root => AddBoss(root));
@@ -40,7 +43,8 @@ internal static class GiantTemplates
         root.Layer = Layers.Enemy;
         var target = root.AddChild("Camera target", Vector3.Up * 1.45f * BossScale);
         var group = root.AddChild("Camera target group", target.LocalPosition).Add<CameraTargetGroup>();
-        group.Add(target, weight: 1, radius: BossScale);
+        // As a mere point, so that thrown debris draws the picture its way.
+        group.Add(target, weight: 1, radius: 0);
         var dust = GiantFrame.AddEffect(root, "Rotation dust", Vector3.Zero, GiantEffects.Scuffing);
         dust.Object.LocalScale = new Vector3(BossScale);
         return root.Add(new BossEnemy
@@ -76,7 +80,8 @@ internal static class GiantTemplates
             AttackAbilityLinks =
             [
                 new(AttackType.OneHand, left),
-                new(AttackType.TwoHands, right), new(AttackType.TwoHands, left),
+                new(AttackType.TwoHands, right.AddChild("Palm", Vector3.Forward * PalmDepth)),
+                new(AttackType.TwoHands, left.AddChild("Palm", Vector3.Forward * PalmDepth)),
                 new(AttackType.OneHandTwice, left), new(AttackType.OneHandTwice, left),
             ],
         };

@@ -13,10 +13,13 @@ namespace Vantors.Content.Scenes.Rigs;
 internal static class CameraSet
 {
     private const string MenuHelicopter = "MenuHelicopter";
+    private const string Airframe = "Airframe";
     private const float HullRadius = 3.5f;
+    private const float AirframeRadius = 1.3f;
 
     private static readonly Vector3 HullCenter = new(-0.8f, -0.5f, 1);
     private static readonly AnimatorController MenuViews = CameraMoves.MenuOnly(MenuHelicopter);
+    private static readonly AnimatorController AirframeFit = FitAirframe();
 
     extension(SceneCameras set)
     {
@@ -46,8 +49,20 @@ internal static class CameraSet
         var hull = cabin.AddChild("Hull").OnLayer(Layers.IgnoreRaycast);
         var zone = hull.Add(new SphereCollider { Center = HullCenter, Radius = HullRadius, IsTrigger = true });
         zone.TriggerMask = LayerMaskCustom.Debris;
+
+        // Frogs and a chase's drones go for the helicopter itself, whose place in the picture depends on the window.
+        hull.AddChild(Airframe).Add(new SphereCollider { Radius = AirframeRadius, IsTrigger = true, TriggerMask = LayerMaskCustom.Debris });
+        hull.AddFittedAnimator(AirframeFit);
+        hull.Add(new RigidBody { IsKinematic = true });
         hull.Add(new BossHelicopter { ExplosionSound = Sounds.ExplosionMedium });
         hull.Add(new BossModeHeliShieldActivator { Collider = zone });
+    }
+
+    private static AnimatorController FitAirframe()
+    {
+        var controller = new AnimatorController(Airframe);
+        controller.Base.State("Play", Views.Fitted(GameMode.Cover, views => views.HelicopterOnRail.ToPose(Airframe)));
+        return controller;
     }
 
     private static void AddMenu(SceneCameras set)

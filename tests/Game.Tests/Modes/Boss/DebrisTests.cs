@@ -1,8 +1,17 @@
+using Vantors.Content.Characters.Giants;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements.Killing;
+using Vantors.Game.Modes.Boss.Abilities;
+using Vantors.Game.Modes.Boss.Debris;
+using Vantors.Game.Publisher;
+using Vantors.Game.Shooting;
+using Vantors.Game.Ui;
+
 namespace Vantors.Game.Tests.Modes.Boss;
 
 public sealed class DebrisTests : ArenaTest
 {
-    private static List<BossDebris> Pieces => [.. Scene.FindAll<BossDebris>()];
+    private static List<BossDebris> Pieces => Scene.FindAll<BossDebris>();
 
     [Theory]
     [InlineData("ThrowRubble", 3)]

@@ -1,3 +1,12 @@
+using Vantors.Content;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Modes.Boss.Debris;
+using Vantors.Game.Modes.Boss.Helicopter;
+using Vantors.Game.Modes.Boss.Tutorials;
+using Vantors.Game.State;
+
 namespace Vantors.Game.Tests.Modes.Boss;
 
 /// <summary>Plays the shipped fights with a helicopter that nothing can bring down, and shoots nothing.</summary>
@@ -8,7 +17,9 @@ public sealed class FairWarningTests : ArenaTest
 
     private const float FightSeconds = 65;
 
-    public static MatrixTheoryData<string, bool> Fights => new(["boss_square_01", "boss_pier_01", "boss_garden_01"], [false, true]);
+    public static MatrixTheoryData<string, bool> Fights => new(
+        Directory.GetFiles(Path.Combine(GameContent.Root, "ChunksData"), "boss_*").Select(file => Path.GetFileNameWithoutExtension(file)),
+        [false, true]);
 
     [Theory]
     [MemberData(nameof(Fights))]
@@ -18,7 +29,7 @@ public sealed class FairWarningTests : ArenaTest
         UseArena();
         ListBossLevels(chunk);
         Boot();
-        Scene.FindAll<BossModeTutorial>().ToList().ForEach(lesson => lesson.Enabled = false);
+        Scene.FindAll<BossModeTutorial>().ForEach(lesson => lesson.Enabled = false);
         StartFromMenu();
         Dictionary<IDebris, float> inView = [];
         List<(string Name, float Seconds)> strikes = [];
@@ -34,10 +45,9 @@ public sealed class FairWarningTests : ArenaTest
         {
             foreach (var threat in Scene.FindAll<DebrisBase>().Where(CanBeHit))
                 inView[threat] = inView.GetValueOrDefault(threat) + Time.UnscaledDelta;
-            return Time.Now > end;
+            return Time.Now > end || !Data.LevelState.GameStarted;
         }, atMostSeconds: 2 * FightSeconds);
 
-        Console.WriteLine($"DBG {chunk} {isTall} {inView.Count}: " + string.Join("; ", strikes.Select(s => s.Name.Split('"')[1].Replace("(Clone)", "") + s.Name.Split('"')[2] + $" {s.Seconds:0.0}")));
         Assert.True(strikes.Count >= inView.Count / 2, $"Only {strikes.Count} of {inView.Count} are a danger.");
         Assert.All(strikes, strike => Assert.True(strike.Seconds >= 1, $"{strike.Name} was in view for {strike.Seconds} s."));
     }

@@ -1,4 +1,17 @@
 using System.Text.Json;
+using Vantors.Content.Characters.Giants;
+using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.ChunkElements.Panes;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.Boss.Debris;
+using Vantors.Game.Modes.Boss.Helicopter;
+using Vantors.Game.Modes.Boss.Minions;
+using Vantors.Game.Modes.Boss.Minions.Drone;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.Boss;
 
@@ -7,7 +20,7 @@ public sealed class MinionTests : ArenaTest
     private const string Wave = """["Drones", { "wave": { "when": 4.5, "count": 3, "sides": ["left", "right"] } }]""";
     private const string Frog = """["Frog", 9, 3, 4, { "leap": { "when": 4.5, "jumps": 5, "speed": 12 } }]""";
 
-    private static List<DebrisBase> Minions => [.. Scene.FindAll<DebrisBase>()];
+    private static List<DebrisBase> Minions => Scene.FindAll<DebrisBase>();
 
     [Fact]
     public void A_wave_comes_from_its_sides_in_turn_attacks_one_at_a_time_and_takes_its_container_along()
@@ -72,7 +85,7 @@ public sealed class MinionTests : ArenaTest
     public void A_frog_holds_the_rail_breaks_the_glass_in_its_way_and_slows_time_when_it_is_close()
     {
         PlayArena(children: """
-            ["frog_house", 10, 0, 0], ["Frog", 10, 4.25, 0, { "leap": { "when": 4.5, "jumps": 5 } }]
+            ["WindowPane", 9, 4.5, 2.5], ["Frog", 10, 4, 0, { "leap": { "when": 4.5, "jumps": 5 } }]
             """);
         KeepFighting(() => Minions is [{ IsInitialized: true }]);
         StepFor(0.3f);

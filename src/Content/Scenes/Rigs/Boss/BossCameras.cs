@@ -21,8 +21,8 @@ public static class BossCameras
         var camera = root.AddChild("LevelCamera");
         var path = root.AddChild("Path").Add(new SmoothPath { Looped = isLooped });
 
-        // The giant stands a little off the middle, away from the helicopter and below its health bar.
-        var composer = new Composer { ScreenPoint = new(0.55f, 0.51f), Damping = 0.5f };
+        // The giant stands in the middle, or what it throws would miss a tall window.
+        var composer = new Composer { ScreenPoint = new(0.5f, 0.51f), Damping = 0.5f };
         CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path, Units = PathUnits.Distance }, composer, facesGiant: true);
         path.Object.Add(track);
     }
