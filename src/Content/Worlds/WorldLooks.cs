@@ -70,8 +70,8 @@ public static class WorldLooks
         new("boss_mode_default", new(EveningLagoon.Plan), new Sky
         {
             Zenith = Color.Hex(0x4858D0),
-            Middle = Color.Hex(0xC090E0),
-            Horizon = Color.Hex(0xFFC8A8),
+            Middle = Color.Hex(0xA890E8),
+            Horizon = Color.Hex(0xF0C8D0),
             ToSun = new(0.62f, 0.5f, 0.6f),
             SunLight = Lit(0xFFE0B0, 0.78f),
             SkyLight = Lit(0xB8C4FF, 0.6f),

@@ -16,6 +16,9 @@ internal static class EveningLagoon
     private const float StreetDepth = 16;
     private const int Quays = 14;
 
+    /// <summary>The city lies in the shade already, so that the giant and what it throws stand out from it.</summary>
+    private static readonly int[] Dusk = [0xA8B8F0, 0xC0B0EC, 0x98C8E8, 0xD8C0E8, 0xB0D0E0];
+
     private static readonly Mesh Glitter = MeshShapes.Shadowless(kit => kit.Row(2, 1.6f, i =>
         kit.Patch(new(0, 0, i * 0.8f), 2.6f - i, 0.25f, Paint.Glow(0xFFD8B0))));
 
@@ -46,7 +49,7 @@ internal static class EveningLagoon
     private static void Quarter(Landscape land, float bearing, bool isDowntown)
     {
         var (facing, quay) = (Quaternion.Yaw(bearing), Polar(bearing, Shore));
-        land.Put(quay, kit => kit.Slab(new(0, SeaLevel, 45), new(64, -SeaLevel - bearing / 3600, 90), 0xE8C0A8), bearing);
+        land.Put(quay, kit => kit.Slab(new(0, SeaLevel, 45), new(64, -SeaLevel - bearing / 3600, 90), 0xB0A8D0), bearing);
         for (var street = 0; street < 3; street++)
         {
             for (var x = -21f - street * 3; x < 23 + street * 3; x += land.Between(9, 11))
@@ -56,16 +59,16 @@ internal static class EveningLagoon
 
     private static void Lot(Landscape land, Vector3 place, float yaw, int street, bool isDowntown)
     {
-        var (wall, style) = (land.AnyOf(FarHouses.Pastels), land.AnyOf(0, 1, 2));
+        var (wall, style) = (land.AnyOf(Dusk), land.AnyOf(0, 1, 2));
         var height = land.AnyOf(6, 6, 8.6f) + street * (isDowntown ? land.Between(5, 11) : 2);
         if (land.Chance(0.18f))
-            land.Plant(place, land.AnyOf(Trees.Amber, Trees.Green, Trees.Poplar), 1.3f, 1.9f);
+            land.Plant(place, land.AnyOf(Trees.Green, Trees.Poplar), 1.3f, 1.9f);
         else if (land.Chance(0.04f))
             land.Put(place, kit => FarHouses.Steeple(kit, Cream, 0x30B0B8), yaw + 180);
         else if (isDowntown && street > 0)
             land.Put(place, kit => FarHouses.Highrise(kit, new(8.5f, height, 9), wall, style), yaw + 180);
         else
-            land.Put(place, kit => FarHouses.Gabled(kit, new(7.4f, height, 8), wall, FarHouses.Terracotta, 0xFFD880), yaw + style * 90);
+            land.Put(place, kit => FarHouses.Gabled(kit, new(7.4f, height, 8), wall, 0x7878C0, 0xFFE0A0), yaw + style * 90);
     }
 
     private static void Bridge(MeshKit kit)
@@ -73,7 +76,7 @@ internal static class EveningLagoon
         kit.Slab(Vector3.Up * 3, new(52, 0.9f, 6), Cream);
         kit.Mirrored(() =>
         {
-            kit.Slab(new(11, SeaLevel, 0), new(1.8f, 21, 5), Orange, taper: 0.6f);
+            kit.Slab(new(11, SeaLevel, 0), new(1.8f, 21, 5), Violet, taper: 0.6f);
             for (var cable = -3; cable <= 3; cable++)
                 kit.Bar(new(11, 18, 0), new(11 + cable * 3.6f, 3.8f, 0), 0.22f, White);
         });

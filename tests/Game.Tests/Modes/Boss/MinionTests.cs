@@ -124,7 +124,8 @@ public sealed class MinionTests : ArenaTest
     public void Records_have_their_sizes_and_a_second_payload_replaces_the_first()
     {
         var (drones, frogs) = (new MinionDroneExtension(), new MinionFrogExtension());
-        drones.Records.Add(new(MinionType.Drone, 0, 1, new(2, 3, 4), new(5, 6), new(7, 8), new(9, 10), new(11, 12), 13, 14, [ViewportSide.Top]));
+        drones.Records.Add(new(
+            MinionType.Drone, 0, 1, new(2, 3, 4), new(5, 6), new(7, 8), new(9, 10), new(11, 12), 13, 14, [ViewportSide.Top]));
         frogs.Records.Add(new(MinionType.Frog, 0, 1, true, 2, 3, 4, 5));
 
         foreach (var (kind, size) in new (IChunkSaveExtension, int)[] { (drones, 70), (frogs, 27) })
