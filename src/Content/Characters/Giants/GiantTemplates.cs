@@ -26,7 +26,7 @@ internal static class GiantTemplates
     /// <summary>One that chases has to fit into a street, at eight.</summary>
     private const float ChaserScale = 4;
 
-    /// <summary>Two loads are held this far inside the hands, or one of them would be outside a tall window.</summary>
+    /// <summary>A load is held this many metres inside the hand, or it would be thrown from outside a tall window.</summary>
     private const float PalmDepth = 1.9f;
 
     public static void Register(AssetCatalog catalog)
@@ -80,8 +80,7 @@ internal static class GiantTemplates
             AttackAbilityLinks =
             [
                 new(AttackType.OneHand, left),
-                new(AttackType.TwoHands, right.AddChild("Palm", Vector3.Forward * PalmDepth)),
-                new(AttackType.TwoHands, left.AddChild("Palm", Vector3.Forward * PalmDepth)),
+                new(AttackType.TwoHands, right), new(AttackType.TwoHands, left),
                 new(AttackType.OneHandTwice, left), new(AttackType.OneHandTwice, left),
             ],
         };
@@ -104,7 +103,7 @@ internal static class GiantTemplates
     {
         var grip = hand.AddChild("Grip", Vector3.Down * 1.4f * giant.Physique.Fist);
         grip.LocalScale = new Vector3(1 / BossScale);
-        return grip;
+        return grip.AddChild("Palm", Vector3.Forward * PalmDepth);
     }
 
     private static void BuildChaserSkin(SceneObject root, Giant giant, AnimatorController moves)

@@ -2,6 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Game;
+using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Presentation.Audio;
@@ -19,7 +20,8 @@ internal static class CameraSet
 
     private static readonly Vector3 HullCenter = new(-0.8f, -0.5f, 1);
     private static readonly AnimatorController MenuViews = CameraMoves.MenuOnly(MenuHelicopter);
-    private static readonly AnimatorController AirframeFit = FitAirframe();
+    private static readonly AnimatorController ChaseAirframe = FitAirframe(GameMode.Cover);
+    private static readonly AnimatorController GiantAirframe = FitAirframe(GameMode.BossMode);
 
     extension(SceneCameras set)
     {
@@ -35,7 +37,7 @@ internal static class CameraSet
         var set = root.Add<T>();
         set.CabinCamera = root.AddChild("CabinCamera")
             .Add(new VirtualCamera { Priority = CameraPriority.Cabin, FieldOfView = CabinView.FieldOfView });
-        AddHull(set.CabinCamera.Object);
+        AddHull(set.CabinCamera.Object, set is BossSceneCameras ? GiantAirframe : ChaseAirframe);
         AddMenu(set);
         AddHelicopter(set);
         Departure.AddTo(set);
@@ -44,7 +46,7 @@ internal static class CameraSet
     }
 
     /// <summary>Debris is thrown at the camera, so what it can hit hangs there, and is the same in every shape of window.</summary>
-    private static void AddHull(SceneObject cabin)
+    private static void AddHull(SceneObject cabin, AnimatorController airframeFit)
     {
         var hull = cabin.AddChild("Hull").OnLayer(Layers.IgnoreRaycast);
         var zone = hull.Add(new SphereCollider { Center = HullCenter, Radius = HullRadius, IsTrigger = true });
@@ -52,16 +54,16 @@ internal static class CameraSet
 
         // Frogs and a chase's drones go for the helicopter itself, whose place in the picture depends on the window.
         hull.AddChild(Airframe).Add(new SphereCollider { Radius = AirframeRadius, IsTrigger = true, TriggerMask = LayerMaskCustom.Debris });
-        hull.AddFittedAnimator(AirframeFit);
+        hull.AddFittedAnimator(airframeFit);
         hull.Add(new RigidBody { IsKinematic = true });
         hull.Add(new BossHelicopter { ExplosionSound = Sounds.ExplosionMedium });
         hull.Add(new BossModeHeliShieldActivator { Collider = zone });
     }
 
-    private static AnimatorController FitAirframe()
+    private static AnimatorController FitAirframe(GameMode mode)
     {
         var controller = new AnimatorController(Airframe);
-        controller.Base.State("Play", Views.Fitted(GameMode.Cover, views => views.HelicopterOnRail.ToPose(Airframe)));
+        controller.Base.State("Play", Views.Fitted(mode, views => views.HelicopterOnRail.ToPose(Airframe)));
         return controller;
     }
 

@@ -1,10 +1,12 @@
 using Vantors.Content;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Boss.Tutorials;
+using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Modes.Boss;
@@ -31,18 +33,45 @@ public sealed class FairWarningTests : ArenaTest
         Boot();
         Scene.FindAll<BossModeTutorial>().ForEach(lesson => lesson.Enabled = false);
         StartFromMenu();
+
+        Watch(() =>
+        {
+            if (Time.FrameCount % 240 == 0)
+                Scratch();
+        });
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void So_could_the_minions_of_a_chase(bool isTall)
+    {
+        Display.Resize(isTall ? 720 : 1280, isTall ? 1280 : 720);
+        UseArena();
+        ListCoverLevels("cover_airfield_02");
+        Boot();
+        StartFromMenu();
+
+        Assert.Equal(6, Watch(() => Scene.FindAll<EnemyRunnerController>().FindAll(chaser => chaser.Enemy.IsAlive)
+            .ForEach(chaser => chaser.Enemy.SetFullDamage(DamageCause.Other))));
+    }
+
+    /// <returns>How many threats there were.</returns>
+    private int Watch(Action keepLevelGoing)
+    {
         Dictionary<IDebris, float> inView = [];
         List<(string Name, float Seconds)> strikes = [];
         Bus.AddListener<BossHelicopterBeforeDownEvent>(contact =>
         {
-            strikes.Add(($"{contact.Debris} at {Track.LapPosition:0} m", inView.GetValueOrDefault(contact.Debris)));
+            strikes.Add(($"{contact.Debris} at {Time.Now:0} s", inView.GetValueOrDefault(contact.Debris)));
             contact.IsShieldActivated = true;
             contact.Debris.ShieldCollision();
         });
 
         var end = Time.Now + FightSeconds;
-        KeepFighting(() =>
+        StepUntil(() =>
         {
+            keepLevelGoing();
             foreach (var threat in Scene.FindAll<DebrisBase>().Where(CanBeHit))
                 inView[threat] = inView.GetValueOrDefault(threat) + Time.UnscaledDelta;
             return Time.Now > end || !Data.LevelState.GameStarted;
@@ -50,6 +79,7 @@ public sealed class FairWarningTests : ArenaTest
 
         Assert.True(strikes.Count >= inView.Count / 2, $"Only {strikes.Count} of {inView.Count} are a danger.");
         Assert.All(strikes, strike => Assert.True(strike.Seconds >= 1, $"{strike.Name} was in view for {strike.Seconds} s."));
+        return inView.Count;
     }
 
     private static bool CanBeHit(DebrisBase threat)

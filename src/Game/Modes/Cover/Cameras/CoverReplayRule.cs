@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.State;
 
@@ -23,7 +24,8 @@ internal sealed class CoverReplayRule
     /// <summary>Where the replay of a shot along this line would end, or null for a shot that earns none.</summary>
     public Hit? CheckCover(Ray line, float distance, int damage)
     {
-        if (!IsDue)
+        // A minion would fly on during the replay, in which nobody can shoot it.
+        if (!IsDue || Scene.FindFirst<IDebris>() is not null)
             return null;
 
         var (nearest, caught) = ((Hit?)null, 0);
