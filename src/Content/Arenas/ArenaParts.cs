@@ -15,8 +15,8 @@ internal static class ArenaParts
     /// <summary>The real seconds from the mark of a throw until its debris is well in the air.</summary>
     private const float DebrisLessonDelay = 3.6f;
 
-    /// <summary>The degrees that the camera goes on round a standing giant between the mark of a throw and the pick.</summary>
-    private const float ThrowLead = -10;
+    /// <summary>The degrees that the camera goes on round a giant between the mark of a throw and the pick.</summary>
+    private const float ThrowLead = 12;
 
     private const float WalkingSpeed = 2;
 
@@ -28,7 +28,8 @@ internal static class ArenaParts
         ("IdleLook", () => new BossAbility_Idle { IdleType = BossAbilityIdleType.IdleLook, Duration = 3 }),
         ("Bellow", () => new BossAbility_Roar()),
         ("Rotate", () => new BossAbility_Rotate()),
-        ("TakeAim", () => new BossAbility_Rotate { RotationOffset = ThrowLead }),
+        ("AimRight", () => new BossAbility_Rotate { RotationOffset = -ThrowLead }),
+        ("AimLeft", () => new BossAbility_Rotate { RotationOffset = ThrowLead }),
         ("LookForward", () => new BossAbility_LookForward { Duration = 2 }),
         ("ResetRotation", () => new BossAbility_ResetLocalRotation { Duration = 1.5f }),
         ("Accelerate", () => new BossAbility_Accelerate { SpeedMultyplier = 2 }),

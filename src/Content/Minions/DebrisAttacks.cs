@@ -33,9 +33,9 @@ internal static class DebrisAttacks
         DebrisCountRange = new(attack.Pieces, attack.Pieces + 1),
         DebrisPersistantTemplates = Templates(attack.InHand),
         DebrisProbabilityTemplates = Templates(attack.Around),
-        PickDebrisRadius = 1.1f,
+        PickDebrisRadius = 0.8f,
         ScatterSpeedRange = new(6.5f, 9.5f),
-        ScatterRange = new(new(-0.6f, -0.8f), new(0.6f, 0.8f)),
+        ScatterRange = new(new(-0.3f, -0.9f), new(0.3f, 0.9f)),
         // The hand lets go high up, and a piece that rose from there would leave the picture.
         FlyCurveUp = -0.6f,
         TimescaleCurve = SlowMotion,
