@@ -93,10 +93,10 @@ public sealed class AnalyticsTests : GameTest
         var data = _analytics.Records.ConvertAll(record => record["data"] as Payload ?? []);
         Assert.Equal("event_2_1", _analytics.Records[0]["tag"]);
         Assert.Contains(
-            "lvl_num=3 match_type=neon event_number=4 wave=2 difficulty_chunk=T,U,V,1.5 fake_lvl=1",
+            "lvl_num=3 match_type=candy event_number=4 wave=2 difficulty_chunk=T,U,V,1.5 fake_lvl=1",
             Listed(JsonNode.Parse((string)_analytics.Records[0]["extra1"]!)!.AsObject()));
-        Assert.EndsWith("lvl_num=3 match_type=neon wave=2 event_number=4 difficulty_chunk=U,1.5", Listed(data[1]));
-        Assert.EndsWith("match_type=neon wave=2 lvl_num=3 difficulty_chunk=T,1.5 event_number=4", Listed(data[2]));
+        Assert.EndsWith("lvl_num=3 match_type=candy wave=2 event_number=4 difficulty_chunk=U,1.5", Listed(data[1]));
+        Assert.EndsWith("match_type=candy wave=2 lvl_num=3 difficulty_chunk=T,1.5 event_number=4", Listed(data[2]));
     }
 
     [Fact]
@@ -116,8 +116,8 @@ public sealed class AnalyticsTests : GameTest
         Assert.Equal(
             [
                 """event event_status 1 4 wave_started {"eventId":"candy","start_type":"not_set","event_time":1.5,"start_time":90,"""
-                + """ "wave":2,"level":3,"reward":"-1,-1,-1","ad_rewarded":3,"inapp":0,"energy":30,"gears":9}""".TrimStart(),
-                "hard_outcome 4 9 neon", "event shields_outcome 1 2 7 hat", "event shields_outcome 1 1 7",
+                + """ "wave":2,"level":3,"reward":"101,102,103","ad_rewarded":3,"inapp":0,"energy":30,"gears":9}""".TrimStart(),
+                "hard_outcome 4 9 candy", "event shields_outcome 1 2 7 hat", "event shields_outcome 1 1 7",
             ],
             _analytics.Lines);
         Assert.Equal(0, Var.EventRewardedWatched);

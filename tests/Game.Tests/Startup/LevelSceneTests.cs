@@ -66,8 +66,8 @@ public sealed class LevelSceneTests : StartupTest
     }
 
     [Theory]
-    [InlineData(1, GameMode.AroundTower, "default")]
-    [InlineData(2, GameMode.Cover, "cover_mode_default")]
+    [InlineData(1, GameMode.AroundTower, "event_candy")]
+    [InlineData(2, GameMode.Cover, "event_candy_cover")]
     public void A_live_events_level_gets_the_world_of_the_events_type(int levelInWave, GameMode mode, string world)
     {
         Orvane.gameConfig.main_levels_config = """{ "levels_info": [{ "type": "Simple", "world_id": "cuba" }] }""";

@@ -1,6 +1,9 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Hints;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Results;
@@ -22,6 +25,7 @@ public sealed class AwaitedStateTests : GameTest
     public void Every_state_that_a_shipped_screen_waits_for_is_reached(float timeScale)
     {
         Boot();
+        StartShippedEvent();
         var (missed, waiters) = (new List<string>(), new HashSet<Type>());
         foreach (var entry in Asset.Require<UIPrefabMapping>(UIPrefabMapping.Key).Mapping)
         {
@@ -53,9 +57,19 @@ public sealed class AwaitedStateTests : GameTest
         }
     }
 
+    /// <summary>Some screens open only during one. The main menu would add its popup.</summary>
+    private static void StartShippedEvent()
+    {
+        ScreenManager.Instance.TryGetScreen(UIScreens.MainMenu)!.Deactivate();
+        (Orvane.gameConfig.event_min_level, Data.Preferences.Debug.EventTimeOffset) = (0, (int)TimeSpan.SecondsPerDay);
+        EventManager.Instance.UpdateEventsState();
+        EventManager.Instance.StartWaitingEvent();
+    }
+
     private static IEnumerable<Awaited> WaitsOf(Behaviour element) => element switch
     {
         MoneyPlate plate => [new(plate.PlateAnimator, PopUpStates.Idle)],
+        GearsPlate plate => [new(plate.PlateAnimator, PopUpStates.Idle), Leaving(plate.PlateAnimator)],
         RewardPlateSoft plate =>
             [new(plate.MoneyPlateAnimator, RewardPlateSoft.IncreaseFinished, animator => animator.Play(RewardPlateSoft.Increase))],
         Progress progress =>
