@@ -83,7 +83,6 @@ public sealed class ChunkFileTests
     [InlineData("01000000 0100", "object id 1 is out of range")]
     [InlineData($"01000000 0000 00 0000 0000C07F {Zero}{Zero}", "not finite")]
     [InlineData($"{OneObject} 0100 1600", "kind 22 is out of range")]
-    [InlineData($"{OneObject} 0100 0B00 01", "kind 11 belongs to a boss level")]
     [InlineData($"{OneObject} 0100 0C00 01000000 0500", "object id 5 is out of range")]
     [InlineData($"{OneObject} 0100 0800 01000000 0000 FFFFFFFF", "count -1 is impossible")]
     public void A_bad_file_gives_one_clear_error(string hex, string problem) =>

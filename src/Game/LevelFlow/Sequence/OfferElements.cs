@@ -1,4 +1,5 @@
 using Vantors.Game.Config;
+using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
@@ -18,7 +19,8 @@ public sealed class EventBoosterElement : ILevelSequenceElement
         if (!Data.Preferences.FreeShieldsObtained && RemoteConfigWrapper.FreeShieldsLevel == Var.CurrentLevel)
             GiveFreeShields();
 
-        var offer = LevelServices.BoosterManager.CurrentBoosterOffer?.Type;
+        // The test player would never answer.
+        var offer = BotService.IsActive ? null : LevelServices.BoosterManager.CurrentBoosterOffer?.Type;
         if (offer == BoosterType.Weapon || (offer == BoosterType.Shield && RemoteConfigWrapper.EventShieldsActive))
             await context.Closing(await context.Show(UIScreens.BuyBoosterScreen));
     }
