@@ -8,7 +8,7 @@ namespace Vantors.Game.Tests.WholeGame;
 
 public sealed class FlightPathTests
 {
-    /// <summary>A tower on each kind of plinth, a street, and every village. In the tall window the helicopter hangs lower.</summary>
+    /// <summary>A tower on each kind of plinth, a street, every village and the giants' walks. In a tall window all hangs lower.</summary>
     public static MatrixTheoryData<int, int> LevelsAndWindows => new([1, 4, 8, 11, 16, 19, 23, 27, 45, 52, 57], [1280, 720]);
 
     [Theory]
