@@ -42,7 +42,7 @@ public static class BuildingTemplates
             Park.Pieces,
             Airfield.Pieces,
             Works.Pieces,
-            Circuses.Pieces,
+            RoundPlaces.Pieces,
         ];
         foreach (var piece in sets.SelectMany(set => set))
             piece.Register(catalog);

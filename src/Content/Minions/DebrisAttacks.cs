@@ -2,7 +2,7 @@ using Vantors.Game.Modes.Boss.Abilities;
 
 namespace Vantors.Content.Minions;
 
-/// <summary>The throws that a giant knows, under "Boss/".</summary>
+/// <summary>The throws that a giant knows, as abilities under "Boss/".</summary>
 internal static class DebrisAttacks
 {
     private static readonly string[] Rubble = ["Wall", "Road", "Chimney"];

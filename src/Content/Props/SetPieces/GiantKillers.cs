@@ -11,6 +11,7 @@ using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
 using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Props.SetPieces;
@@ -76,7 +77,8 @@ public static class GiantKillers
             tank.Rigidbody.AngularVelocity = root.Right * 1.1f;
             Tween.RotateLocalBy(stilts, Vector3.Right * 14, 0.6f);
             Tween.Scale(stilts, new Vector3(1.3f, 0.14f, 1.3f), 0.6f).SetDelay(0.3f).SetEase(Ease.InCubic);
-            PoolManager.SpawnObject(PoolItemType.DebrisPiecesSunset, root.Position + Vector3.Up, Quaternion.Identity).Forget();
+            var dust = GlobalSettings.Worlds.GetLevelEffect(PoolItemType.DebrisPices);
+            PoolManager.SpawnObject(dust, root.Position + Vector3.Up, Quaternion.Identity).Forget();
         };
     }
 

@@ -19,7 +19,7 @@ public sealed class KillingBoss : KillingRigidbody
 
         var damage = (int)MathF.Round(RemoteConfigWrapper.BossModeWatertowerDamageModifier * Damage);
         boss.Explode(other, Impulse, other.ClosestPoint(Object.Position), GetKillImpulseDirection(other), damage, upImpulse: 0);
-        var effect = GlobalSettings.Worlds.GetWorldEffectOverride(Data.LevelState.World?.Id ?? "", DestroyEffect);
+        var effect = GlobalSettings.Worlds.GetLevelEffect(DestroyEffect);
         PoolManager.SpawnObject(effect, Object.Position, Object.Rotation).Forget();
         Object.Destroy();
     }

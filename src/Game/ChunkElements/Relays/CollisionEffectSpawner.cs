@@ -27,7 +27,7 @@ public sealed class CollisionEffectSpawner : Behaviour, IContactListener
             || contact.Impulse.Length() < ImpulseFilter || Exclusion.Contains(contact.Other))
             return;
 
-        var effect = GlobalSettings.Worlds.GetWorldEffectOverride(Data.LevelState.World?.Id ?? "", EffectTemplate);
+        var effect = GlobalSettings.Worlds.GetLevelEffect(EffectTemplate);
         foreach (var point in contact.Points)
             PoolManager.SpawnObject(effect, point, Quaternion.Identity).Forget(this);
         _spawnCount += contact.Points.Length;

@@ -55,6 +55,8 @@ public sealed class WorldsSettings
     public PoolItemType GetWorldEffectOverride(string worldId, PoolItemType poolItem) =>
         _effects.GetOverridePoolItemType(worldId, poolItem);
 
+    public PoolItemType GetLevelEffect(PoolItemType poolItem) => GetWorldEffectOverride(LevelWorld?.Id ?? "", poolItem);
+
     public string TryGetWorldEnemySkin() => NoneIfEmpty(GlobalSettings.GetOverriddenWorldSkin(LevelWorld?.Id ?? "")) ?? LevelWorld switch
     {
         WorldInfoAroundTower world => world.EnemySkin,

@@ -57,7 +57,7 @@ public class BossDebris : DebrisBase
 
     protected override void OnDying()
     {
-        Spawn(GlobalSettings.Worlds.GetWorldEffectOverride(Data.LevelState.World?.Id ?? "", DestroyEffect));
+        Spawn(GlobalSettings.Worlds.GetLevelEffect(DestroyEffect));
         LeaveTargetGroup();
         PlaySound();
     }

@@ -4,7 +4,7 @@ using static Vantors.Content.Buildings.BuildingPaints;
 namespace Vantors.Content.Buildings.Town.Districts;
 
 /// <summary>Round places for a giant to stand in, and what is tall enough to be measured against it.</summary>
-internal static class Circuses
+internal static class RoundPlaces
 {
     private const int Sides = 48;
     private const float PerchHeight = 4.2f;
