@@ -31,7 +31,7 @@ internal static class GiantIntro
         var length = hasRoof ? SetOutAt + RoofSeconds : Length;
         var timeline = new Timeline(length)
             .Show(giant.Object, 0, SetOutAt)
-            .Crane(giant, (0, new(-6, 1.2f, 15)), (0.8f, new(-4, 3, 14)), (1.6f, new(-0.8f, 7.6f, 11.5f)), (Length, new(3, 10, 17)))
+            .Crane(giant, (0, new(-6, 1.2f, 15)), (0.8f, new(-4, 3, 14)), (1.6f, new(-2.4f, 7.6f, 11.3f)), (Length, new(-8, 10, 16)))
             .Quake(RoarAt, seconds: 1.3f, strength: 0.16f)
             .Signal(SetOutAt, BossStartMove)
             .At(length - 0.3f, () => CameraAnimationListener.OnAnimation((int)CameraAnimationListener.EventType.ShowShield))
