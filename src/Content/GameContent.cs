@@ -17,6 +17,7 @@ using Vantors.Content.Screens;
 using Vantors.Content.Screens.Debugging;
 using Vantors.Content.Screens.Events;
 using Vantors.Content.Screens.Hud;
+using Vantors.Content.Screens.Map;
 using Vantors.Content.Screens.Menus;
 using Vantors.Content.Screens.Results;
 using Vantors.Content.Screens.Wardrobe;
@@ -45,6 +46,7 @@ public static class GameContent
         Replays.Register(catalog);
         HudScreens.Register(catalog);
         MenuScreens.Register(catalog);
+        MapScreens.Register(catalog);
         MasterMixer.Register(catalog);
         EffectTemplates.Register(catalog);
         WeaponTemplates.Register(catalog);

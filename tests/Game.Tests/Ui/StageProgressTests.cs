@@ -3,6 +3,7 @@ using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
+using Vantors.Game.Ui.Map;
 
 namespace Vantors.Game.Tests.Ui;
 
@@ -21,7 +22,9 @@ public sealed class StageProgressTests : GameTest
         LevelProgressScreen.ShowProgress(fromMainScreen);
         StepFor(1);
         Assert.True(LevelProgressScreen.IsShowed);
-        Assert.Equal(Enumerable.Range(0, 10).Select(index => index < ticked), Scene.FindAll<ProgressPoint>().Select(point => point.IsOn));
+        Assert.Equal(
+            Enumerable.Range(0, 10).Select(index => index < ticked),
+            Scene.FindAll<MainMenuMapPoint>().Select(point => point.Color == MainMenuMapPoint.PointColor.Green));
 
         GlobalEventDispatcher.Instance.Dispatch(new BoosterScreenShownEvent());
         StepFor(1);

@@ -26,12 +26,12 @@ internal static class KnownScreens
     public static Approach? ApproachTo(BaseScreen screen) => screen.GetScreenType() switch
     {
         LevelBar or GameScreen or LevelProgress or AimCursor or TutorialAimCursor or TutorialMessage or FakeTutorialMessage
-            or CoverModeKillCounter or BossMessage or BossModeHP or DestroyBossHP or EventProgress => Approach.Watch,
+            or CoverModeKillCounter or BossMessage or BossModeHP or DestroyBossHP or EventProgress or MapGpsScreen => Approach.Watch,
         MainMenu => Approach.Start,
         GameOverScreen => Approach.Retry,
         GunsScreen or CharactersScreen or HelicopterCustomiseScreen => Approach.Browse,
         LevelCompleteScreen or BuyBoosterScreen or BonusLevelScreen or GearsTutorialScreen or EventReward => Approach.Weigh,
-        PauseScreen or SettingsScreen or StoreRateGameScreen or NotEnoughGears or EventAnnouncePopup => Approach.Escape,
+        PauseScreen or SettingsScreen or StoreRateGameScreen or NotEnoughGears or EventAnnouncePopup or MapHomeScreen => Approach.Escape,
         EventPopup or BossEventPopup or EventMain or EventNoEnergy => Approach.Join,
         _ => null,
     };

@@ -18,7 +18,7 @@ internal static class Exhibits
     }
 
     public static IEnumerable<string> Keys(AssetCatalog catalog) => catalog.KeysOf<Template>().Concat(catalog.Keys.Where(IsChunk))
-        .Union(EventStage.Keys);
+        .Union(EventStage.Keys).Union(MapStage.Keys);
 
     /// <exception cref="AssetException">Nothing matches.</exception>
     public static List<string> Matching(AssetCatalog catalog, string pattern)
@@ -37,6 +37,9 @@ internal static class Exhibits
 
         if (EventStage.Takes(key))
             return await EventStage.ShowAsync(key);
+
+        if (MapStage.Takes(key))
+            return await MapStage.ShowAsync(key);
 
         if (ScreenStage.Takes(key))
             return await ScreenStage.ShowAsync(key);

@@ -1,4 +1,5 @@
 using Vantors.Content.Screens.Kit;
+using Vantors.Content.Screens.Map;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
@@ -58,18 +59,7 @@ internal static class HudScreens
             Animator = stage.Animate(Motions.FromAbove),
             LineObject = stage.AddImage("Line", Panels.Track, Placement.Inset(30, 25, 30, 25)).Object,
             ProgressParent = stage.AddRow("Points", Panels.Round, Placement.Fill),
-            ProgressPointTemplate = new Template("StagePoint", BuildStagePoint),
-        });
-    }
-
-    private static void BuildStagePoint(SceneObject root)
-    {
-        var icon = root.Place(Placement.Center(60, 60)).AddImage("Icon", Panels.Tag(Palette.Slate), Placement.Inset(10)).Object;
-        root.Add(new MainMenuMapPoint
-        {
-            IconParent = icon,
-            BossImage = icon.AddImage("Boss", Icons.Skull, Placement.Inset(-14)).Object,
-            Tick = FloorRow.PointTemplate.Instantiate(root).Require<ProgressPoint>(),
+            ProgressPointTemplate = MapPoints.InRow,
         });
     }
 

@@ -46,6 +46,8 @@ public static partial class Icons
 
     public static Artwork ArrowLeft => field ??= Sign(ArrowShape.Turned(270));
 
+    public static Artwork Magnifier => field ??= Sign(Disc(-0.18f, 0.18f, 0.52f).Edge(0.13f) | Line(0.17f, 0.28f, -0.28f, 0.7f, -0.7f));
+
     public static Artwork Clock => field ??= new(
         Sign(Disc(0, 0, 0.86f)).Layers[0], Coat(Line(0.09f, 0, 0.52f, 0, 0, 0.36f, -0.22f), Palette.Navy));
 

@@ -111,7 +111,7 @@ public static partial class Icons
     private static ShapeLayer Shine(Shape shape) => Coat(shape, Color.White.WithAlpha(0.75f));
 
     /// <summary>The layers of an icon, made smaller and moved, as a part of another.</summary>
-    private static IEnumerable<ArtLayer> Placed(Artwork icon, float x, float y, float scale) => icon.Layers.Cast<ShapeLayer>()
+    internal static IEnumerable<ArtLayer> Placed(Artwork icon, float x, float y, float scale) => icon.Layers.Cast<ShapeLayer>()
         .Select(layer => layer with
         {
             Offset = layer.Offset * scale + new Vector2(x, y),

@@ -1,5 +1,6 @@
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Kit;
+using Vantors.Content.Screens.Map;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Ui.Results;
@@ -42,6 +43,7 @@ internal static class WinScreenLook
             MoneyParent = root.AddHeaderPlace(0),
             ShieldParent = root.AddHeaderPlace(1),
             GearsParent = root.AddHeaderPlace(2),
+            MapGps = MapScreens.AddPanel(root).Hidden(),
         });
         screen.RegisterScreenAnimator(root.Animate(ScreenParts.Fade));
     }

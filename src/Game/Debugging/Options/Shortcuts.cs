@@ -5,6 +5,7 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Map;
 using Vantors.Game.Ui.Offers;
 using Vantors.Game.Ui.Results;
 
@@ -33,7 +34,7 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     public Command Customize => To("Customize Screen", UIScreens.GunsScreen);
 
-    public Command Map => Command.Idle("Map screen");
+    public Command Map => new("Map screen", ShowMap) { IsAvailable = StagePlace.Of(Var.CurrentLevel).IsOnMap };
 
     public Command WinScreen => new("Win Screen", () => ShowWinScreen().Forget(menu)) { IsAvailable = HasRoom };
 
@@ -56,6 +57,14 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
     {
         IsAvailable = HasRoom,
     };
+
+    private void ShowMap()
+    {
+        // The menu may have changed the level since it was laid out.
+        if (StagePlace.Of(Var.CurrentLevel).IsOnMap)
+            Screens.Show(UIScreens.MapGpsScreen).Forget();
+        menu.Close();
+    }
 
     private async Task ShowWinScreen()
     {

@@ -4,6 +4,7 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Map;
 
 namespace Vantors.Game.Ui.Hud;
 

@@ -53,6 +53,7 @@ public sealed class MainMenu : BaseScreen
         GarageButton.Button.Clicked += () => Open("Helicopter", UIScreens.HelicopterCustomiseScreen);
         LookButton.Button.Clicked += () => Open("Outfits", UIScreens.CharactersScreen);
         GunsButton.Button.Clicked += () => Open("Guns", UIScreens.GunsScreen);
+        MapButton.Button.Clicked += () => Open("Map", UIScreens.MapHomeScreen);
         SetupButtons();
     }
 

@@ -11,6 +11,7 @@ using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Hud;
+using Vantors.Game.Ui.Map;
 using Vantors.Game.Ui.Results.Chests;
 using Vantors.Game.Ui.Results.Plates;
 using Vantors.Game.Ui.Results.Prizes;
@@ -50,6 +51,7 @@ public sealed class WinScreen : BaseScreen
     public required SceneObject MoneyParent { get; init; }
     public required SceneObject GearsParent { get; init; }
     public required SceneObject ShieldParent { get; init; }
+    public required MapGpsScreen MapGps { get; init; }
 
     public override UIScreens GetScreenType() => UIScreens.LevelCompleteScreen;
 
@@ -86,6 +88,14 @@ public sealed class WinScreen : BaseScreen
             this.After(DelayBetweenElements, ShowBossChests);
         else
             GoOnToProgress();
+    }
+
+    /// <summary>Covers the screen with the map, for the scenario of the level that was won. It is no link of the chain.</summary>
+    public void InitMapGps()
+    {
+        MapGps.Object.SetActive(true);
+        MapGps.Finished += () => MapGps.Object.SetActive(false);
+        MapGps.Init(StagePlace.Of(Var.CurrentLevel - 1), isVeryFirstShow: Var.CurrentLevel == StagePlace.LevelsOnStage + 1);
     }
 
     public override void Close()

@@ -1,0 +1,93 @@
+using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
+using Vantors.Game.Ui.Map;
+
+namespace Vantors.Content.Screens.Map;
+
+/// <summary>The map's panel, which fills the window, and the two screens that are made of it.</summary>
+internal static class MapScreens
+{
+    private const int PuffsInBank = 7;
+
+    public static void Register(AssetCatalog catalog)
+    {
+        MapTemplates.Register(catalog);
+        catalog.AddTemplate("Screens/Map", root => root.Add(new MapMainMenuScreen { MapGps = AddPanel(root.Place(Placement.Fill)) }));
+        catalog.AddTemplate("Screens/MapHome", BuildHome);
+    }
+
+    public static MapGpsScreen AddPanel(SceneObject screen)
+    {
+        var panel = screen.AddWidget("Map", new Widget { BlocksPointer = true }, Placement.Fill).Object;
+        var viewport = panel.AddArea("Viewport", Placement.Inset(30, 130, 30, 20), Placement.Inset(0, 150, 0, 130));
+        var clouds = AddClouds(panel);
+        var world = panel.AddRibbon("World", "", Palette.Title, Placement.Top(460, 112, 22), Placement.Top(340, 100, 30));
+        var confetti = panel.AddConfetti().Hidden();
+        return panel.Add(new MapGpsScreen
+        {
+            Animator = panel.Animate(MapMotions.Panel),
+            Viewport = viewport.Require<Widget>(),
+            MapParent = viewport,
+            MapTemplates = MapTemplates.Links,
+            LoadingAnimator = clouds,
+            WorldText = world,
+            ConfettiParticles = confetti.Object,
+            MapText = AddBanners(panel),
+            TapToContinueButton = AddTapArea(panel),
+        });
+    }
+
+    private static void BuildHome(SceneObject root)
+    {
+        var map = AddPanel(root.Place(Placement.Fill));
+        root.Add(new MapHomeScreen
+        {
+            Map = map,
+            Animator = map.Animator,
+            ZoomButton = map.Object.AddIconButton("Zoom", Icons.Magnifier, Palette.Reward, Placement.BottomRight(136, 144, 28, 28)),
+            CloseButton = map.Object.AddIconButton("Close", Icons.Close, Palette.Title, Placement.TopRight(100, 108, 24, 26)),
+        });
+    }
+
+    private static Animator AddClouds(SceneObject panel)
+    {
+        var clouds = panel.AddArea("Clouds", Placement.Fill);
+        foreach (var (name, side) in (ReadOnlySpan<(string, int)>)[("Left", -1), ("Right", 1)])
+        {
+            var bank = clouds.AddArea(name, Placement.Fill);
+            bank.AddImage("Haze", Panels.Box(Palette.Mist), Placement.Center(2400, 3000, side * 1200));
+            for (var i = 0; i < PuffsInBank; i++)
+            {
+                var (x, y) = (side * (i % 2 == 0 ? 160 : 620), 760 - i * 250 + side * 60);
+                bank.AddImage("Puff", Icons.Cloud, Placement.Center(1200, 1200, x, y));
+            }
+        }
+
+        return clouds.Animate(MapMotions.Clouds);
+    }
+
+    private static MapText AddBanners(SceneObject panel)
+    {
+        var banners = panel.AddArea("Banners", Placement.Center(1100, 170), Placement.Center(570, 116));
+        return banners.Add(new MapText
+        {
+            MapUnlocked = Add("map_unlocked", Palette.Rare),
+            DistrictCompleted = Add("map_district_completed", Palette.Reward),
+            WorldCompleted = Add("map_world_completed", Palette.Best),
+            Animator = banners.Animate(MapMotions.Banner),
+        });
+
+        SceneObject Add(string key, Color color) => banners.AddRibbon(key, "", color, Placement.Fill).Localised(key).Object.Parent!;
+    }
+
+    private static Button AddTapArea(SceneObject panel)
+    {
+        var area = panel.AddArea("Tap", Placement.Fill).MakeButton().Hidden();
+        area.Reacts = false;
+        var pill = area.Object.AddImage("Pill", Panels.Pill, Placement.Bottom(640, 92, 30)).Object;
+        pill.AddText("Text", "", Lettering.White(54), Placement.Inset(30, 0, 30, 0)).Localised("map_tap_to_continue");
+        pill.Animate(Motions.Pulse);
+        return area;
+    }
+}
