@@ -14,7 +14,7 @@ internal static class Archipelagos
     private static readonly Soil Forest = new(0x54C45C, 0xF0DCA0, 0xB87C50);
     private static readonly Soil Wheat = new(0xD0E058, 0xFFF0C0, 0xD89858);
     private static readonly Soil Sand = new(0xFFD884, 0xFFF4D0, 0xE89858);
-    private static readonly Soil Paving = new(0xB8C8F0, 0xF4F6FF, 0x8490CC);
+    private static readonly Soil Paving = new(0xA8D0E8, 0xFFF0D4, 0x8490CC);
     private static readonly Soil Ash = new(0xA8849C, 0xF0C8B0, 0x74547C);
     private static readonly Soil Snow = new(0xF0F8FF, 0xB8DCFF, 0x78A8E8);
     private static readonly Soil Autumn = new(0xF0B850, 0xFFE8C0, 0xB06C54);
@@ -43,7 +43,7 @@ internal static class Archipelagos
         new("amber_landing", Autumn, Snake.Mirrored(), Windmill(Teal), Tree(Red), House(Teal, Cream, Orange), Tree(Orange), Haystack),
         new("toadstool_wood", Moss, Hook.Mirrored(), GreatTree(Violet), Toadstool(Red), Pine(0x188078), Toadstool(Violet)),
         new("lantern_hill", Forest, Ring, Pagoda(Red), Tree(Pink), House(Steel, Cream, Red), Tree(0xFFC0DC), Rock(Stone)),
-        new("neon_quay", Asphalt, Hook, Towers(Violet, Teal, Pink, Lamp), Flats(Pink, 70, Lamp), Flats(Blue, 54, Lamp), Flats(Violet, 60, Lamp)),
+        new("neon_quay", Asphalt, Hook, Towers(Violet, Teal, Pink, Lamp), Flats(Pink, 70, Lamp), Flats(Blue, 54, Lamp), Palm),
         new("smokestack", Ash, Snake, Factory, Crates(Orange), House(Steel, 0xE07850, Lamp), Crates(Teal), Rock(Steel)),
         new("moon_circus", Heather, Ring.Mirrored(), BigTop, Tent(Red), Parasol(Yellow), Tent(Blue), Tree(Teal)),
         new("frost_village", Snow, Hook.Mirrored(), ClockTower(Blue), House(White, Wood, Lamp), Pine(0x28A080, White), Snowman),

@@ -57,8 +57,8 @@ internal sealed record Island(string Name, Soil Soil, Trail Trail, Toy Landmark,
         return Lobes.Select(lobe => Blot(paint, lobe.Center - new Vector2(0, drop), lobe.Size + new Vector2(2 * grown)));
     }
 
-    private IEnumerable<Stroke> Meadows(Color color) =>
-        Spots(trait: 3).Where(spot => IsInland(spot, 84)).Take(12).Select(spot => Blot(Panels.Box(color, Panels.Round), spot, new(110, 44)));
+    private IEnumerable<Stroke> Meadows(Color color) => Spots(trait: 3).Where(spot => IsInland(spot, 84)).Take(12)
+        .Select(spot => Blot(Panels.Box(color, Panels.Round), spot, new(110, 44)));
 
     private IEnumerable<Stroke> Path(Color color, float width)
     {
@@ -69,10 +69,10 @@ internal sealed record Island(string Name, Soil Soil, Trail Trail, Toy Landmark,
     private List<(Toy Toy, Vector2 Place, float Scale)> Toys()
     {
         var trail = Trail.Stops(40);
-        List<(Toy Toy, Vector2 Place, float Scale)> toys = [(Landmark, Trail.Landmark, 1.12f)];
+        List<(Toy Toy, Vector2 Place, float Scale)> toys = [(Landmark, Trail.Landmark, 1.2f)];
         foreach (var spot in Spots(trait: 5))
         {
-            var fromLandmark = (spot - Trail.Landmark - new Vector2(0, 30)) / new Vector2(165, 115);
+            var fromLandmark = (spot - Trail.Landmark - new Vector2(0, 50)) / new Vector2(175, 135);
             var isClear = fromLandmark.Length() > 1 && trail.All(stop => Vector2.Distance(stop, spot + new Vector2(0, 20)) > 70);
             if (isClear && IsInland(spot, 38) && toys.All(toy => Vector2.Distance(toy.Place, spot) > 70))
                 toys.Add((Fillers[toys.Count % Fillers.Length], spot, 0.9f + 0.25f * Chance(toys.Count, 7)));

@@ -14,7 +14,8 @@ internal static class Landmarks
 
     public static Toy Crane => new Toy().Shadow(220).Stick(-62, 0, -44, 160, 11, Yellow).Stick(-22, 0, -40, 160, 11, Yellow)
         .Stick(-58, 40, -30, 80, 6, Orange).Stick(-30, 80, -48, 120, 6, Orange).Stick(-42, 200, 90, 164, 3, White)
-        .Stick(-42, 160, -42, 200, 9, Yellow).Stick(-96, 160, 96, 160, 14, Yellow).Post(-84, 132, 30, 28, Steel).Post(-26, 124, 32, 30, Glass)
+        .Stick(-42, 160, -42, 200, 9, Yellow).Stick(-96, 160, 96, 160, 14, Yellow).Post(-84, 132, 30, 28, Steel)
+        .Post(-26, 124, 32, 30, Glass)
         .Stick(64, 156, 64, 112, 3, White).Block(64, 78, 50, 28, 24, Red).Block(40, 0, 64, 32, 26, Blue).Block(4, -24, 64, 32, 26, Green);
 
     public static Toy FerrisWheel
@@ -36,7 +37,8 @@ internal static class Landmarks
         .Disc(0, 47, 140, Green).Stick(0, 22, 0, 72, 3, White).Post(0, -38, 36, 30, Cream, 10).Flag(0, 100, 50, Yellow);
 
     public static Toy Volcano => new Toy().Shadow(280).Peak(-66, 14, 120, 90, 0x8C6478).Peak(6, 16, 220, 190, 0x9C6C74)
-        .Stick(6, 150, -12, 96, 14, Orange).Stick(-12, 96, -4, 40, 11, Red).Stick(10, 150, 36, 92, 11, Orange).Post(6, 140, 66, 30, Orange, 14)
+        .Stick(6, 150, -12, 96, 14, Orange).Stick(-12, 96, -4, 40, 11, Red).Stick(10, 150, 36, 92, 11, Orange)
+        .Post(6, 140, 66, 30, Orange, 14)
         .Disc(6, 164, 52, Yellow).Ball(4, 196, 40, Stone).Ball(30, 214, 46, White).Ball(-16, 220, 32, White);
 
     public static Toy Rocket => new Toy().Shadow(210).Drum(0, -6, 160, 14, Steel, Stone).Block(-58, 16, 22, 22, 150, Orange, Cream)
@@ -61,7 +63,8 @@ internal static class Landmarks
     {
         var toy = new Toy().Shadow(200).Block(66, 10, 60, 46, 36, Red, White).Roof(66, 46, 60, 46, 26, Steel, Red)
             .Drum(-20, 0, 76, 116, Cream, Cream).Post(-20, -16, 22, 36, Wood, 9).Peak(-20, 118, 96, 52, color);
-        return toy.Wheel(-20, 122, 82, 4, 32, (_, x, y) => toy.Stick(-20, 122, x, y, 7, Wood).Stick((x - 20) / 2, (y + 122) / 2, x, y, 24, color))
+        return toy.Wheel(-20, 122, 82, 4, 32, (_, x, y) => toy.Stick(-20, 122, x, y, 7, Wood)
+            .Stick((x - 20) / 2, (y + 122) / 2, x, y, 24, color))
             .Ball(-20, 122, 18, Yellow);
     }
 
@@ -72,15 +75,18 @@ internal static class Landmarks
     public static Toy Mountains(int color) => new Toy().Shadow(290).Peak(66, 34, 150, 140, color).Peak(66, 126, 52, 48, White)
         .Peak(-24, 16, 200, 200, color).Peak(-24, 144, 72, 72, White).Flag(-24, 214, 34, Red);
 
-    public static Toy Castle(int wall, int roofs) => new Toy().Shadow(260).Block(0, 34, 58, 58, 110, wall, Steel).Peak(0, 146, 112, 62, roofs)
+    public static Toy Castle(int wall, int roofs) => new Toy().Shadow(260).Block(0, 34, 58, 58, 110, wall, Steel)
+        .Peak(0, 146, 112, 62, roofs)
         .Flag(0, 206, 36, Yellow).Post(0, -14, 150, 66, wall).Post(0, -14, 38, 48, Wood, 15)
         .Drum(-78, -8, 46, 88, wall, wall).Peak(-78, 82, 62, 52, roofs).Drum(78, -8, 46, 88, wall, wall).Peak(78, 82, 62, 52, roofs);
 
-    public static Toy ClockTower(int roofs) => new Toy().Shadow(250).Block(44, 26, 100, 56, 52, Cream, Blue).Roof(44, 78, 100, 56, 32, roofs, Cream)
+    public static Toy ClockTower(int roofs) => new Toy().Shadow(250).Block(44, 26, 100, 56, 52, Cream, Blue)
+        .Roof(44, 78, 100, 56, 32, roofs, Cream)
         .Block(-36, 0, 48, 48, 140, 0xFFC890).Peak(-36, 142, 98, 70, roofs).Sign(Icons.Clock, -36, 94, 52).Post(-56, -8, 18, 32, Wood, 8);
 
     public static Toy Pagoda(int roofs) => new Toy().Shadow(230).Block(0, 0, 84, 84, 48, Cream, Red).Peak(0, 52, 210, 44, roofs)
-        .Block(0, 72, 56, 56, 38, Cream, Red).Peak(0, 114, 156, 38, roofs).Block(0, 132, 36, 36, 30, Cream, Red).Peak(0, 166, 108, 42, roofs)
+        .Block(0, 72, 56, 56, 38, Cream, Red).Peak(0, 114, 156, 38, roofs).Block(0, 132, 36, 36, 30, Cream, Red)
+        .Peak(0, 166, 108, 42, roofs)
         .Ball(0, 212, 16, Yellow);
 
     public static Toy GreatTree(int leaves) => new Toy().Shadow(240).Post(0, -10, 48, 110, Wood, 14).Ball(-62, 122, 96, leaves)

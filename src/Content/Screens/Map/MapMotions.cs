@@ -40,19 +40,20 @@ internal static class MapMotions
     });
 
     /// <summary>Two banks of cloud, "Left" and "Right", that close over the map and part again.</summary>
-    public static AnimatorController Clouds { get; } = Build("MapClouds", Parted, layer =>
+    public static AnimatorController Clouds { get; } = Build("MapClouds", Faded, layer =>
     {
         layer.Triggered(Show, Still);
-        layer.Triggered(Hide, new Clip(Still).To(Parted, 0.7f, Ease.InQuad));
+        layer.Triggered(Hide, new Clip(Still).To(Parted, 0.7f, Ease.InQuad).To(Parted.Alpha(0), 0.1f));
     });
 
     public static AnimatorController Burst { get; } = BuildBurst();
 
-    private static Pose Parted => new Pose().Alpha(0).Offset(-1300, 0, "Left").Offset(1300, 0, "Right");
+    private static Pose Parted => new Pose().Offset(-1800, 0, "Left").Offset(1800, 0, "Right");
 
     private static Clip Unfurl() => new Clip(Shrunk).To(Still, 0.4f, Ease.OutBack);
 
-    private static Clip Leap(float scale) => new Clip(Still).To(new Pose().Scale(scale), 0.16f, Ease.OutCubic).To(Still, 0.34f, Ease.OutBack);
+    private static Clip Leap(float scale) =>
+        new Clip(Still).To(new Pose().Scale(scale), 0.16f, Ease.OutCubic).To(Still, 0.34f, Ease.OutBack);
 
     private static AnimatorController BuildPanel()
     {
@@ -64,7 +65,8 @@ internal static class MapMotions
     private static AnimatorController BuildBurst()
     {
         var controller = new AnimatorController("MapBurst");
-        controller.Base.State("Burst", new Clip(Shrunk).To(Still, 0.35f, Ease.OutCubic).Hold(1.2f).To(new Pose().Scale(1.3f).Alpha(0), 0.6f));
+        var flare = new Clip(Shrunk).To(Still, 0.35f, Ease.OutCubic).Hold(1.2f).To(new Pose().Scale(1.3f).Alpha(0), 0.6f);
+        controller.Base.State("Burst", flare);
         return controller;
     }
 

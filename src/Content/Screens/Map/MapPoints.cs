@@ -23,8 +23,8 @@ internal static class MapPoints
 
     private static readonly MapPointBossSprite[] Bosses =
     [
-        Marker("default", Icons.Skull), Marker("heavy", Icons.Heavy), Marker("desperado", Icons.Desperado),
-        Marker("berserker", Icons.Berserker), Marker("warlord", Icons.Warlord), Marker("juggernaut", Icons.Juggernaut),
+        Marker("heavy", Icons.Heavy), Marker("desperado", Icons.Desperado), Marker("berserker", Icons.Berserker),
+        Marker("warlord", Icons.Warlord), Marker("juggernaut", Icons.Juggernaut),
         Marker("DestroyBoss", Icons.Gorehorn), Marker("DestroyBossDravok", Icons.Dravok),
     ];
 
@@ -36,7 +36,10 @@ internal static class MapPoints
         root.AddSparkles(Placement.Inset(140));
     });
 
-    public static Template OnMap { get; } = new("MapPoint", root => Build(root, size: 76, Placement.Center(250, 250, 0, 104)));
+    public static Template OnMap { get; } = new("MapPoint", root => Build(root, size: 80, Placement.Center(132, 132, 0, -8)));
+
+    /// <summary>Stands on the end of the trail, large enough to be known from afar.</summary>
+    public static Template Boss { get; } = new("MapBossPoint", root => Build(root, size: 80, Placement.Center(290, 290, 0, 118)));
 
     public static Template InRow { get; } = new("StagePoint", root => Build(root, size: 56, Placement.Center(96, 96, 0, -6)));
 
@@ -73,12 +76,18 @@ internal static class MapPoints
     }
 
     private static Artwork Disc(Color color) => new(
-        [new BoxLayer(color.Shaded(0.45f), color.Shaded(0.45f), Panels.Round) { Inset = new(0, 0, 0, -7), Outline = 4 }, .. Panels.Tag(color).Layers]);
+    [
+        new BoxLayer(color.Shaded(0.45f), color.Shaded(0.45f), Panels.Round) { Inset = new(0, 0, 0, -7), Outline = 4 },
+        .. Panels.Tag(color).Layers,
+    ]);
 
-    private static Shape Pin(float lean) => Shape.Disc(0, 0.16f, 0.74f) | Shape.Polygon(-0.4f, -0.3f, 0.4f, -0.3f, lean, -0.86f).Grown(0.05f);
+    private static Shape Pin(float lean) =>
+        Shape.Disc(0, 0.16f, 0.74f) | Shape.Polygon(-0.4f, -0.3f, 0.4f, -0.3f, lean, -0.86f).Grown(0.05f);
 
-    private static MapPointBossSprite Marker(string skin, Artwork portrait) =>
-        new(skin, [.. Colors.Select(color => Pinned(portrait, LeftPin, color))], [.. Colors.Select(color => Pinned(portrait, RightPin, color))]);
+    private static MapPointBossSprite Marker(string skin, Artwork portrait) => new(
+        skin,
+        [.. Colors.Select(color => Pinned(portrait, LeftPin, color))],
+        [.. Colors.Select(color => Pinned(portrait, RightPin, color))]);
 
     private static Artwork Pinned(Artwork portrait, Shape pin, Color color) => new(
     [

@@ -1,6 +1,7 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
 using Vantors.Game.Ui.Map;
 
 namespace Vantors.Content.Screens.Map;
@@ -8,7 +9,10 @@ namespace Vantors.Content.Screens.Map;
 /// <summary>The map's panel, which fills the window, and the two screens that are made of it.</summary>
 internal static class MapScreens
 {
-    private const int PuffsInBank = 7;
+    private const int PuffsInBank = 9;
+
+    /// <summary>Sets the title off from whatever passes beneath it.</summary>
+    private static readonly Artwork Shade = new(new BoxLayer(Palette.Navy.WithAlpha(0.55f), Palette.Navy.WithAlpha(0)));
 
     public static void Register(AssetCatalog catalog)
     {
@@ -20,9 +24,10 @@ internal static class MapScreens
     public static MapGpsScreen AddPanel(SceneObject screen)
     {
         var panel = screen.AddWidget("Map", new Widget { BlocksPointer = true }, Placement.Fill).Object;
-        var viewport = panel.AddArea("Viewport", Placement.Inset(30, 130, 30, 20), Placement.Inset(0, 150, 0, 130));
+        var viewport = panel.AddArea("Viewport", Placement.Inset(30, 90, 30, 10), Placement.Inset(0, 150, 0, 150));
+        panel.AddImage("Shade", Shade, Placement.TopStrip(220, -4, -4));
         var clouds = AddClouds(panel);
-        var world = panel.AddRibbon("World", "", Palette.Title, Placement.Top(460, 112, 22), Placement.Top(340, 100, 30));
+        var world = panel.AddRibbon("World", "", Palette.Title, Placement.TopLeft(340, 100, 76, 26));
         var confetti = panel.AddConfetti().Hidden();
         return panel.Add(new MapGpsScreen
         {
@@ -45,7 +50,7 @@ internal static class MapScreens
         {
             Map = map,
             Animator = map.Animator,
-            ZoomButton = map.Object.AddIconButton("Zoom", Icons.Magnifier, Palette.Reward, Placement.BottomRight(136, 144, 28, 28)),
+            ZoomButton = map.Object.AddIconButton("Zoom", Icons.Magnifier, Palette.Reward, Placement.BottomRight(124, 132, 24, 24)),
             CloseButton = map.Object.AddIconButton("Close", Icons.Close, Palette.Title, Placement.TopRight(100, 108, 24, 26)),
         });
     }
@@ -56,10 +61,10 @@ internal static class MapScreens
         foreach (var (name, side) in (ReadOnlySpan<(string, int)>)[("Left", -1), ("Right", 1)])
         {
             var bank = clouds.AddArea(name, Placement.Fill);
-            bank.AddImage("Haze", Panels.Box(Palette.Mist), Placement.Center(2400, 3000, side * 1200));
+            bank.AddImage("Haze", Panels.Box(Palette.Mist), Placement.Center(2400, 3000, side * 1420));
             for (var i = 0; i < PuffsInBank; i++)
             {
-                var (x, y) = (side * (i % 2 == 0 ? 160 : 620), 760 - i * 250 + side * 60);
+                var (x, y) = (side * (i % 2 == 0 ? 120 : 380), 880 - i * 200 + side * 50);
                 bank.AddImage("Puff", Icons.Cloud, Placement.Center(1200, 1200, x, y));
             }
         }

@@ -55,7 +55,7 @@ internal static class MapTemplates
         root.AddTag("Name", "", Palette.Navy, Placement.Center(500, 84, 0, -384)).Localised("map_" + island.Name);
         var completed = AddCompleted(root, island);
         var (roads, points) = (root.AddChild("Roads"), root.AddChild("Points"));
-        var boss = MapPoints.OnMap.Instantiate(root);
+        var boss = MapPoints.Boss.Instantiate(root);
         boss.LocalPosition = new Vector3(stops[^1], 0);
         return root.Add(new MapDistrict
         {
@@ -65,11 +65,13 @@ internal static class MapTemplates
             PointParent = points,
             RoadParent = roads,
             PointsPositions = [.. stops.SkipLast(1).Select(stop => new Vector3(stop, 0))],
-            RoadsPositions = [.. stops.Zip(stops.Skip(1), (from, to) => new Vector3((from + to) / 2, Mathx.Atan2(to.Y - from.Y, to.X - from.X)))],
+            RoadsPositions = [.. stops.Zip(stops.Skip(1), RoadBetween)],
             CompletedState = completed,
             BossPoint = boss.Require<MainMenuMapPoint>(),
         });
     }
+
+    private static Vector3 RoadBetween(Vector2 from, Vector2 to) => new((from + to) / 2, Mathx.Atan2(to.Y - from.Y, to.X - from.X));
 
     /// <summary>A freed island flies flags along its trail, and its name gets a tick.</summary>
     private static SceneObject AddCompleted(SceneObject root, Island island)
@@ -78,7 +80,7 @@ internal static class MapTemplates
         var flag = new Toy().Shadow(22).Flag(0, 0, 54, Toys.Blue);
         var flags = island.Trail.Stops(7).SkipLast(1).SelectMany(stop => flag.At(stop, 1.6f));
         completed.AddWidget("Flags", new Diorama([.. flags]), Placement.Fill).Object.Animate(ScreenParts.Fade);
-        completed.AddImage("Tick", Icons.Done, Placement.Center(150, 150, -280, -376)).Object.Animate(MapMotions.Stamp);
+        completed.AddImage("Tick", Icons.Done, Placement.Center(140, 140, -306, -380)).Object.Animate(MapMotions.Stamp);
         return completed;
     }
 }

@@ -5,7 +5,7 @@ using Vantors.Engine.Screens.Painting;
 
 namespace Vantors.Content.Screens.Map;
 
-/// <summary>The water around a map's islands and far beyond them, with its waves, its boats and the bridges from each to the next.</summary>
+/// <summary>The water around a map's islands and far beyond, with its waves, boats and the bridges from each to the next.</summary>
 internal sealed class Sea(Archipelago map, IReadOnlyList<SceneObject> islands) : Graphic
 {
     private const float Reach = 12000;

@@ -59,8 +59,9 @@ internal sealed class Toy
 
     public Toy Hoop(float x, float y, float size, float width, int color)
     {
-        _outlines.Add(new Stroke(Panels.Ring(Palette.Ink, width + 2 * Line), new Vector2(size - 2 * Line), Matrix3x2.CreateTranslation(x, y)));
-        _coats.Add(new Stroke(Panels.Ring(Color.Hex(color), width), new Vector2(size), Matrix3x2.CreateTranslation(x, y)));
+        var pose = Matrix3x2.CreateTranslation(x, y);
+        _outlines.Add(new Stroke(Panels.Ring(Palette.Ink, width + 2 * Line), new Vector2(size - 2 * Line), pose));
+        _coats.Add(new Stroke(Panels.Ring(Color.Hex(color), width), new Vector2(size), pose));
         return this;
     }
 
@@ -88,7 +89,8 @@ internal sealed class Toy
         var (along, across) = (Right * (width + 6), Left * (depth + 8));
         var corner = new Vector2(x, y - 2) - (along + across) / 2;
         var ridge = corner + across / 2 + new Vector2(0, height);
-        return Face(corner + across, along, ridge - corner - across, Shade(color)).Triangle(corner + across, corner, ridge, Color.Hex(gable))
+        return Face(corner + across, along, ridge - corner - across, Shade(color))
+            .Triangle(corner + across, corner, ridge, Color.Hex(gable))
             .Face(corner, along, ridge - corner, Color.Hex(color));
     }
 

@@ -37,7 +37,8 @@ internal static class Toys
 
     public static Toy Rock(int color) => new Toy().Shadow(56).Post(-6, -4, 38, 32, color, 13).Post(15, -7, 24, 19, color, 8);
 
-    public static Toy Crystal(int color) => new Toy().Shadow(54).Peak(0, 6, 30, 68, color).Peak(-17, 0, 22, 36, color).Peak(16, -2, 24, 44, color);
+    public static Toy Crystal(int color) => new Toy().Shadow(54).Peak(0, 6, 30, 68, color).Peak(-17, 0, 22, 36, color)
+        .Peak(16, -2, 24, 44, color);
 
     public static Toy Toadstool(int color) => new Toy().Shadow(50).Post(0, 0, 16, 30, Cream, 7).Post(0, 24, 54, 28, color, 14)
         .Ball(-12, 40, 9, White).Ball(9, 44, 7, White);

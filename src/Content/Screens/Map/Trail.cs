@@ -25,7 +25,8 @@ internal sealed class Trail
     public Trail Mirrored() => new(Flip(Landmark), [.. _line.Select(Flip)]);
 
     /// <summary>Places at even distances, from the very start to the very end.</summary>
-    public Vector2[] Stops(int count) => [.. Enumerable.Range(0, count).Select(stop => At(count > 1 ? Length * stop / (count - 1) : Length))];
+    public Vector2[] Stops(int count) =>
+        [.. Enumerable.Range(0, count).Select(stop => At(count > 1 ? Length * stop / (count - 1) : Length))];
 
     private static Vector2 Flip(Vector2 place) => place with { X = -place.X };
 

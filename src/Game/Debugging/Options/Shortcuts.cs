@@ -34,7 +34,7 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     public Command Customize => To("Customize Screen", UIScreens.GunsScreen);
 
-    public Command Map => new("Map screen", ShowMap) { IsAvailable = StagePlace.Of(Var.CurrentLevel).IsOnMap };
+    public Command Map => new("Map screen", ShowMap) { IsAvailable = HasRoom && StagePlace.Of(Var.CurrentLevel).IsOnMap };
 
     public Command WinScreen => new("Win Screen", () => ShowWinScreen().Forget(menu)) { IsAvailable = HasRoom };
 

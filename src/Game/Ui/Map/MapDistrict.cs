@@ -26,7 +26,7 @@ public sealed class MapDistrict : Behaviour
     public required SceneObject CompletedState { get; init; }
     public required MainMenuMapPoint BossPoint { get; init; }
 
-    /// <summary>The middle of the bounding box on the map. It changes with the window's shape, which the districts are laid out for.</summary>
+    /// <summary>The middle of the bounding box on the map. It changes with the window's shape.</summary>
     public Vector2 RelativePosition
     {
         get
