@@ -20,7 +20,7 @@ internal static class GiantFall
     private const float DanceSeconds = 2;
 
     /// <summary>In the giant's space: beside the place where its chest comes to lie.</summary>
-    private static readonly Spot Hover = new(new(-6, 6.5f, -5), new Vector3(0, 20, 0));
+    private static readonly Spot Hover = new(new(-3, 8, -7), new Vector3(0, 65, 0));
 
     /// <summary>Over game seconds: time lingers on the last hit, and on the landing.</summary>
     public static AnimationCurve Timescale { get; } = AnimationCurve.EaseInOut(
@@ -60,7 +60,7 @@ internal static class GiantFall
 
         var left = 1 - Ease.OutSine.At(Mathx.InverseLerp(WideAt, Length, seconds));
         var goal = new Spot(giant.Position, giant.Rotation).Carry(Hover.Position, Hover.Rotation.EulerAngles);
-        return goal.Carry(new Vector3(-6, 5, -16) * left, new Vector3(18, 25, -12) * left);
+        return goal.Carry(new Vector3(4, 9, -13) * left, new Vector3(18, 25, -12) * left);
     }
 
     private static void AddDance(SceneObject scene, Timeline timeline)
