@@ -27,16 +27,16 @@ public static class HelicopterModels
     private static void Assemble(SceneObject root, Livery livery)
     {
         root.AddMesh(livery.Mesh, livery.Material);
-        AddRotor(root.AddChild("Rotor", new(0, 2.45f, -0.1f), new(-90, 0, 0)), livery, diameter: 7.6f);
+        AddRotor(root.AddChild("Rotor", new(0, 2.45f, -0.1f), new(-90, 0, 0)), livery, diameter: 6.2f);
         var tail = root.AddChild("TailRotor", new(0.2f, 1.85f, -4.68f), new(0, 90, 0));
         tail.LocalScale = new Vector3(0.45f);
         AddRotor(tail, livery, diameter: 3);
     }
 
-    // Solid blades would flicker across the view, so all but their roots are a blur.
+    // Solid blades would flicker across the view, so all but their roots are a sprite that lets it through.
     private static void AddRotor(SceneObject mount, Livery livery, float diameter)
     {
-        var blur = Color.Hex(0x2A2C54, 0.8f);
+        var blur = Color.Hex(0x2A2C54, 0.9f);
         mount.Add(new SpriteRenderer { Shape = SpriteShape.Rotor, Size = new(diameter), Color = blur, SeedSpeed = 14 });
         var hub = mount.AddChild("Hub");
         hub.AddMesh(Hub, livery.RotorMaterial).HasShadows = false;

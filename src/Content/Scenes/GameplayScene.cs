@@ -30,7 +30,7 @@ public static class GameplayScene
             Canvas = root.AddScreenCanvas(),
         });
         root.AddChild("Background").Add<BackgroundSwitcher>();
-        links.Canvas.Object.AddHintCollector();
+        links.Canvas.Object.AddHintCollector(keepsBottomFree: true);
     }
 
     /// <summary>One writer for each link: the gun kicks the holder, the animator poses the node, the director the camera.</summary>

@@ -54,13 +54,13 @@ public static class WorldLooks
         ]),
         new("street", new(NightQuay.Plan), new Sky
         {
-            Zenith = Color.Hex(0x141A5C),
-            Middle = Color.Hex(0x5038A8),
+            Zenith = Color.Hex(0x1C2078),
+            Middle = Color.Hex(0x6840C0),
             Horizon = Color.Hex(0xF078A0),
             ToSun = new(0.55f, 0.5f, -0.66f),
-            SunLight = Lit(0xFFE4C8, 0.52f),
-            SkyLight = Lit(0x8890FF, 0.46f),
-            GroundLight = Lit(0xF098B0, 0.3f),
+            SunLight = Lit(0xFFE4C8, 0.56f),
+            SkyLight = Lit(0x98A0FF, 0.58f),
+            GroundLight = Lit(0xF8A8C8, 0.42f),
             Night = 0.85f,
         }, Glass: 0xC0C8FF, Palette:
         [

@@ -20,6 +20,7 @@ internal static class Yards
         new("PicketFence", kit => Ring(kit, Pickets)),
         new("RailFence", kit => Ring(kit, Rails)),
         new("Hedge", kit => Ring(kit, HedgeBit)),
+        new("Sandbags", Sandbags),
         new("HayBale", HayBale, Solid.Soft(1.3f, 0.7f, 0.8f)),
         new("Tractor", Tractor, Solid.Soft(1.5f, 1.2f, 2.4f)),
         new("Well", Well, Solid.Soft(1.3f, 0.7f, 1.3f)),
@@ -68,6 +69,13 @@ internal static class Yards
     {
         kit.Stack(2, 0.3f, _ => kit.Slab(Vector3.Up * 0.22f, new(1.95f, 0.11f, 0.06f), Wood));
         kit.Row(2, 1.8f, _ => kit.Slab(default, new(0.15f, 0.78f, 0.15f), Timber));
+    }
+
+    /// <summary>The mouth of a foxhole.</summary>
+    private static void Sandbags(MeshKit kit)
+    {
+        kit.Drum(default, 0.68f, 0.08f, 0x40304C);
+        kit.Around(8, i => kit.Box(new(0, 0.12f, 0.72f), new(0.56f, 0.26f, 0.32f), i % 2 == 0 ? 0xD8B070 : 0xF0D498, 0.1f));
     }
 
     private static void HedgeBit(MeshKit kit, int index)

@@ -12,13 +12,13 @@ internal static class Frontages
     private const float ShopWidth = 6.4f;
     private const float ShopDepth = 3;
 
-    private static readonly Paint LitPane = Paint.Glow(0xE0A858);
+    public static readonly Paint LitPane = Paint.Glow(0xF8C068);
 
     public static Piece[] Pieces { get; } =
     [
         House("BlueHouse", Paint.Bricks(WallA), storeys: 2),
         House("MintHouse", Paint.Stripes(WallB), storeys: 2),
-        House("BrickHouse", Paint.Bricks(Plaster), storeys: 2),
+        House("BrickHouse", Paint.Bricks(Paint.Mix(Cyan, Cream, 0.55f)), storeys: 2),
         House("LilacHouse", Paint.Bricks(WallC), storeys: 3),
         House("GrandHouse", Paint.Tiles(WallD), storeys: 3),
         Shop("TealShop", Trim),
@@ -53,7 +53,7 @@ internal static class Frontages
         kit.Stack(storeys, 3.1f, storey =>
         {
             kit.Slab(Vector3.Up * 3.15f, new(HouseWidth, 0.2f, storey == 0 ? 0.3f : 0), Stone);
-            kit.Row(5, 2.55f, i => Window(kit, isLit: Scatter.Share(i * 3 + storey * 7 + storeys) < 0.55f));
+            kit.Row(5, 2.55f, i => Window(kit, isLit: Scatter.Share(i * 3 + storey * 7 + storeys) < 0.75f));
         });
     }
 
@@ -69,7 +69,12 @@ internal static class Frontages
     {
         kit.Slab(Vector3.Forward * ShopDepth / 2, new(ShopWidth, Terrace - 0.2f, ShopDepth), Paint.Bricks(paint.Lighter(0.55f)));
         Roof(kit, ShopWidth + 0.3f, ShopDepth + 0.2f);
-        using var front = kit.At(Vector3.Forward * ShopDepth);
+        using (kit.At(Vector3.Forward * ShopDepth))
+            ShopFront(kit, paint);
+    }
+
+    public static void ShopFront(MeshKit kit, Paint paint)
+    {
         using (kit.At(new Vector3(0, 2.95f, 0)))
             Awning(kit, 12, paint);
         kit.CastsShadow = false;
@@ -191,9 +196,9 @@ internal static class Frontages
         }
 
         Bulbs(kit, new(0, 0.55f, 5), 20);
-        kit.Row(2, 8, _ => kit.Slab(new(0, 1, 3), new(0.3f, 4.6f, 0.3f), Silver));
-        kit.Slab(new(0, 5.4f, 3), new(8.3f, 0.3f, 0.3f), Silver);
-        kit.Row(4, 2.2f, i => kit.Ball(new(0, 5.3f, 3.2f), 0.42f, Paint.Glow(Assorted(i + 1)), 8));
+        kit.Row(2, 8, _ => kit.Slab(new(0, 1, 3), new(0.3f, 5.8f, 0.3f), Silver));
+        kit.Slab(new(0, 6.6f, 3), new(8.3f, 0.3f, 0.3f), Silver);
+        kit.Row(4, 2.2f, i => kit.Ball(new(0, 6.5f, 3.2f), 0.42f, Paint.Glow(Assorted(i + 1)), 8));
     }
 
     private static void Cornice(MeshKit kit)

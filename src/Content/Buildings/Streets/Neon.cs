@@ -22,7 +22,11 @@ internal static class Neon
 
     /// <summary>Soft light around something that shines.</summary>
     public static void AddHalo(SceneObject piece, Vector3 center, Vector2 size, int color) => piece.AddChild("Halo", center)
-        .Add(new SpriteRenderer { Shape = SpriteShape.Glow, Size = size, Color = Color.Hex(color, 0.5f), FacesCamera = true, Pull = 0.8f });
+        .Add(new SpriteRenderer { Shape = SpriteShape.Glow, Size = size, Color = Color.Hex(color, 0.7f), FacesCamera = true, Pull = 0.8f });
+
+    /// <summary>Light that lies on the ground.</summary>
+    public static void AddPool(SceneObject piece, Vector3 center, Vector2 size, int color) => piece.AddChild("Pool", center, new(90, 0, 0))
+        .Add(new SpriteRenderer { Shape = SpriteShape.Glow, Size = size, Color = Color.Hex(color, 0.4f) });
 
     private static Piece Sign(string word, int color) => new($"{word}Sign", kit => Write(kit, word.ToUpperInvariant(), color))
     {
@@ -34,6 +38,6 @@ internal static class Neon
         kit.Block(new(0, 0, 0.1f), new(word.Length * SignWriting.Pitch + 0.5f, BoardHeight, 0.2f), 0x2C2468, 0.09f);
         kit.CastsShadow = false;
         using (kit.At(new Vector3(0, BoardHeight / 2, 0.27f)))
-            kit.Trace(word, path => kit.Pipe(path, 0.075f, Paint.Glow(color.Lighter(0.15f))));
+            kit.Trace(word, path => kit.Pipe(path, 0.09f, Paint.Glow(color.Lighter(0.4f))));
     }
 }

@@ -1,5 +1,4 @@
 using Vantors.Content.Worlds.Backdrops;
-using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Buildings.Streets;
@@ -26,8 +25,7 @@ internal static class StreetFurniture
     private static void AddLamplight(SceneObject lamp)
     {
         Neon.AddHalo(lamp, Vector3.Up * LampHeight, new(3), Lamplight);
-        lamp.AddChild("Pool", new(0, 0.05f, -1), new(90, 0, 0))
-            .Add(new SpriteRenderer { Shape = SpriteShape.Glow, Size = new(9), Color = Color.Hex(0xFFB060, 0.4f) });
+        Neon.AddPool(lamp, new(0, 0.05f, -1), new(9), 0xFFB060);
     }
 
     public static void StreetLamp(MeshKit kit)

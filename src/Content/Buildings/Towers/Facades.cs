@@ -81,29 +81,11 @@ internal static class Facades
     /// <summary>A line hangs in two bows.</summary>
     private static float Sag(float index, int count) => MathF.Abs(MathF.Sin((index + 0.5f) / count * MathF.Tau)) * 0.2f;
 
+    /// <summary>Only the core and its terrace: each world builds its own footing around them.</summary>
     private static void Plinth(MeshKit kit)
     {
-        const int Steps = 10;
-        const float Rise = PlinthHeight / Steps;
         kit.Slab(new(0, -PlinthHeight - 1, 0), new(13.6f, PlinthHeight + 0.9f, 13.6f), Paint.Bricks(Masonry));
         kit.Block(new(0, -0.25f, 0), new(14.2f, 0.33f, 14.2f), Stone, 0.08f);
         kit.Slab(Vector3.Zero, new(13.4f, 0.1f, 13.4f), Paint.Tiles(Paving));
-        kit.Block(new(0, -PlinthHeight - 1, 0), new(14, 1.45f, 14), Stone, 0.08f);
-        kit.Around(4, _ =>
-        {
-            for (var i = 1; i < Steps; i++)
-                kit.Slab(new(0, -PlinthHeight, 6.9f + i * 0.3f), new(3.6f, (Steps - i) * Rise + 0.08f, 0.4f), i % 2 == 0 ? Stone : Paving);
-            kit.Mirrored(() => PlinthSide(kit));
-        });
-    }
-
-    private static void PlinthSide(MeshKit kit)
-    {
-        using (kit.At(new(2, -PlinthHeight, 7), yaw: -90))
-            kit.Prism([new(0, 0), new(2.9f, 0), new(2.9f, 0.6f), new(0.3f, 3.2f), new(0, 3.2f)], 0.4f, Paint.Bricks(Masonry), 0.05f);
-        kit.Beam(new(2, 0.22f, 7.25f), new(2, 0.62f - PlinthHeight, 9.9f), 0.46f, Trim, 0.05f);
-        kit.Slab(new(4.5f, -2.1f, 6.8f), new(2.4f, 1.5f, 0.16f), Stone);
-        using (kit.At(new(4.5f, 0, 0)))
-            kit.Row(3, 0.74f, _ => kit.Sheet(new(0, -1.35f, 6.89f), 0.64f, 1.25f, Paint.Pane(Navy)));
     }
 }

@@ -19,6 +19,9 @@ internal enum Plan
 
     /// <summary>A round deck without columns, held by a drum of radius 2.6.</summary>
     Round,
+
+    /// <summary>Nothing but the columns, so that whoever stands in the middle is seen from every side.</summary>
+    Open,
 }
 
 /// <summary>The shell of a tower floor: deck, walls, columns and ceiling. One walks at <see cref="Deck"/>.</summary>
@@ -26,8 +29,11 @@ internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<Mesh
 {
     public const float Deck = 0.2f;
 
-    /// <summary>The height of a storey in which a load can hang over a heroic enemy.</summary>
+    /// <summary>The height of a storey in which a load can hang over an enemy.</summary>
     public const float Tall = 4.6f;
+
+    /// <summary>The height of a heroic enemy's lair.</summary>
+    public const float Lofty = 6.8f;
 
     private const float Corner = 4.65f;
     private const float DeckRadius = 5.7f;
@@ -42,6 +48,7 @@ internal sealed record Storey(Plan Plan, Paint Flooring, Paint Wall, Action<Mesh
     private IEnumerable<Solid> Walls => Plan switch
     {
         Plan.Square => [WallOf(5, 5)],
+        Plan.Open => [],
         Plan.Hall => [WallOf(3, 3)],
         Plan.Spine => [WallOf(7, 2)],
         Plan.Bays => [WallOf(4, 4), .. (WallOf(0.3f, 9.4f) with { Yaw = 45 }).Around(2, 180)],

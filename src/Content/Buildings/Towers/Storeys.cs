@@ -30,5 +30,25 @@ internal static class Storeys
         new Storey(Plan.Square, Tiles(WallA), Stripes(WallC)).Named("ArcadeStorey"),
         new Storey(Plan.Round, Tiles(WallD), Tiles(WallA)).Named("AquariumStorey"),
         new Storey(Plan.Square, Tiles(Paving), Bricks(WallB)).Named("MarketStorey"),
+        Lair(Tiles(WallD), Columns.Marble).Named("LobbyLair"),
+        Lair(Planks(Wood.Lighter(0.4f)), Columns.Girder).Named("SiteLair"),
+        Lair(Planks(WallA), Columns.Brick).Named("GymLair"),
+        Lair(Tiles(WallC), Columns.Marble).Named("MuseumLair"),
+        Lair(Tiles(Metal.Lighter(0.4f)), Columns.Girder).Named("DepotLair"),
+        new("Dais", Dais, [.. Solid.Floor(Vector3.Zero, new(4.2f, 0.6f, 1.75f)).Around(4, 180)]),
     ];
+
+    private static Storey Lair(Paint flooring, Action<MeshKit, float> column) =>
+        new(Plan.Open, flooring, Plaster, column) { Height = Storey.Lofty };
+
+    /// <summary>A round stage, 0.6 high, with a runner to each side.</summary>
+    private static void Dais(MeshKit kit)
+    {
+        kit.Drum(default, 2.8f, 0.25f, Stone, 20);
+        kit.Drum(default, 2.3f, 0.56f, Violet, 20);
+        kit.Drum(Vector3.Up * 0.48f, 2.38f, 0.12f, Gloss(Gold), 20);
+        kit.Drum(Vector3.Up * 0.6f, 2.1f, 0.01f, Navy, 20);
+        kit.Around(20, _ => kit.Box(new(0, 0.37f, 2.3f), new(0.13f), Glow(Lamplight), 0));
+        kit.Around(4, _ => kit.Patch(new(0, 0.02f, 3.8f), 1.5f, 2.2f, Violet));
+    }
 }

@@ -17,7 +17,7 @@ public static class CharacterTemplates
     {
         catalog.AddTemplate("Characters/Enemy", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f));
         catalog.AddTemplate("Characters/EnemyArmored", root => BuildEnemy(root, HealthType.Armored, markHeight: 2.7f));
-        catalog.AddTemplate("Characters/EnemyHeroic", root => BuildEnemy(root, HealthType.Heroic, markHeight: 2.5f));
+        catalog.AddTemplate("Characters/EnemyHeroic", BuildHeroic);
         catalog.AddTemplate("Characters/EnemyFlying", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f, flies: true));
         catalog.AddTemplate("Characters/Hostage", BuildHostage);
         RunnerTemplates.Register(catalog);
@@ -28,10 +28,20 @@ public static class CharacterTemplates
         CharacterSigns.Register(catalog);
     }
 
-    private static void BuildEnemy(SceneObject root, HealthType family, float markHeight, bool flies = false)
+    private static void BuildHeroic(SceneObject root) =>
+        root.Add(new Halo(BuildEnemy(root, HealthType.Heroic, markHeight: 2.5f), Color.Hex(0xFF4438), radius: 1.4f));
+
+    private static Enemy BuildEnemy(SceneObject root, HealthType family, float markHeight, bool flies = false)
     {
         root.Layer = Layers.Enemy;
-        var enemy = root.Add(new Enemy { HealthType = family, HealthBarHeight = 2.25f, HeadShotDelay = 1.5f, IsKillByGravity = !flies });
+        var enemy = root.Add(new Enemy
+        {
+            HealthType = family,
+            HealthBarHeight = 2.25f,
+            HealthBarScale = family == HealthType.Heroic ? 2.8f : 1,
+            HeadShotDelay = 1.5f,
+            IsKillByGravity = !flies,
+        });
         root.Add(new EnemyMarks
         {
             ExclamationMarkTemplate = Asset.Require<Template>(CharacterSigns.MarkKey),
@@ -42,6 +52,7 @@ public static class CharacterTemplates
         root.Add(new Entrance(enemy));
         root.Add(new BlastFlight(enemy));
         root.Add<Behaviour>(flies ? new JetPack(enemy) : new ContactShadow(enemy));
+        return enemy;
     }
 
     private static void BuildHostage(SceneObject root)

@@ -10,6 +10,9 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
 
+    /// <summary>Nobody shoots before this progress: any chunk may begin an attempt, and none is lost in its first 4 seconds.</summary>
+    public float Truce { get; init; } = 0.41f;
+
     /// <summary>The lap begins <paramref name="start"/> turns from +z, and runs from +z toward -x.</summary>
     public static CameraPass Around(float start, float extraDegrees) =>
         new(extraDegrees / 360, point => Mathx.Repeat(-Mathx.Atan2(point.X, point.Z) / 360 - start, 1));
@@ -19,5 +22,9 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
         Around(start, extraDegrees) with { Window = new(-0.10f, 0.05f, 0.12f) };
 
     public static CameraPass Along(StraightPatternBounds street) =>
-        new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X)) { Window = new(-0.16f, 0.12f, 0.26f) };
+        new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))
+        {
+            Window = new(-0.16f, 0.12f, 0.26f),
+            Truce = 0.47f,
+        };
 }

@@ -72,13 +72,14 @@ internal static class EnemySyntax
         })),
     };
 
-    /// <summary>A window that would reach over the start or the end of the pass slides inside it.</summary>
+    /// <summary>A window that would reach over the start or the end of the pass slides inside it, and a shot waits for the truce.</summary>
     private static EnemyPhaseData ReadWindow(SourceNode node, CameraPass pass)
     {
         var faced = node.Properties["faced"]?.Fraction ?? pass.Facing(node.Object.Position);
         var window = (node.Properties["window"]?.Vector ?? pass.Window) + new Vector3(faced);
         window += new Vector3(Math.Max(0, pass.Entry + ArrivalGrace - window.X) - Math.Max(0, window.Y - LatestShot));
-        return Checked(node.Place, new EnemyPhaseData(window.X, window.Y, Math.Min(1, window.Z), DefaultShootDelta));
+        var wait = Math.Max(0, pass.Truce - window.Y);
+        return Checked(node.Place, new EnemyPhaseData(window.X, window.Y + wait, Math.Min(1, window.Z + wait), DefaultShootDelta));
     }
 
     private static EnemyPhaseData Checked(SourcePlace place, EnemyPhaseData phase) =>

@@ -1,9 +1,10 @@
+using Vantors.Content.Buildings.Streets;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Worlds.Backdrops;
 
-/// <summary>A waterfront at dusk: the street runs along x, with a canal under the helicopter and a lit skyline behind.</summary>
+/// <summary>A waterfront at dusk: the street runs along x, between a lit skyline and a promenade by the canal.</summary>
 internal static class NightQuay
 {
     private const float LotWidth = 14;
@@ -12,13 +13,17 @@ internal static class NightQuay
     private const float Length = (LastLot - FirstLot + 1) * LotWidth;
     private const float Middle = (LastLot + FirstLot) * LotWidth / 2;
     private const float Kerb = -3;
-    private const float QuayEdge = -8.4f;
+    private const float NearKerb = -8.2f;
+    private const float QuayEdge = -13.4f;
     private const float WaterLevel = -2.6f;
     private const float FarBank = -46;
     private const int Pavement = 0xB8B0DC;
     private const int Canal = 0x4058C8;
 
     private static readonly int[] Walls = [0x8C9CF0, 0xE0A0C8, 0x78C0D0, 0xB098F0, 0xF0B898];
+
+    /// <summary>The light of the shops and signs, as it lies on the road.</summary>
+    private static readonly int[] Gleams = [0xFF58C0, 0xFFA850, 0x40C0F0];
 
     public static Landscape Plan()
     {
@@ -46,9 +51,10 @@ internal static class NightQuay
         using var centered = kit.At(Vector3.Right * Middle);
         kit.Slab(new(0, -0.2f, Kerb + 6), new(Length, 0.2f, 12), Paint.Tiles(Pavement));
         kit.Slab(new(0, -0.2f, Kerb), new(Length, 0.22f, 0.25f), Cream);
-        kit.Patch(new(0, -0.03f, (Kerb + QuayEdge) / 2), Length, Kerb - QuayEdge, 0x6C68B0);
+        kit.Patch(new(0, -0.03f, (Kerb + NearKerb) / 2), Length, Kerb - NearKerb, 0x7C74BC);
         kit.Row((int)(Length / 3.5f), 3.5f, _ => kit.Patch(new(0, -0.01f, -5.4f), 1.7f, 0.16f, Cream));
-        kit.Slab(new(0, -0.2f, QuayEdge + 0.3f), new(Length, 0.3f, 0.9f), Pavement);
+        kit.Slab(new(0, -0.2f, NearKerb), new(Length, 0.32f, 0.25f), Cream);
+        kit.Slab(new(0, -0.2f, (NearKerb + QuayEdge) / 2), new(Length, 0.3f, NearKerb - QuayEdge), Paint.Tiles(0xE8C0C8));
         kit.Slab(new(0, WaterLevel, QuayEdge + 0.3f), new(Length, -WaterLevel - 0.2f, 0.6f), Paint.Bricks(0x9888C8));
     }
 
@@ -58,6 +64,41 @@ internal static class NightQuay
         var house = Mesh.Build(kit => House(kit, wall, storeys, lot - FirstLot));
         land.With(root => root.AddChild("Lot", new(lot * LotWidth, 0, 5)).Add(new LotFiller { Mesh = house }));
         land.Put(new(lot * LotWidth, 0, QuayEdge), kit => Quay(kit, lot - FirstLot));
+        land.Put(new(lot * LotWidth, 0.1f, NearKerb), kit => Promenade(kit, lot - FirstLot));
+        land.Put(new(lot * LotWidth, 0, Kerb), kit => Festoon(kit, lot - FirstLot));
+        for (var i = 0; i < Gleams.Length; i++)
+        {
+            var (place, color) = (new Vector3(lot * LotWidth + (i - 1) * 4.6f, 0.14f, -4.4f - i % 2 * 3.4f), Gleams[(lot - FirstLot + i) % 3]);
+            land.With(root => Neon.AddPool(root, place, new(7.5f, 9), color));
+        }
+    }
+
+    /// <summary>All of it is low, as the helicopter skims over it in a tall window.</summary>
+    private static void Promenade(MeshKit kit, int index) => kit.Row(4, 3.5f, i =>
+    {
+        kit.Drum(new(1.75f, 0, -0.5f), 0.09f, 0.36f, Navy, 6);
+        kit.Ball(new(1.75f, 0.48f, -0.5f), 0.3f, Paint.Glow(Lamplight), 6);
+        kit.Block(Vector3.Back * 0.7f, new(2.4f, 0.22f, 0.7f), Cream, 0.05f);
+        kit.Row(4, 0.55f, bush =>
+        {
+            kit.Ball(new(0, 0.28f, -0.7f), new Vector3(0.66f, 0.36f, 0.56f), 0x48C080, 6);
+            kit.Ball(new(0.1f, 0.46f, -0.8f + bush % 2 * 0.2f), 0.18f, Paint.Glow(Assorted(index + i + bush).Lighter(0.3f)), 4);
+        });
+        using var mosaic = kit.At(new(1.75f, 0.02f, -2.2f), yaw: 45);
+        kit.Patch(default, 1.3f, 1.3f, Assorted(index + i).Lighter(0.3f));
+        kit.Patch(Vector3.Up * 0.01f, 0.6f, 0.6f, Cream);
+    });
+
+    /// <summary>Coloured bulbs along the kerb, above the heads on the terraces.</summary>
+    private static void Festoon(MeshKit kit, int index)
+    {
+        static float HeightAt(float bulb) => 8.1f - MathF.Sin((bulb + 0.5f) / 20 * MathF.PI) * 0.8f;
+        kit.Slab(new(LotWidth / 2, 0, 3), new(0.1f, 8.2f, 0.1f), Navy);
+        kit.Row(20, LotWidth / 20, i =>
+        {
+            kit.Bar(new(-0.35f, HeightAt(i - 0.5f), 3), new(0.35f, HeightAt(i + 0.5f), 3), 0.03f, Navy);
+            kit.Ball(new(0, HeightAt(i) - 0.12f, 3), 0.24f, Paint.Glow(Assorted(index + i).Lighter(0.45f)), 4);
+        });
     }
 
     private static void Quay(MeshKit kit, int index)
@@ -95,12 +136,12 @@ internal static class NightQuay
         kit.Slab(Vector3.Up * height, new(14, 0.45f, 8.6f), Cream);
         kit.Slab(Vector3.Up * 3.4f, new(13.8f, 0.25f, 8.4f), Cream);
         using var front = kit.At(new(0, 0, -4.02f), yaw: 180);
-        kit.Stack(storeys, 3.1f, row => kit.Row(5, 2.5f, column =>
+        kit.Row(2, 6.6f, shop => Frontages.ShopFront(kit, Assorted(seed * 2 + shop)));
+        kit.Stack(storeys - 1, 3.1f, row => kit.Row(5, 2.5f, column =>
         {
-            var isLit = row == 0 || Scatter.Share(seed * 20 + row * 5 + column) < 0.5f;
-            kit.Upright(new(0, 1.9f, 0), row == 0 ? 2.2f : 1.4f, 1.9f, Cream);
-            kit.Row(2, row == 0 ? 1.04f : 0.64f, _ =>
-                kit.Upright(new(0, 1.9f, 0.03f), row == 0 ? 0.96f : 0.56f, 1.66f, isLit ? Paint.Glow(0xE0A858) : Navy));
+            var isLit = Scatter.Share(seed * 20 + row * 5 + column) < 0.7f;
+            kit.Upright(new(0, 5, 0), 1.4f, 1.9f, Cream);
+            kit.Row(2, 0.64f, _ => kit.Upright(new(0, 5, 0.03f), 0.56f, 1.66f, isLit ? Frontages.LitPane : Navy));
         }));
     }
 

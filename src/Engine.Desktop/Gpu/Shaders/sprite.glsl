@@ -69,9 +69,12 @@ vec4 glass()
 
 vec4 rotor(float radius, float turn)
 {
-    float trail = fract(turn * 4. + seed), blade = trail * trail * trail, tip = smoothstep(.88, .89, radius);
-    blade *= blade * blade * fadeOut(.95, 1., trail);
-    return vec4(mix(tint.rgb, vec3(1), tip), (.03 + .5 * blade + .06 * tip) * fadeOut(.985, 1., radius));
+    // A blade is equally wide along its length, and drags a smear behind it.
+    float trail = fract(turn * 4. + seed), behind = (1. - trail) * radius;
+    float blade = max(fadeOut(.075, .095, behind), .5 * trail * trail * trail) * smoothstep(0., .008, behind);
+    float tip = smoothstep(.8, .81, radius), band = tip * fadeOut(.9, .91, radius);
+    vec3 color = mix(mix(tint.rgb, vec3(1), tip), vec3(1, .77, .19), band);
+    return vec4(color, (.1 + .8 * blade + .2 * tip) * fadeOut(.985, 1., radius));
 }
 
 vec4 shard()

@@ -30,7 +30,7 @@ public sealed class CameraRotation : CameraTransformManager
 public sealed class CameraMovement(SceneObject cameraTransform) : CameraTransformManager(cameraTransform)
 {
     /// <summary>The difficulty's speeds are made for circling. At this rate a building takes about as long to pass as a lap.</summary>
-    private const float MetresPerDegree = 0.045f;
+    private const float MetresPerDegree = 0.04f;
 
     private float MetresPerSecond => MoveSpeed * MetresPerDegree;
 

@@ -1,0 +1,103 @@
+using Vantors.Content.Buildings.Streets;
+using Vantors.Content.Buildings.Towers;
+using Vantors.Engine.Drawing;
+using static Vantors.Content.Buildings.BuildingPaints;
+
+namespace Vantors.Content.Worlds.Backdrops;
+
+/// <summary>What a world builds around a tower's plinth. Nothing reaches above the terrace, where the helicopter passes.</summary>
+internal static class Footings
+{
+    private const float Height = Facades.PlinthHeight;
+    private const float Wall = 6.8f;
+    private const int Steps = 10;
+    private const int Lagoon = 0x30D8E0;
+    private const int Rock = 0x8C9CC8;
+    private const int Ice = 0xB8E8FF;
+
+    /// <summary>A flight of stairs on each side, between basement windows.</summary>
+    public static void Stairs(MeshKit kit)
+    {
+        kit.Block(Vector3.Down, new(14, 1.45f, 14), Stone, 0.08f);
+        kit.Around(4, _ =>
+        {
+            for (var i = 1; i < Steps; i++)
+                kit.Slab(new(0, 0, 6.9f + i * 0.3f), new(3.6f, (Steps - i) * Height / Steps + 0.08f, 0.4f), i % 2 == 0 ? Stone : Paving);
+            kit.Mirrored(() => Stringer(kit));
+        });
+    }
+
+    /// <summary>Beach bars under striped awnings, with a pool all round.</summary>
+    public static void Lido(MeshKit kit)
+    {
+        kit.Block(default, new(22.6f, 0.2f, 22.6f), White, 0.08f);
+        kit.Patch(Vector3.Up * 0.22f, 21.6f, 21.6f, Paint.Tiles(Lagoon));
+        kit.Block(default, new(17, 0.34f, 17), Paint.Planks(Wood));
+        kit.Around(4, side =>
+        {
+            using (kit.At(Vector3.Forward * Wall))
+                kit.Row(3, 4.4f, i => BeachBar(kit, side * 3 + i));
+            kit.Row(2, 7, i => kit.Torus(new(side - 1.5f, 0.3f, 9.7f), 0.42f, 0.18f, Assorted(side + i * 2), 10, 5));
+            using (kit.At(new(8.1f, 0.3f, 8.1f), yaw: -45, scale: 0.5f))
+                kit.Add(Trees.Palm);
+        });
+    }
+
+    /// <summary>A snowy crag, hung with icicles.</summary>
+    public static void Crag(MeshKit kit) => kit.Around(4, side =>
+    {
+        kit.Row(22, 0.62f, i => kit.Rod(new(0, Height - 0.2f, 7.08f), new(0, Height - 0.6f - i * 7 % 4 * 0.16f, 7.08f), 0.13f, Ice, 4, 0));
+        kit.Row(5, 3, i =>
+        {
+            var seed = side * 5 + i;
+            Boulder(kit, new(0.6f, 0, 7.3f), 2.1f, 1.5f + Scatter.Share(seed) * 0.7f, seed);
+            Boulder(kit, new(-0.6f, 0, 9.3f + i % 2 * 0.5f), 1.3f, 0.5f + Scatter.Share(seed + 40) * 0.6f, seed + 1);
+        });
+        using var corner = kit.At(new(8.8f, 0, 8.8f), scale: 0.5f);
+        kit.Add(Trees.SnowyFir);
+    });
+
+    /// <summary>Round terraces, with what grows in the land on the lowest.</summary>
+    public static void Mound(MeshKit kit, Paint ground, Paint rim, Mesh[] growth)
+    {
+        kit.Stack(3, 0.8f, tier =>
+        {
+            kit.Drum(default, 12 - tier * 0.95f, 0.8f, rim.Lighter(tier * 0.25f), 32);
+            kit.Drum(Vector3.Up * 0.62f, 12.12f - tier * 0.95f, 0.22f, ground, 32);
+        });
+        kit.Around(16, i =>
+        {
+            using var spot = kit.At(new(0, 0.8f, 11.6f), yaw: i * 70, scale: 0.3f);
+            kit.Add(growth[i % growth.Length]);
+        });
+    }
+
+    private static void Stringer(MeshKit kit)
+    {
+        using (kit.At(new(2, 0, 7), yaw: -90))
+            kit.Prism([new(0, 0), new(2.9f, 0), new(2.9f, 0.6f), new(0.3f, 3.2f), new(0, 3.2f)], 0.4f, Paint.Bricks(Masonry), 0.05f);
+        kit.Beam(new(2, Height + 0.22f, 7.25f), new(2, 0.62f, 9.9f), 0.46f, Trim, 0.05f);
+        kit.Slab(new(4.5f, 0.9f, Wall), new(2.4f, 1.5f, 0.16f), Stone);
+        using (kit.At(new(4.5f, 0, 0)))
+            kit.Row(3, 0.74f, _ => kit.Sheet(new(0, 1.65f, Wall + 0.09f), 0.64f, 1.25f, Paint.Pane(Navy)));
+    }
+
+    private static void BeachBar(MeshKit kit, int seed)
+    {
+        kit.Slab(default, new(4.2f, 2.7f, 0.16f), Assorted(seed).Lighter(0.55f));
+        kit.Sheet(new(0, 1.7f, 0.09f), 3.2f, 1.2f, Navy);
+        kit.Block(new(0, 0.3f, 0.3f), new(3.4f, 0.85f, 0.6f), Paint.Stripes(Wood));
+        kit.Row(5, 0.55f, i => kit.Drum(new(0, 1.15f, 0.35f), 0.1f, 0.3f, Assorted(seed + i), 5, 0.15f));
+        kit.Row(3, 1.1f, _ => kit.Drum(new(0, 0.3f, 1.15f), 0.14f, 0.5f, White, 6, 0.26f));
+        using (kit.At(new Vector3(0, 2.65f, 0.1f)))
+            Frontages.Awning(kit, 7, Assorted(seed));
+    }
+
+    private static void Boulder(MeshKit kit, Vector3 foot, float radius, float height, int seed)
+    {
+        using var turned = kit.At(foot, yaw: seed * 47);
+        Paint stone = Rock;
+        kit.Lathe(stone.Lighter(seed % 3 * 0.1f), 5, new(radius, 0), new(radius * 0.95f, height * 0.5f), new(radius * 0.7f, height));
+        kit.Lathe(Trees.Snow, 5, new(radius * 0.82f, height - 0.12f), new(radius * 0.66f, height + 0.2f), new(0, height + 0.34f));
+    }
+}
