@@ -19,7 +19,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 
     /// <summary>In the open yard of a cottage, enemies stay in view for longer than in a tower.</summary>
     public static CameraPass AroundCottage(float start, float extraDegrees) =>
-        Around(start, extraDegrees) with { Window = new(-0.10f, 0.05f, 0.12f) };
+        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f) };
 
     public static CameraPass Along(StraightPatternBounds street) =>
         new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))

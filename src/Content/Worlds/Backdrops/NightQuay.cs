@@ -78,12 +78,10 @@ internal static class NightQuay
     {
         kit.Drum(new(1.75f, 0, -0.5f), 0.09f, 0.36f, Navy, 6);
         kit.Ball(new(1.75f, 0.48f, -0.5f), 0.3f, Paint.Glow(Lamplight), 6);
-        kit.Block(Vector3.Back * 0.7f, new(2.4f, 0.22f, 0.7f), Cream, 0.05f);
-        kit.Row(4, 0.55f, bush =>
-        {
-            kit.Ball(new(0, 0.28f, -0.7f), new Vector3(0.66f, 0.36f, 0.56f), 0x48C080, 6);
-            kit.Ball(new(0.1f, 0.46f, -0.8f + bush % 2 * 0.2f), 0.18f, Paint.Glow(Assorted(index + i + bush).Lighter(0.3f)), 4);
-        });
+        kit.Slab(Vector3.Back * 0.7f, new(2.4f, 0.22f, 0.7f), Cream);
+        kit.Block(new(0, 0.16f, -0.7f), new(2.2f, 0.28f, 0.54f), 0x48C080, 0.12f);
+        kit.Row(5, 0.42f, flower => kit.Spot(
+            new(0, 0.45f, -0.8f + flower % 2 * 0.2f), 0.12f, Paint.Glow(Assorted(index + i + flower).Lighter(0.3f)), 5));
         using var mosaic = kit.At(new(1.75f, 0.02f, -2.2f), yaw: 45);
         kit.Patch(default, 1.3f, 1.3f, Assorted(index + i).Lighter(0.3f));
         kit.Patch(Vector3.Up * 0.01f, 0.6f, 0.6f, Cream);
@@ -97,7 +95,7 @@ internal static class NightQuay
         kit.Row(20, LotWidth / 20, i =>
         {
             kit.Bar(new(-0.35f, HeightAt(i - 0.5f), 3), new(0.35f, HeightAt(i + 0.5f), 3), 0.03f, Navy);
-            kit.Ball(new(0, HeightAt(i) - 0.12f, 3), 0.24f, Paint.Glow(Assorted(index + i).Lighter(0.45f)), 4);
+            kit.Box(new(0, HeightAt(i) - 0.1f, 3), new(0.18f), Paint.Glow(Assorted(index + i).Lighter(0.45f)), bevel: 0);
         });
     }
 
