@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Config;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
@@ -17,7 +18,7 @@ public sealed class PathSegmentTests : FightTest
     [InlineData(0.9f, 0.1f, 0.3f, false)]
     public void Time_is_slow_only_inside_the_stretch(float start, float end, float progress, bool isSlow)
     {
-        StartFight();
+        StartAtFullSlowdown();
         var fixedProgress = new FixedProgress(progress) { CurrentPattern = Game.CurrentPattern };
         Guard.Enabled = Armored.Enabled = false;
         GameServices.Init(fixedProgress);
@@ -28,7 +29,7 @@ public sealed class PathSegmentTests : FightTest
     [Fact]
     public void The_view_zooms_in_until_the_last_enemy_falls_and_a_waiting_segment_follows()
     {
-        StartFight();
+        StartAtFullSlowdown();
         AddSegment(0, 0.9f);
         AddSegment(0, 0.9f, Armored, scale: 0.7f);
         StepFor(1.5f);
@@ -46,11 +47,17 @@ public sealed class PathSegmentTests : FightTest
     [Fact]
     public void A_segment_whose_enemies_the_difficulty_takes_away_does_not_slow_time()
     {
-        StartFight();
+        StartAtFullSlowdown();
         Guard.Object.GetOrAdd<DifficultyEnemyEnabler>().EnableOnDefault = false;
         Assert.Equal(1, AddSegment(0, 0.9f).SegmentPatternStarted());
         StepFor(0.5f);
         Assert.True(IsAtFullSpeed && !Guard.Object.ActiveSelf);
+    }
+
+    private void StartAtFullSlowdown()
+    {
+        StartFight();
+        RemoteConfigWrapper.RemoteConfig.change_difficulty_by_deceleration_on = 0;
     }
 
     private PathSegment AddSegment(float start, float end, Enemy? enemy = null, float scale = 0.4f)
