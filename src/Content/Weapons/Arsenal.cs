@@ -7,7 +7,7 @@ namespace Vantors.Content.Weapons;
 
 /// <summary>
 /// How each of the player's guns looks and shoots; Configs/WeaponCustomizationConfig.asset has the rest under the same names.
-/// A plain enemy has 1 health, an armored one 4 and a heroic one 25. "rate" is the seconds from one pull of the trigger to the next.
+/// A plain enemy has 1 health, an armored one 4 to 7, a heroic one 30 to 180. "rate" is the seconds from one shot to the next.
 /// </summary>
 internal static class Arsenal
 {

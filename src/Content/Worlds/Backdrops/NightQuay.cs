@@ -68,7 +68,8 @@ internal static class NightQuay
         land.Put(new(lot * LotWidth, 0, Kerb), kit => Festoon(kit, lot - FirstLot));
         for (var i = 0; i < Gleams.Length; i++)
         {
-            var (place, color) = (new Vector3(lot * LotWidth + (i - 1) * 4.6f, 0.14f, -4.4f - i % 2 * 3.4f), Gleams[(lot - FirstLot + i) % 3]);
+            var place = new Vector3(lot * LotWidth + (i - 1) * 4.6f, 0.14f, -4.4f - i % 2 * 3.4f);
+            var color = Gleams[(lot - FirstLot + i) % Gleams.Length];
             land.With(root => Neon.AddPool(root, place, new(7.5f, 9), color));
         }
     }
