@@ -84,9 +84,15 @@ public sealed class EventManager
             (_runningEvent, Var.RunningEventId) = (null, Var.NoEventRunningId);
 
         if (_runningEvent is null)
+        {
+            WavePrize.GiveIfDue();
             OfferEvent(now);
+        }
         else if (_runningEvent.ShouldFinish(now))
+        {
             Bus.Dispatch(new EventWaitsToFinish());
+        }
+
         DoOverride();
     }
 

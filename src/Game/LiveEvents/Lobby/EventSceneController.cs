@@ -39,10 +39,6 @@ public sealed class EventSceneController : SceneController
 
     private static int CurrentStep => CountAnimationSteps - EventUtils.GetCountLevelsInWave() + EventUtils.GetCurrentLevelInWave();
 
-    private static bool IsWaveRewardDue => EventUtils.GetCurrentLevelInWave() == 1
-        && Var.EventWaveRewardsGot < EventUtils.GetCurrentWave() - 1
-        && !Var.NeonCityEventWinAnimationPlayed;
-
     private TerroristDummyPath Path => DummyPaths[_pathIndex];
 
     protected override async Task BringUp()
@@ -52,7 +48,7 @@ public sealed class EventSceneController : SceneController
         OrvaneWrapper.HideBanner();
 
         // The window may have been closed between the last prize and the event's end.
-        if (EventUtils.IsRunningEvent() && EventUtils.GetCurrentWave() > EventUtils.GetCountWaves() && !IsWaveRewardDue)
+        if (EventUtils.IsRunningEvent() && EventUtils.GetCurrentWave() > EventUtils.GetCountWaves() && !WavePrize.IsDue)
             EventManager.Instance.WinRunningEvent();
 
         try
@@ -110,7 +106,7 @@ public sealed class EventSceneController : SceneController
 
     private Task Play()
     {
-        if (IsWaveRewardDue)
+        if (WavePrize.IsDue)
             return WinWave();
 
         SpawnDummies(CurrentStep);
@@ -193,7 +189,7 @@ public sealed class EventSceneController : SceneController
     private async Task Landing()
     {
         var hasArrived = false;
-        Bus.AddListener<EventAnimationFinished>(OnArrival);
+        Bus.AddListener<EventAnimationFinished>(OnArrival, Alive);
         await Wait.Until(() => hasArrived, Alive);
         Bus.RemoveListener<EventAnimationFinished>(OnArrival);
 

@@ -23,8 +23,7 @@ public sealed class EventBanner : Behaviour
     public void Init()
     {
         var isRunning = EventUtils.IsRunningEvent();
-        var isOpen = Data.LevelState.LevelNumber >= RemoteConfigWrapper.EventMinLevel;
-        var next = isOpen && !isRunning ? EventManager.Instance.GetNextEventData() : null;
+        var next = EventManager.IsPlayerReady && !isRunning ? EventManager.Instance.GetNextEventData() : null;
 
         Object.SetActive(isRunning || next is not null);
         CurrentEventData.Object.SetActive(isRunning);

@@ -32,6 +32,7 @@ public class ChestOffer : Behaviour
     private ConsumeHeaders _headers;
     private IChestRewardLogic _rewardLogic = null!;
     private bool _isFinished;
+    private bool _owesFreeChest;
 
     public event Action? Finished;
 
@@ -54,9 +55,12 @@ public class ChestOffer : Behaviour
     public void Init(WinScreen screen, ConsumeHeaders headers, string rewardsConfigJson) =>
         Init(screen, headers, () => new ChestRewardLogic(rewardsConfigJson));
 
-    /// <summary>Chests that hand out a boss event's rewards in order.</summary>
-    public void Init(WinScreen screen, ConsumeHeaders headers, BossEventChestGroup rewards) =>
+    /// <summary>Chests that hand out a boss event's rewards in order. They are all that its fight pays, so the free one is owed.</summary>
+    public void Init(WinScreen screen, ConsumeHeaders headers, BossEventChestGroup rewards)
+    {
+        _owesFreeChest = true;
         Init(screen, headers, () => new BossEventChestRewardLogic(rewards));
+    }
 
     public void OpenChest(int chestIndex)
     {
@@ -253,6 +257,8 @@ public class ChestOffer : Behaviour
 
     private void PayAllThatIsOwed()
     {
+        if (_owesFreeChest && !_isFinished && _selectedChests.Count == 0)
+            _awaitingChests.Enqueue(0);
         _isFinished = true;
         while (_inFlight is [var prize, ..])
             Land(prize);
