@@ -102,6 +102,27 @@ public sealed class LobbyTests : LevelTest
         Assert.Equal((expected, 1), ((Var.Coins, Var.Gears, GlobalSettings.IsCharacterSkinOpen(part)), Var.EventWaveRewardsGot));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_wave_that_was_won_pays_once_even_if_the_event_ends_before_the_lobby_is_seen_again(bool isClosed)
+    {
+        BootIntoEvent();
+        var (part, gears) = (Var.CurrentEventSkinRewards[0], Var.Gears + RemoteConfigWrapper.EventWaveGearsRewards[0]);
+        EventUtils.GoToLastLevelOfWave();
+        EventPlay.BookWin();
+
+        RunOutOfTime();
+        if (isClosed)
+        {
+            Restart();
+            Boot();
+        }
+
+        StepFor(4);
+        Assert.Equal((true, gears), (GlobalSettings.IsCharacterSkinOpen(part), Var.Gears));
+    }
+
     [Fact]
     public void Each_wave_moves_on_to_another_path_and_the_last_leads_home()
     {

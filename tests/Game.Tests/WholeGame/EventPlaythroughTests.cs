@@ -1,5 +1,7 @@
+using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Events;
@@ -105,6 +107,45 @@ public sealed class EventPlaythroughTests
         Assert.Equal(3 * wins + (place == "prize" ? 35 : 0), Var.Gears);
     }
 
+    [Fact]
+    public void A_window_that_is_closed_on_the_boss_events_chests_keeps_the_free_one()
+    {
+        using var data = new ScratchFolder();
+        var (settings, coins) = (Joining with { From = 14, Count = 5, Clock = new(2026, 1, 5), DataFolder = data.Path }, 0);
+        using (var rig = new Rig(settings))
+        {
+            rig.Add(new Ambush("chests", () =>
+            {
+                coins = Var.Coins;
+                Run.Quit(0);
+            }));
+            Assert.Contains(new ScriptedPlayer(rig, settings).Play().ToList(), attempt => attempt.Level == 16);
+        }
+
+        using var next = new Rig(settings with { From = null });
+        while (!GameBoot.IsLevelShown)
+            next.Step();
+
+        Assert.Equal((17, coins + 600, true), (Var.CurrentLevel, Var.Coins, Data.Preferences.BossEvent.IsCompleted));
+    }
+
+    [Fact]
+    public void A_lost_chase_is_paid_for_again_and_a_clock_that_jumps_years_ahead_in_it_leads_home()
+    {
+        using var rig = new Rig(Joining);
+        rig.Add(new Ambush("chase", () =>
+        {
+            CoverPatternController.Current.Agent.Hostage.SetFullDamage(DamageCause.Other);
+            Data.Preferences.Debug.EventTimeOffset = 4 * 364 * 24 * 3600 + 3 * 24 * 3600;
+        }));
+
+        var attempts = Play(rig, Joining);
+
+        var lost = attempts.FindIndex(attempt => attempt is { Mode: nameof(GameMode.Cover), Result: Outcome.Lost });
+        Assert.Equal((EventKind.Live, 30 - 5 * (lost + 2)), (attempts[lost + 1].Event, attempts[lost + 1].Energy));
+        Assert.Equal((null, FirstLevel + 1, false), (attempts[^1].Event, Var.CurrentLevel, EventUtils.IsRunningEvent()));
+    }
+
     private static List<AttemptReport> Play(Rig rig, PlaySettings settings)
     {
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
@@ -123,6 +164,9 @@ public sealed class EventPlaythroughTests
             "lobby" => Scene.FindFirst<EventMainMenu>() is not null,
             "level" => Var.IsEventPlayActive && Scene.FindFirst<LevelBar>()?.Floors?.Progress > 0,
             "win" => Var.IsEventPlayActive && Scene.FindFirst<WinScreen>() is not null,
+            "chase" => Var.IsEventPlayActive && Data.LevelState is { Mode: GameMode.Cover, GameStarted: true }
+                && CoverPatternController.Current.Agent.Hostage.IsAlive,
+            "chests" => Scene.FindFirst<WinScreen>()?.BossEventChestOffer.IsRunning == true,
             _ => Var.EventWaveRewardsGot > 0,
         };
 

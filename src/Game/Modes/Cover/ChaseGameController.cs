@@ -5,7 +5,6 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Shooting;
-using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Shooting.Aiming;
 
 namespace Vantors.Game.Modes.Cover;
@@ -16,7 +15,6 @@ public abstract class ChaseGameController : ModeGameController
     /// <summary>Real seconds, pauses not counted, in which the player sees what went wrong.</summary>
     private const float LoseDelay = 2;
 
-    private CoverEnemiesContainer _enemiesContainer = null!;
     private Tween? _gameLoseDelayCall;
 
     /// <summary>Known from the moment of the loss.</summary>
@@ -28,17 +26,13 @@ public abstract class ChaseGameController : ModeGameController
         Bus.AddListener<EnemyReachedAgentEvent>(caught => LoseGame(DamageCause.Eaten, caught.Enemy.EnemyRunnerType), Playing);
         Bus.AddListener<HostageDownEvent>(down => LoseGame(down.DamageCause, EnemyRunnerType.Other), Playing);
         Bus.AddListener<PauseLogic.GamePauseEvent>(_ => FollowPause(), Playing);
-
-        _enemiesContainer = new CoverEnemiesContainer();
-        BookingManager.Instance.Init();
-        Playing.Register(_enemiesContainer.DeInit);
-        Playing.Register(BookingManager.DeInit);
+        BookingManager.Instance.Init(Playing);
     }
 
     protected abstract void OnFinishReached();
 
     protected override BaseShootComponent CreateShootComponent(bool isAutomatic) =>
-        isAutomatic ? new CoverShootComponentAuto(this, _enemiesContainer) : new CoverShootComponentNormal(this);
+        isAutomatic ? new CoverShootComponentAuto(this) : new CoverShootComponentNormal(this);
 
     private void LoseGame(DamageCause cause, EnemyRunnerType catcher)
     {

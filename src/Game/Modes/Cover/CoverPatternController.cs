@@ -80,10 +80,8 @@ public sealed class CoverPatternController : ModePatternController
         base.OnCreate();
         CameraPathAnimator = Object.GetInChildren<CameraPathAnimator>()!;
         Checkpoints = Object.GetAllInChildren<CoverModeCheckpoint>();
-        ReachLogic = new EnemyReachController();
+        ReachLogic = new EnemyReachController(Alive);
     }
-
-    protected override void OnDestroy() => ReachLogic.Deinit();
 
     protected override void CountKill(HealthType family)
     {

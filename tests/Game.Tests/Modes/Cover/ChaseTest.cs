@@ -25,7 +25,7 @@ public abstract class ChaseTest : CoverSceneTest
         Runner.Object.Add(new RunnerWaypoints { Waypoints = Route });
         Runner.NavMeshAgent.Speed = HostageSpeed;
         Chunk.ReachLogic.AddAgent(Runner);
-        BookingManager.Instance.Init();
+        BookingManager.Instance.Init(Chunk.Alive);
         Data.LevelState.InitGame();
         StepUntil(() => Runner.Hostage.IsAlive);
     }

@@ -7,6 +7,7 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.SlowMotion;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
@@ -141,6 +142,21 @@ public sealed class CoverRoadTests : CoverLevelTest
         StepToScreen(UIScreens.GameOverScreen);
 
         Assert.Equal((difficulty, false), (CoverDifficultyData.CurrentDifficulty, Data.LevelState.GameStarted));
+    }
+
+    [Fact]
+    public void No_chaser_slows_a_crash_down_or_catches_the_hostage_during_it()
+    {
+        var catches = 0;
+        PlayToFirstWave();
+        Bus.AddListener<EnemyReachedAgentEvent>(_ => catches++);
+        Chasers[0].NavMeshAgent.Speed = 9;
+        StepUntil(() => Time.Scale < 0.5f);
+
+        Bus.Dispatch(new BossHelicopterDownEvent(BossModeCompleteReason.Drone));
+        StepToScreen(UIScreens.GameOverScreen);
+
+        Assert.Equal((0, 1), (catches, Time.Scale));
     }
 
     [Fact]

@@ -1,9 +1,12 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
+using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Presentation;
 using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 
@@ -69,6 +72,29 @@ public sealed class CoverShootingTests : CoverLevelTest
         _shots.Clear();
         StepFor(1);
         Assert.Equal((0, false), (_shots.Count, IsShown(UIScreens.AimCursor)));
+    }
+
+    [Fact]
+    public void A_shot_at_a_shielded_hostage_slows_time_costs_one_shield_and_the_next_glances_off()
+    {
+        (Orvane.gameConfig.immortal_hostage, Var.ShieldBoosterCount) = (0, 2);
+        PlayAndListen();
+        var (slowMotions, bullets) = (0, new List<BulletController>());
+        Bus.AddListener<CoverModeShieldActivateEvent>(_ => slowMotions++);
+        Bus.AddListener<BulletInitEvent>(shot => bullets.Add(shot.Bullet));
+        Bus.AddListener<PlayerFiredEvent>(_ => Bus.Dispatch(new ForceNextShot(Chunk.Agent.Hostage.Center)));
+        Chasers.ToList().ForEach(chaser => chaser.Enemy.Annihilate(withPoints: false, DamageCause.Other));
+        Chunk.Agent.PauseMoving();
+        StepFor(0.5f);
+
+        Controls.Queue.Click(OnScreen(Chunk.Agent.Hostage.Center));
+        StepUntil(() => Var.ShieldBoosterCount == 1, atMostSeconds: 3);
+        Controls.Queue.Click(OnScreen(Chunk.Agent.Hostage.Center));
+        StepUntil(() => bullets.Count == 2, atMostSeconds: 1);
+        var flight = bullets[1].Velocity;
+        StepUntil(() => Vector3.Dot(bullets[1].Velocity, flight) < 0, atMostSeconds: 3);
+
+        Assert.Equal((true, 1, 1), (Chunk.Agent.Hostage.IsAlive, Var.ShieldBoosterCount, slowMotions));
     }
 
     [Fact]

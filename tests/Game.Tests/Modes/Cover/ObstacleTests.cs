@@ -67,6 +67,24 @@ public sealed class ObstacleTests : RouteTest
         Assert.Equal(Hostages(chunk), states.Where(news => news.State == BlockedState.Run).Select(news => news.Runner));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hostage_who_is_lost_on_the_way_into_or_out_of_a_lift_stays_where_it_fell(bool isBoarding)
+    {
+        var chunk = Start("""20, { "lift": 5 }, 20""", Road);
+        var lift = chunk.Object.GetInChildren<ObstacleLogicElevator>()!;
+        StepUntil(() => lift.IsHolding);
+        lift.Button.Activate();
+        StepFor(isBoarding ? lift.EnterTime / 2 : lift.EnterTime + lift.ElevateTime + lift.ExitTime / 2);
+
+        chunk.Agent.StopRunning();
+        var place = chunk.Agent.Object.Position;
+        StepFor(8);
+
+        Assert.InRange(Vector3.Distance(place, chunk.Agent.Object.Position), 0, 0.2f);
+    }
+
     [Fact]
     public void The_plow_flattens_what_the_hostage_has_passed_and_glass_is_breakable_only_near_it()
     {

@@ -30,7 +30,7 @@ public abstract class RouteTest : CoverSceneTest
 
     protected void BeginGame(CoverPatternController chunk)
     {
-        BookingManager.Instance.Init();
+        BookingManager.Instance.Init(chunk.Alive);
         Data.LevelState.InitGame();
         StepUntil(() => chunk.Agent.Hostage.IsAlive);
     }

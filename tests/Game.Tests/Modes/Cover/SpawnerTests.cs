@@ -60,6 +60,23 @@ public sealed class SpawnerTests : ChaseTest
         Assert.Equal((expected, true), (spawns[0].Enemy.Enemy.HealthType, spawns[0].Enemy.IgnoreDifficultySettings));
     }
 
+    [Theory]
+    [InlineData(30, 8)]
+    [InlineData(31, 5)]
+    [InlineData(51, 3)]
+    public void A_slow_machine_gets_smaller_waves_while_the_street_is_crowded(int alive, int spawned)
+    {
+        GlobalSettings.PerformanceTurnOff = true;
+        for (var i = 0; i < alive; i++)
+            Chaser(new(-20 + i % 8, 0, -20 + i / 8));
+        var spawns = Record<EnemySpawnedEvent>();
+        AddSpawner(new Spawner { SpawnCount = 2, SpawnEnemiesCount = 4, SpawnPeriodSeconds = 0.1f }, FarDoor);
+        StartRun();
+        StepFor(2);
+
+        Assert.Equal(spawned, spawns.Count);
+    }
+
     [Fact]
     public void A_huge_crowd_shares_one_path_to_the_finish()
     {

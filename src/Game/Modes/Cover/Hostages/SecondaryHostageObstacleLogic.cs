@@ -27,7 +27,7 @@ public sealed class SecondaryHostageObstacleLogic
         for (var i = 0; i < _patternController.SecondaryHostages.Count; i++)
         {
             var follower = _patternController.SecondaryHostages[i];
-            if (_blockedAgents.Contains(follower) || !IsAtQueue(follower))
+            if (!follower.WasMoving || _blockedAgents.Contains(follower) || !IsAtQueue(follower))
                 continue;
 
             _blockedAgents.Add(follower);

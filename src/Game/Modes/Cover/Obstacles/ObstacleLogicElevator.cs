@@ -63,7 +63,7 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
         foreach (var blocker in Blockers)
         {
             blocker.Announce(BlockedState.Run);
-            StartSingleBlockerEnter(blocker);
+            StartSingleBlockerEnter(blocker).Forget(this);
         }
 
         Trigger.Activated += OnTriggerActivatedOnWaiting;
@@ -72,18 +72,17 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
     private void OnTriggerActivatedOnWaiting(RunnerController runner)
     {
         if (Hold(runner, isBlock: false) is { } blocker)
-            StartSingleBlockerEnter(blocker);
+            StartSingleBlockerEnter(blocker).Forget(this);
     }
 
     private Vector3 GetElevatorPos(int index) =>
         PatternController.RunningHostages == 1 ? BeginHostageTransform.Position : _possibleElevatorPositions[index % Places];
 
-    private void StartSingleBlockerEnter(RunBlocker blocker)
+    private async Task StartSingleBlockerEnter(RunBlocker blocker)
     {
-        var place = GetElevatorPos(Blockers.IndexOf(blocker));
         blocker.SetCarried(true);
-        blocker.Face(place);
-        Carry(blocker.Object, place, EnterTime).OnComplete(() => HostageEnteredElevator(blocker));
+        if (await blocker.WalkTo(GetElevatorPos(Blockers.IndexOf(blocker)), EnterTime))
+            HostageEnteredElevator(blocker);
     }
 
     /// <summary>The hostages are counted only now, because one may have joined the run since the button was pressed.</summary>
@@ -102,7 +101,7 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
     {
         var homes = Blockers.ConvertAll(blocker => blocker.Object.Parent);
         Blockers.ForEach(blocker => blocker.Object.SetParent(StartElevatorTransform, keepWorldPose: true));
-        var ride = Carry(StartElevatorTransform, StopElevatorTransform.Position, ElevateTime);
+        var ride = Tween.Move(StartElevatorTransform, StopElevatorTransform.Position, ElevateTime).SetEase(Ease.Linear).BindTo(this);
         await Wait.Until(() => !ride.IsActive, Alive);
 
         foreach (var (blocker, home) in Blockers.Zip(homes))
@@ -112,24 +111,21 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
             .OrderBy(blocker => blocker.Object.Get<SecondaryHostage>() is not null)
             .ThenBy(blocker => Vector3.DistanceSquared(blocker.Object.Position, EndHostageTransform.Position));
         foreach (var (turn, blocker) in leaving.Index())
-            Tween.DelayedCall(HostagesExitDelay * turn, () => StepOut(blocker)).BindTo(this);
+            Tween.DelayedCall(HostagesExitDelay * turn, () => StepOut(blocker).Forget(this)).BindTo(this);
         var allOut = HostagesExitDelay * (Blockers.Count - 1) + ExitTime;
         Tween.DelayedCall(allOut, () => ExitDoorAnimator?.SetTrigger(CloseTrigger)).BindTo(this);
     }
 
-    private void StepOut(RunBlocker blocker)
+    private async Task StepOut(RunBlocker blocker)
     {
         blocker.Announce(BlockedState.Run);
-        blocker.Face(EndHostageTransform.Position);
-        Carry(blocker.Object, EndHostageTransform.Position, ExitTime).OnComplete(() =>
-        {
-            // A secondary hostage's waypoints are the last of the main one's.
-            var skipped = PatternController.Agent.Waypoints!.Waypoints.Count - blocker.Controller.Waypoints!.Waypoints.Count;
-            blocker.SetCarried(false);
-            blocker.Controller.ContinueMoving(Math.Max(0, HostagePathPoint - skipped));
-            blocker.Destroy();
-        });
-    }
+        if (!await blocker.WalkTo(EndHostageTransform.Position, ExitTime))
+            return;
 
-    private Tween Carry(SceneObject load, Vector3 to, float seconds) => Tween.Move(load, to, seconds).SetEase(Ease.Linear).BindTo(this);
+        // A secondary hostage's waypoints are the last of the main one's.
+        var skipped = PatternController.Agent.Waypoints!.Waypoints.Count - blocker.Controller.Waypoints!.Waypoints.Count;
+        blocker.SetCarried(false);
+        blocker.Controller.ContinueMoving(Math.Max(0, HostagePathPoint - skipped));
+        blocker.Destroy();
+    }
 }

@@ -31,6 +31,19 @@ public sealed class RunBlocker : Behaviour
             _turn = Tween.Rotate(Object, Quaternion.Look(way), HostageRotateTime).SetEase(Ease.OutCubic).BindTo(this);
     }
 
+    /// <summary>Moves a carried runner in a straight line. False if it is caught or killed before it gets there, and so stays.</summary>
+    public async Task<bool> WalkTo(Vector3 place, float seconds)
+    {
+        if (!Controller.IsOnNavMesh)
+            return false;
+
+        Face(place);
+        var walk = Tween.Move(Object, place, seconds).SetEase(Ease.Linear).BindTo(this);
+        await Wait.Until(() => !walk.IsActive || !Controller.IsOnNavMesh, Alive);
+        walk.Kill();
+        return Controller.IsOnNavMesh;
+    }
+
     /// <summary>Switches the runner's own drive off, so that it can be carried, or on again.</summary>
     public void SetCarried(bool isCarried) => Controller.Enabled = Controller.NavMeshAgent.Enabled = !isCarried;
 

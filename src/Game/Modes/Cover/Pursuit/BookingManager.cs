@@ -22,18 +22,10 @@ public sealed class BookingManager
 
     private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
-    public static void DeInit()
+    public void Init(CancellationToken owner)
     {
-        Instance._live?.DeInit();
-        Instance._live = null;
-        Bus.RemoveListener<EnemyReachedAgentEvent>(Instance.OnEnemyReached);
-    }
-
-    public void Init()
-    {
-        DeInit();
-        _live = new CoverEnemiesContainer();
-        Bus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached);
+        _live = new CoverEnemiesContainer(owner);
+        Bus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached, owner);
     }
 
     /// <summary>From the inside out, until a whole ring misses the walkable ground. The innermost draw their guns.</summary>

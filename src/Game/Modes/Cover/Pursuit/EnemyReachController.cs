@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Services;
@@ -9,24 +10,26 @@ namespace Vantors.Game.Modes.Cover.Pursuit;
 
 /// <summary>
 /// Measures every chaser against every running hostage, once a frame, and tells when one comes close or catches one. The first catch,
-/// death or arrival ends that for good.
+/// death, arrival or crash ends that for good.
 /// </summary>
 public sealed class EnemyReachController
 {
     private static readonly Gap Unmeasured = new(float.MaxValue, float.MaxValue, null);
 
-    private readonly CoverEnemiesContainer _live = new();
+    private readonly CoverEnemiesContainer _live;
     private readonly List<AgentRunnerController> _agents = [];
     private readonly HashSet<(EnemyRunnerController, AgentRunnerController)> _warnings = [];
     private readonly Dictionary<EnemyRunnerController, Gap> _gaps = [];
-    private readonly EnemySpeedManager _speedManager;
 
-    public EnemyReachController()
+    public EnemyReachController(CancellationToken owner)
     {
-        _speedManager = new EnemySpeedManager(this);
+        _live = new CoverEnemiesContainer(owner);
+        owner.Register(new EnemySpeedManager(this).Deinit);
         LevelServices.Timer?.AddUpdateListener(Update);
-        Bus.AddListener<HostageDownEvent>(OnRunEnded);
-        Bus.AddListener<AgentReachedFinish>(OnRunEnded);
+        owner.Register(StopMeasuring);
+        Bus.AddListener<HostageDownEvent>(_ => StopMeasuring(), owner);
+        Bus.AddListener<AgentReachedFinish>(_ => StopMeasuring(), owner);
+        Bus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, owner);
     }
 
     /// <summary>The hostages that run, the main one first.</summary>
@@ -46,19 +49,15 @@ public sealed class EnemyReachController
 
     public AgentRunnerController? GetClosestAgent(EnemyRunnerController enemy) => GapOf(enemy).Closest;
 
-    public void Deinit()
-    {
-        _live.DeInit();
-        _agents.Clear();
-        _speedManager.Deinit();
-        StopMeasuring();
-        Bus.RemoveListener<HostageDownEvent>(OnRunEnded);
-        Bus.RemoveListener<AgentReachedFinish>(OnRunEnded);
-    }
-
     private Gap GapOf(EnemyRunnerController enemy) => _gaps.TryGetValue(enemy, out var gap) ? gap : Unmeasured;
 
-    private void OnRunEnded(GameEvent _) => StopMeasuring();
+    /// <summary>Neither a catch nor a warning's slow motion is to get in the way of the crash.</summary>
+    private void OnHelicopterDown(BossHelicopterDownEvent down)
+    {
+        StopMeasuring();
+        foreach (var (enemy, _) in _warnings)
+            Bus.Dispatch(new EnemyLeftWarningDistance(enemy));
+    }
 
     private void StopMeasuring() => LevelServices.Timer?.RemoveUpdateListener(Update);
 

@@ -18,7 +18,7 @@ public abstract class RunnerController : Behaviour
     private const float FallSphereRadiusMultiplier = 0.9f;
 
     private SceneObject? _destinationTransform;
-    private Vector3? _destinationPosition;
+    private bool _pathComplete;
     private bool _isInitialized;
 
     public required NavAgent NavMeshAgent { get; init; }
@@ -32,24 +32,20 @@ public abstract class RunnerController : Behaviour
 
     public bool CanFall { get; set; } = true;
 
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     /// <summary>The agent drives it: it has neither fallen nor stopped for good.</summary>
-    protected bool IsOnNavMesh { get; private set; } = true;
+    public bool IsOnNavMesh { get; private set; } = true;
 
-    protected bool IsPathComplete { get; set; }
+    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     protected bool HasFallen { get; private set; }
 
     protected Vector3 FloorNormal { get; private set; } = Vector3.Up;
 
-    private Vector3? Destination => _destinationTransform is { Exists: true } target ? target.Position : _destinationPosition;
-
     /// <summary>Runs the waypoints from the saved one on, or, without any, straight to the finish.</summary>
     public void StartMoving(SceneObject finishTransform) => StartWhenInitialized(() =>
     {
         if (Waypoints is null)
-            SetDestinationTransform(finishTransform);
+            _destinationTransform = finishTransform;
         else
             ContinueMoving(Var.CurrentHostageWaypointIndex);
     }).Forget(this);
@@ -82,10 +78,6 @@ public abstract class RunnerController : Behaviour
         IsOnNavMesh = false;
     }
 
-    public void SetDestinationTransform(SceneObject? target) => _destinationTransform = target;
-
-    public void SetDestinationPosition(Vector3? position) => (_destinationTransform, _destinationPosition) = (null, position);
-
     protected sealed override void OnStart() => InitializeAsync().Forget(this);
 
     /// <summary>The game has started.</summary>
@@ -94,12 +86,13 @@ public abstract class RunnerController : Behaviour
     protected override void OnPhysicsStep()
     {
         ProbeFloor();
-        FollowDestination();
+        if (_destinationTransform is { Exists: true } destination)
+            FindPath(destination.Position);
     }
 
     protected override void OnUpdate()
     {
-        if (!_isInitialized || !IsOnNavMesh || IsPathComplete || !NavMeshAgent.IsOnNavMesh)
+        if (!_isInitialized || !IsOnNavMesh || _pathComplete || !NavMeshAgent.IsOnNavMesh)
             return;
 
         if (!NavMeshAgent.HasPath)
@@ -122,12 +115,6 @@ public abstract class RunnerController : Behaviour
             Fall();
     }
 
-    protected void FollowDestination()
-    {
-        if (Destination is { } destination)
-            FindPath(destination);
-    }
-
     protected void FindPath(Vector3 destination)
     {
         if (NavMeshAgent.Enabled && NavMeshAgent.IsOnNavMesh && NavMeshAgent.Destination != destination)
@@ -144,7 +131,7 @@ public abstract class RunnerController : Behaviour
             return;
         }
 
-        IsPathComplete = true;
+        _pathComplete = true;
         NavMeshAgent.IsStopped = true;
         NavMeshAgent.ResetPath();
     }

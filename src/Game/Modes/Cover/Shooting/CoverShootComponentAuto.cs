@@ -1,7 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Shooting.Aiming;
 
 namespace Vantors.Game.Modes.Cover.Shooting;
@@ -9,20 +8,19 @@ namespace Vantors.Game.Modes.Cover.Shooting;
 /// <summary>Also fires by itself, at the runner nearest to the hostage, unless a hostage is anywhere on that line.</summary>
 public sealed class CoverShootComponentAuto : CoverShootComponentNormal
 {
-    public CoverShootComponentAuto(IGameController gameController, CoverEnemiesContainer enemiesContainer) : base(gameController) =>
-        AutoTrigger = new AutoTrigger(() => Aim(enemiesContainer.Enemies));
+    public CoverShootComponentAuto(IGameController gameController) : base(gameController) => AutoTrigger = new AutoTrigger(Aim);
 
-    private static Hit? Aim(List<EnemyRunnerController> enemies)
+    private static Hit? Aim()
     {
         var chunk = CoverPatternController.Current;
-        if (NearestTo(chunk.Agent.Object.Position, enemies) is not { } target)
+        if (NearestTo(chunk.Agent.Object.Position, chunk.ReachLogic.Enemies) is not { } target)
             return null;
 
         var middle = target.Object.Position + Vector3.Up * (target.NavMeshAgent.Height / 2);
         return AutoTrigger.ClearShot(chunk.LevelCamera.Object.Position, middle);
     }
 
-    private static EnemyRunnerController? NearestTo(Vector3 point, List<EnemyRunnerController> enemies)
+    private static EnemyRunnerController? NearestTo(Vector3 point, IReadOnlyList<EnemyRunnerController> enemies)
     {
         (EnemyRunnerController? Enemy, float Gap) nearest = (null, float.PositiveInfinity);
         foreach (var enemy in enemies)
