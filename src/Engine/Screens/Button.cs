@@ -20,6 +20,9 @@ public class Button : PointerTrigger
     /// <summary>Whether the look turns grey while the button is not interactable.</summary>
     public bool GreysOut { get; set; } = true;
 
+    /// <summary>Makes the look grey although the button still takes clicks, as a price that cannot be paid does.</summary>
+    public bool IsMuted { get; set; }
+
     public override void Click()
     {
         if (Interactable)
@@ -36,7 +39,7 @@ public class Button : PointerTrigger
         {
             Matrix = Matrix4x4.CreateScale(swell) * brush.Matrix,
             Light = brush.Light + _lift * 0.09f,
-            Grey = !Interactable && GreysOut ? 1 : brush.Grey,
+            Grey = IsMuted || (!Interactable && GreysOut) ? 1 : brush.Grey,
         };
     }
 

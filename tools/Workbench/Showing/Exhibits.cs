@@ -18,7 +18,7 @@ internal static class Exhibits
     }
 
     public static IEnumerable<string> Keys(AssetCatalog catalog) => catalog.KeysOf<Template>().Concat(catalog.Keys.Where(IsChunk))
-        .Union(EventStage.Keys).Union(MapStage.Keys);
+        .Union(MenuStage.Keys).Union(EventStage.Keys).Union(MapStage.Keys);
 
     /// <exception cref="AssetException">Nothing matches.</exception>
     public static List<string> Matching(AssetCatalog catalog, string pattern)

@@ -9,7 +9,7 @@ using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Workbench.Showing;
 
-/// <summary>Shows the screens that need a level behind them, in the game of a player who has come some way.</summary>
+/// <summary>Shows the screens that need a level behind them, in the game of a player who has come some way, or is "New".</summary>
 internal static class MenuStage
 {
     private static readonly Dictionary<string, Func<Task>> Scenes = new()
@@ -17,11 +17,16 @@ internal static class MenuStage
         ["Screens/Guns"] = () => Open(UIScreens.GunsScreen),
         ["Screens/Outfits"] = () => Open(UIScreens.CharactersScreen),
         ["Screens/Helicopters"] = () => Open(UIScreens.HelicopterCustomiseScreen),
+        ["Screens/Guns/New"] = () => Open(UIScreens.GunsScreen),
+        ["Screens/Outfits/New"] = () => Open(UIScreens.CharactersScreen),
+        ["Screens/Helicopters/New"] = () => Open(UIScreens.HelicopterCustomiseScreen),
         ["Screens/BuyBooster"] = () => OfferBooster(BoosterType.Weapon),
         ["Boosters/Gun offer"] = () => OfferBooster(BoosterType.Weapon),
         ["Boosters/Shield offer"] = () => OfferBooster(BoosterType.Shield),
         ["Screens/BonusLevel"] = OfferBonusLevel,
     };
+
+    public static IEnumerable<string> Keys => Scenes.Keys;
 
     public static bool Takes(string key) => Scenes.ContainsKey(key);
 
@@ -30,7 +35,8 @@ internal static class MenuStage
         Var.CurrentLevel = 5;
         GameBoot.Start();
         await Wait.Until(() => GameBoot.IsLevelShown, CancellationToken.None);
-        GrantSkins();
+        if (!key.EndsWith("/New", StringComparison.Ordinal))
+            GrantSkins();
         await Scenes[key]();
         return ScreenManager.Instance.Object;
     }

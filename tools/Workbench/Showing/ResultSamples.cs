@@ -34,6 +34,7 @@ internal static class ResultSamples
         Add("WinChestSkin", () => Win(level: 5, () => Orvane.gameConfig.winscreen_chests_rewards = SureSkin, press: "OpenFree"));
         Add("WinChestBlue", () => Win(level: 20, type: LevelType.Boss, press: "OpenFree"));
         Add("WinChestGolden", () => Win(level: 10, type: LevelType.Boss));
+        Add("RewardedCoins", () => Win(level: 4, press: "ExtraCoins"));
         Add("LoseShot", () => Lose(level: 3, GameOverReason.PlayerKilled, losses: 1));
         Add("LoseHostage", () => Lose(level: 3, GameOverReason.HostageDown, losses: 3));
         Add("LoseBoss", () => Lose(level: 10, GameOverReason.Boss, losses: 3));

@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using static Vantors.Content.Characters.Moves.Postures;
 
 namespace Vantors.Content.Characters.Moves;
 
@@ -32,6 +33,9 @@ public static class GunnerMoves
     /// <summary>Stands at ease with empty hands, to show an outfit.</summary>
     public static AnimatorController Mannequin => field ??= MakeMannequin();
 
+    /// <summary>Celebrates a win with his gun in the air.</summary>
+    public static AnimatorController Victor => field ??= MakeVictor();
+
     private static AnimatorController MakeGunner()
     {
         var controller = new AnimatorController("Gunner");
@@ -50,6 +54,37 @@ public static class GunnerMoves
         }
 
         return controller.Blinking();
+    }
+
+    private static AnimatorController MakeVictor()
+    {
+        var controller = new AnimatorController("Victor");
+        controller.Base.State("Triumph", Clip.Sampled(2.2f, t => Triumphing(t).ToPose(), 30).Loop());
+        return controller.Blinking();
+    }
+
+    /// <summary>Pumps his fist to a bounce in the knees, and ends each round with a leap and both arms up.</summary>
+    private static Stance Triumphing(float phase)
+    {
+        var (beat, sway) = (Wave(phase, 4), Wave(phase, 2));
+        var air = MathF.Max(0, Mathx.Sin(180 * Mathx.InverseLerp(0.74f, 0.95f, phase)));
+        var crouch = MathF.Max(0, -beat) * (1 - air) * (phase > 0.6f ? 1.6f : 1);
+        var pump = Mathx.Lerp(0.5f + 0.5f * Wave(phase, 4, lag: 0.08f), 1.15f, air);
+        return new Stance
+        {
+            Hips = new(0.04f * sway, 0.82f - 0.09f * crouch + 0.26f * air, 0),
+            HipsAngles = new(0, 8 * sway, 0),
+            ChestAngles = new(8 * crouch - 9 * air, -6 * sway, 5 * sway),
+            HeadAngles = new(-5 - 9 * air, 0, -5 * sway),
+            HandR = new(0.52f, 0.62f + 0.14f * pump + 0.14f * air, 0.14f),
+            GunR = new(-76, 30, 0),
+            HandL = new(-0.46f - 0.06f * pump, 0.32f + 0.52f * pump, 0.22f),
+            GunL = new(-76, -30, 0),
+            FootR = new(0.22f, Anatomy.AnkleHeight + 0.36f * air, -0.1f * air),
+            FootL = new(-0.22f, Anatomy.AnkleHeight + 0.3f * air, 0),
+            ToesR = 40 * air,
+            ToesL = 30 * air,
+        };
     }
 
     private static AnimatorController MakeMannequin()

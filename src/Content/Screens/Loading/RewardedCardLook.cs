@@ -5,8 +5,8 @@ using Vantors.Game.Publisher;
 
 namespace Vantors.Content.Screens.Loading;
 
-/// <summary>The card of a rewarded place: a gift that shakes harder while a ring and a number count down.</summary>
-internal sealed class RewardedCardLook(RewardedCard card, Image ring, SceneObject gift, Label seconds) : Behaviour
+/// <summary>The card of a rewarded place: the reward, which shakes harder while a ring and a number count down.</summary>
+internal sealed class RewardedCardLook(RewardedCard card, Image ring, Image gift, Label seconds) : Behaviour
 {
     /// <summary>Above every screen.</summary>
     private const int SortOrder = 100;
@@ -30,7 +30,7 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, SceneObjec
         window.AddImage("Groove", Icons.Ring, Placement.Center(420, 420)).Color = Palette.Navy;
         var ring = window.AddWidget("Ring", new Image { Artwork = Countdown }, Placement.Center(420, 420));
         (ring.FillDirection, ring.FillAmount) = (FillDirection.Clockwise, 0);
-        var gift = window.AddImage("Gift", Icons.Gift, Placement.Center(240, 240, 0, 6)).Object;
+        var gift = window.AddImage("Gift", Icons.Gift, Placement.Center(240, 240, 0, 6));
         window.AddSparkles(Placement.Inset(40));
 
         var seconds = window.AddTag("Seconds", "", Palette.Best, Placement.Bottom(116, 116, -44));
@@ -42,9 +42,26 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, SceneObjec
     protected override void OnLateUpdate()
     {
         ring.FillAmount = card.Progress;
-        gift.LocalScale = new Vector3(0.85f + 0.25f * card.Progress);
-        gift.LocalEulerAngles = new Vector3(0, 0, Mathx.Sin(card.Progress * card.Progress * 3600) * 10 * card.Progress);
+        gift.Artwork = RewardAt(card.Place);
+        gift.Object.LocalScale = new Vector3(0.85f + 0.25f * card.Progress);
+        gift.Object.LocalEulerAngles = new Vector3(0, 0, Mathx.Sin(card.Progress * card.Progress * 3600) * 10 * card.Progress);
         if (card.SecondsLeft != _shownSeconds)
             seconds.Text = $"{_shownSeconds = card.SecondsLeft}";
     }
+
+    /// <summary>The wardrobes ask for outfits and helicopters from one place, so theirs stays wrapped.</summary>
+    private static Artwork RewardAt(string place) => place switch
+    {
+        OrvaneApp.AD_VIDEO_SKIPLEVEL => Icons.ArrowRight,
+        OrvaneApp.AD_VIDEO_MAINMENU_BOOSTER_SHIELD => Icons.Shield,
+        OrvaneApp.AD_VIDEO_MAINMENU_BOOSTER_WEAPON => Icons.Gun,
+        OrvaneApp.AD_VIDEO_WINSCREEN_GET_CLOTHES => Icons.Shirt,
+        OrvaneApp.AD_VIDEO_WINSCREEN_GET_HELICOPTER => Icons.Helicopter,
+        OrvaneApp.AD_VIDEO_WINSCREEN_CHEST or OrvaneApp.AD_VIDEO_WINSCREEN_BOSS_CHEST => Icons.Chest,
+        OrvaneApp.AD_VIDEO_WINSCREEN_X3 => Icons.Coins,
+        OrvaneApp.AD_VIDEO_WINSCREEN_EXTRA_GEARS => Icons.Gear,
+        OrvaneApp.AD_VIDEO_BONUSLEVEL => Icons.Star,
+        OrvaneApp.AD_VIDEO_ENERGY => Icons.Energy,
+        _ => Icons.Gift,
+    };
 }

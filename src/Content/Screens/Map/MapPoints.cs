@@ -92,7 +92,7 @@ internal static class MapPoints
     private static Artwork Pinned(Artwork portrait, Shape pin, Color color) => new(
     [
         new ShapeLayer(pin, color.Lit(0.45f), color.Shaded(0.1f)) { Outline = 0.07f },
-        new ShapeLayer(PinFace, color.Shaded(0.45f), color.Shaded(0.15f)),
+        new ShapeLayer(PinFace, color.Lit(0.55f), color.Lit(0.85f)),
         .. Icons.Placed(portrait, 0, 0.2f, 0.62f),
     ]);
 }

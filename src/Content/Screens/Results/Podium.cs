@@ -2,6 +2,7 @@ using Vantors.Content.Characters;
 using Vantors.Content.Characters.Looks;
 using Vantors.Content.Characters.Moves;
 using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config.Customization;
@@ -12,7 +13,7 @@ using Vantors.Game.Ui.Results.Plates;
 namespace Vantors.Content.Screens.Results;
 
 /// <summary>
-/// The gunner as he is dressed and armed right now, with a cheering hostage if one was saved. In a tall window he has room only
+/// The cheering gunner as he is dressed and armed right now, with a hostage if one was saved. In a tall window he has room only
 /// above the plain Continue button.
 /// </summary>
 internal sealed class Podium : Behaviour
@@ -44,18 +45,8 @@ internal sealed class Podium : Behaviour
     /// <summary>Stands the gunner at a place, in the outfit and with the gun that the player chose.</summary>
     public static void AddGunner(SceneObject place)
     {
-        var skeleton = new Skeleton(place);
-        skeleton.Wear(LookOf(GlobalSettings.GetCurrentHeadSkinInfo()).Head);
-        skeleton.Wear(LookOf(GlobalSettings.GetCurrentBodySkinInfo()).Body);
-        skeleton.Wear(LookOf(GlobalSettings.GetCurrentLegsSkinInfo()).Legs);
         var gun = GlobalSettings.GetCurrentWeaponSkinInfo();
-        gun.Prefab?.Instantiate(skeleton.WeaponR);
-        if (gun.DoubleHanded)
-            gun.Prefab?.Instantiate(skeleton.WeaponL);
-
-        var animator = skeleton.Animate(GunnerMoves.Controller);
-        animator.Clock = Clock.Unscaled;
-        var poses = new PlayerSkinAnimator { Animator = animator };
+        var poses = new PlayerSkinAnimator { Animator = AddGunner(place, GunnerMoves.Controller) };
         if (gun.DoubleHanded)
             poses.UpdateGunPose(gun, isShow: true);
         else
@@ -65,7 +56,7 @@ internal sealed class Podium : Behaviour
     protected override void OnStart()
     {
         AddDisc(View.Stage);
-        View.Focus = Bounds.Around(new Vector3(0, 0.92f, 0), new Vector3(Radius * 0.92f, 1.33f, 0.3f));
+        View.Focus = Bounds.Around(new Vector3(0, 1.04f, 0), new Vector3(Radius * 1.05f, 1.45f, 0.3f));
         View.Pitch = 12;
     }
 
@@ -76,6 +67,22 @@ internal sealed class Podium : Behaviour
         View.Yaw = 172 + SwayDegrees * Mathx.Sin(Time.UnscaledNow * 40);
         if (_figures is null || _shown != Worn)
             PlaceFigures();
+    }
+
+    private static Animator AddGunner(SceneObject place, AnimatorController moves)
+    {
+        var skeleton = new Skeleton(place);
+        skeleton.Wear(LookOf(GlobalSettings.GetCurrentHeadSkinInfo()).Head);
+        skeleton.Wear(LookOf(GlobalSettings.GetCurrentBodySkinInfo()).Body);
+        skeleton.Wear(LookOf(GlobalSettings.GetCurrentLegsSkinInfo()).Legs);
+        var gun = GlobalSettings.GetCurrentWeaponSkinInfo();
+        gun.Prefab?.Instantiate(skeleton.WeaponR);
+        if (gun.DoubleHanded)
+            gun.Prefab?.Instantiate(skeleton.WeaponL);
+
+        var animator = skeleton.Animate(moves);
+        animator.Clock = Clock.Unscaled;
+        return animator;
     }
 
     private static void AddHostage(SceneObject place)
@@ -95,9 +102,9 @@ internal sealed class Podium : Behaviour
         _figures?.Destroy();
         _figures = View.Stage.AddChild("Figures");
         var hasHostage = Plate.Result.HostagesCount > 0;
-        AddGunner(_figures.AddChild("Gunner", hasHostage ? new Vector3(0.4f, 0, 0.22f) : default));
+        AddGunner(_figures.AddChild("Gunner", hasHostage ? new Vector3(0.42f, 0, -0.16f) : default), GunnerMoves.Victor);
         if (hasHostage)
-            AddHostage(_figures.AddChild("Hostage", new Vector3(-0.42f, 0, -0.3f)));
+            AddHostage(_figures.AddChild("Hostage", new Vector3(-0.48f, 0, 0.2f)));
         _figures.SetLayerRecursively(ModelView.Layer);
         _shown = Worn;
     }

@@ -11,7 +11,7 @@ namespace Vantors.Content.Screens.Results;
 /// <summary>The gun shop's plates, and the card that explains gears.</summary>
 internal static class ShopLook
 {
-    private static readonly Placement PlatePlace = Placement.TopStrip(490);
+    private static readonly Placement PlatePlace = Placement.TopStrip(456);
     private static readonly AnimatorController TutorialMotion = MakeTutorialMotion();
 
     /// <summary>A turntable, seen a little from above.</summary>
@@ -49,12 +49,12 @@ internal static class ShopLook
         });
     }
 
-    /// <summary>This is the way on after most levels, so it has a face.</summary>
+    /// <summary>This is the way on after most levels, so it is the screen's one green button.</summary>
     private static ButtonNoThanks AddExit(SceneObject shop)
     {
-        var button = shop.AddButton("NoThanks", "", Palette.Plain, Placement.Bottom(440, 106));
-        var small = button.Content.AddText("Small", "", Lettering.On(Palette.Plain, 40), Placement.Fill);
-        button.Object.Animate(Motions.Button);
+        var button = shop.AddButton("NoThanks", Icons.Play, "", Palette.Reward, Placement.Bottom(600, 134, 8));
+        var small = button.Content.AddText("Small", "", Lettering.On(Palette.Reward, 40), Placement.Fill);
+        button.Object.Animate(Motions.Button).SetBool(ButtonParameters.IsPump, true);
         return button.Object.Add(new ButtonNoThanks { Button = button, BigLabel = button.Caption, SmallLabel = small });
     }
 
@@ -79,7 +79,7 @@ internal static class ShopLook
 
         var place = slot.AddArea("Price", Placement.BottomStrip(110, 0, buttonInset));
         var forSale = place.AddArea("ForSale", Placement.Fill);
-        var buy = forSale.AddButton("Buy", "", Palette.Reward, Placement.Fill).Hidden();
+        var buy = forSale.AddButton("Buy", "", Palette.Best, Placement.Fill).Hidden();
         buy.Object.Animate(Motions.Button);
         var buyWithGears = forSale.AddBlankButton("BuyWithGears", Palette.Best, Placement.Fill).Hidden();
         var prices = buyWithGears.Content.AddArea("Prices", Placement.Inset(14, 0, 14, 2));
@@ -88,7 +88,7 @@ internal static class ShopLook
         bought.AddSparkles(Placement.Inset(0, 0, 0, 128));
         bought.AddDoneLabel("Equipped", "winscreen_equipped", Placement.BottomStrip(88, 12, buttonInset)).Animate(Motions.PopUp);
         bought.SetActive(false);
-        return slot.Add(new WeaponShopSlot
+        var offer = slot.Add(new WeaponShopSlot
         {
             DefaultState = forSale,
             BoughtState = bought,
@@ -101,6 +101,9 @@ internal static class ShopLook
             NotEnoughMoneyTemplate = OfferButtons.Notice,
             PlateAnimator = plateAnimator,
         });
+        slot.Add(new PriceButton(buy, () => offer.IsAffordable));
+        slot.Add(new PriceButton(buyWithGears, () => offer.IsAffordable));
+        return offer;
     }
 
     private static WeaponShopPlate AddComingSoon(SceneObject shop)

@@ -1,6 +1,7 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Wardrobe;
 
@@ -16,22 +17,29 @@ internal static class WardrobeCells
     private static readonly Placement ButtonPlace = Placement.BottomStrip(70, -4, 4);
     private static readonly Bounds Cabin = Bounds.Around(new Vector3(0, 0.95f, -0.1f), new Vector3(1, 1.5f, 2.5f));
     private static readonly AnimatorController Hop = MakeHop();
+    private static readonly Artwork[] Wrappings =
+        [.. new[] { 0xFF78B8, 0x20D4C4, 0xFFC030, 0xB088FF, 0xFF8858 }.Select(color => Wrap(Color.Hex(color)))];
+
+    private static readonly Artwork GunShadow = Shadow(OutlineOf(Icons.Gun));
+    private static readonly Artwork HelicopterShadow = Shadow(OutlineOf(Icons.Helicopter));
+    private static readonly Artwork FigureShadow =
+        Shadow(Shape.Disc(0, 0.3f, 0.54f) | (Shape.Box(0, -0.8f, 0.76f, 0.56f, 0.44f) & Shape.Box(0, 0, 1, 0.86f)));
 
     public static string KeyOf(PageType type) => $"Wardrobe/{type} cell";
 
     public static void Register(AssetCatalog catalog)
     {
-        catalog.AddTemplate(KeyOf(PageType.Weapons), root => Build(root, yaw: 112, tilt: 22, zoom: 1.16f));
-        catalog.AddTemplate(KeyOf(PageType.Characters), root => Build(root, yaw: 160, tilt: 0, zoom: 1.03f));
-        catalog.AddTemplate(KeyOf(PageType.Helicopter), root => Build(root, yaw: 136, tilt: 0, zoom: 1.2f, Cabin));
+        catalog.AddTemplate(KeyOf(PageType.Weapons), root => Build(root, GunShadow, yaw: 112, tilt: 22, zoom: 1.16f));
+        catalog.AddTemplate(KeyOf(PageType.Characters), root => Build(root, FigureShadow, yaw: 160, tilt: 0, zoom: 1.03f));
+        catalog.AddTemplate(KeyOf(PageType.Helicopter), root => Build(root, HelicopterShadow, yaw: 136, tilt: 0, zoom: 1.2f, Cabin));
     }
 
-    private static void Build(SceneObject root, float yaw, float tilt, float zoom, Bounds? focus = null)
+    private static void Build(SceneObject root, Artwork kind, float yaw, float tilt, float zoom, Bounds? focus = null)
     {
         var select = root.Place(Placement.Center(Side, Side)).MakeButton();
         select.GreysOut = false;
         var body = root.AddArea("Body", Placement.Fill);
-        var (closed, selected) = (AddClosed(body), AddSelected(body));
+        var (closed, selected) = (AddClosed(body, kind), AddSelected(body));
         var open = body.AddImage("Open", Panels.Tile(Palette.Plain.Lit(0.3f)), Placement.Fill).Object;
         var highlighted = body.AddImage("Highlighted", Panels.Tile(Palette.Rare), Placement.Fill).Object;
         var view = body.AddModel("Skin", WholeTile);
@@ -56,14 +64,27 @@ internal static class WardrobeCells
             Animator = body.Animate(Hop),
         });
         root.Add(new RoomForButton(cell, view));
+        root.Add(new PriceButton(buy, () => cell.IsAffordable));
     }
 
-    private static SceneObject AddClosed(SceneObject body)
+    /// <summary>A bright riddle, which gives away only the kind of thing that is inside.</summary>
+    private static SceneObject AddClosed(SceneObject body, Artwork kind)
     {
-        var closed = body.AddImage("Closed", Panels.Well, Placement.Fill).Object;
-        closed.AddImage("Lock", Icons.Lock, Placement.Center(78, 78)).Color = Palette.Mist;
-        return closed;
+        var closed = body.AddImage("Closed", null, Placement.Fill);
+        closed.Object.AddRays(Placement.Inset(2), color: Color.White.WithAlpha(0.4f));
+        closed.Object.AddImage("Shadow", kind, Placement.Inset(16));
+        closed.Object.AddText("Riddle", "?", Lettering.Gold(80), Placement.Inset(30));
+        closed.Object.AddImage("Lock", Icons.Lock, Placement.BottomRight(54, 54, -4, -4));
+        return closed.Object.Add(new Wrapping(closed, body.Parent!)).Object;
     }
+
+    private static Artwork Wrap(Color color) => new(
+        new BoxLayer(color.Lit(0.7f), color.Lit(0.3f), 32) { Outline = 5 }, new BoxLayer(color.Lit(0.25f), color, 28) { Inset = new(4) });
+
+    private static Shape OutlineOf(Artwork icon) =>
+        icon.Layers.Cast<ShapeLayer>().Select(layer => layer.Shape).Aggregate((all, next) => all | next).Grown(0.03f);
+
+    private static Artwork Shadow(Shape shape) => new(new ShapeLayer(shape, Color.White.WithAlpha(0.85f), Color.White.WithAlpha(0.6f)));
 
     private static SceneObject AddSelected(SceneObject body)
     {
@@ -95,6 +116,12 @@ internal static class WardrobeCells
         controller.Base.Triggered(ButtonParameters.OnIn, new Clip(new Pose().Scale(0.82f)).To(new Pose(), 0.3f, Ease.OutBack))
             .Then(ScreenParts.Idle);
         return controller;
+    }
+
+    /// <summary>Colours a closed cell by its place in the grid, so that no two neighbours are alike.</summary>
+    private sealed class Wrapping(Image tile, SceneObject cell) : Behaviour
+    {
+        protected override void OnEnable() => tile.Artwork = Wrappings[cell.SiblingIndex % Wrappings.Length];
     }
 
     private sealed class RoomForButton(CustomizeGridElement cell, ModelView view) : Behaviour

@@ -23,6 +23,8 @@ public enum CustomizeGridElementState
 /// <summary>One cell of a wardrobe: a skin's preview, with the look and the buttons of its state.</summary>
 public sealed class CustomizeGridElement : Behaviour
 {
+    private (int Coins, int Gears) _price;
+
     public event Action<CustomizeGridElement>? Selected;
     public event Action<CustomizeGridElement>? VideoWatchedSuccess;
     public event Action<CustomizeGridElement>? PurchaseAttempted;
@@ -48,6 +50,8 @@ public sealed class CustomizeGridElement : Behaviour
     public ISkinInfoCustomizeAdapter SkinInfo { get; set; } = null!;
 
     public CellState State { get; private set; }
+
+    public bool IsAffordable => NotEnoughResourcesResolver.CanAfford(_price.Coins, _price.Gears);
 
     private bool ShowsSkin => State is not (CellState.Closed or CellState.Highlighted);
 
@@ -118,11 +122,11 @@ public sealed class CustomizeGridElement : Behaviour
 
     private void ShowPrice()
     {
-        var gears = SkinInfo.GetGearsPrice();
+        var (coins, gears) = _price = (SkinInfo.GetPrice(), SkinInfo.GetGearsPrice());
         OnlyMoneyPlate.SetActive(gears == 0);
         GearsAndMoneyPlate.SetActive(gears != 0);
         GearsLabel.Text = gears.ToShortNumberString();
         foreach (var label in SoftLabels)
-            label.Text = SkinInfo.GetPrice().ToShortNumberString();
+            label.Text = coins.ToShortNumberString();
     }
 }

@@ -21,7 +21,11 @@ public sealed class ShopTests : ResultsTest
 
         StepFor(3);
         AssertReadableInEveryWindow();
+        var price = screen.WeaponShop.OneSlotPlate.Slots[0].BuyButton;
+        Assert.True(price.IsMuted);
         Var.Coins = 2 * WeaponCostConfigs.Instance.GetCost(gun.Name);
+        StepFor(0.1f);
+        Assert.False(price.IsMuted);
         Press("Buy");
         screen.WeaponShop.OneSlotPlate.Slots[0].TryBuy();
         Assert.Equal((gun.Id, WeaponCostConfigs.Instance.GetCost(gun.Name)), (Var.WeaponSkinInfoId, Var.Coins));

@@ -22,6 +22,7 @@ public sealed class WeaponShopSlot : Behaviour
 
     /// <summary>The gun that is for sale; null once it is bought or withdrawn.</summary>
     private Weapon? _skinInfo;
+    private (int Coins, int Gears) _price;
 
     public event Action<Weapon>? OnSkinBought;
 
@@ -38,6 +39,8 @@ public sealed class WeaponShopSlot : Behaviour
     public required Label GearsPriceText { get; init; }
     public required Template NotEnoughMoneyTemplate { get; init; }
     public required Animator PlateAnimator { get; init; }
+
+    public bool IsAffordable => NotEnoughResourcesResolver.CanAfford(_price.Coins, _price.Gears);
 
     private static WeaponCostConfigs Prices => WeaponCostConfigs.Instance;
 
@@ -69,8 +72,8 @@ public sealed class WeaponShopSlot : Behaviour
         if (_skinInfo is not { } skin)
             return;
 
-        var (coins, gears) = (Prices.GetCost(skin.Name), Prices.GetGearsCost(skin.Name));
-        if (!NotEnoughResourcesResolver.CanAfford(coins, gears))
+        var (coins, gears) = _price;
+        if (!IsAffordable)
         {
             NotEnoughResourcesResolver.Resolve(coins, gears, BuyButton.Object, NotEnoughMoneyTemplate);
             return;
@@ -90,6 +93,7 @@ public sealed class WeaponShopSlot : Behaviour
 
     private void ShowPrice(int coins, int gears)
     {
+        _price = (coins, gears);
         ShowBought(false);
         foreach (var text in BuyTextFields)
             text.Text = $"<sprite name=coin>{coins.ToShortNumberString()}";
