@@ -14,6 +14,7 @@ using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Debugging;
 
@@ -31,6 +32,23 @@ public sealed class DebugMenuTests : DebugToolsTest
         Open("F1");
         Open("F2");
         Assert.Null(Menu);
+    }
+
+    [Theory]
+    [InlineData("F1/Buttons")]
+    [InlineData("F2/Screens")]
+    public void The_map_opens_from_the_second_stage_on_and_leaves_by_itself(string page)
+    {
+        BootTo(12);
+        Open(page);
+        Work("Map screen");
+        StepFor(1);
+        Assert.True(Menu is null && ScreenManager.Instance.IsScreenShown(UIScreens.MapGpsScreen));
+        StepUntil(() => !ScreenManager.Instance.IsScreenShown(UIScreens.MapGpsScreen));
+
+        Var.CurrentLevel = 10;
+        Open(page);
+        Assert.False(Row("Map screen").Option.IsAvailable);
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public sealed class MapTests : GameTest
     private static ScreenManager Screens => ScreenManager.Instance;
 
     [Theory]
+    [InlineData(10, 3, "WORLD 1", 0, "Y.........")]
     [InlineData(10, 11, "WORLD 1", 0, "Y.........")]
     [InlineData(10, 25, "WORLD 1", 1, "GGGGY.....")]
     [InlineData(10, 140, "WORLD 2", 0, "GGGGGGGGGY")]

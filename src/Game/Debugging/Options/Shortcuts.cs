@@ -60,9 +60,7 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     private void ShowMap()
     {
-        // The menu may have changed the level since it was laid out.
-        if (StagePlace.Of(Var.CurrentLevel).IsOnMap)
-            Screens.Show(UIScreens.MapGpsScreen).Forget();
+        Screens.Show(UIScreens.MapGpsScreen).Forget();
         menu.Close();
     }
 

@@ -22,7 +22,7 @@ public sealed class MapHomeScreen : PopupScreen
     {
         var shown = base.Show();
         RegisterScreenAnimator(Animator);
-        (_zoomInAction, _zoomOutAction) = Map.InitForHomeScreen(StagePlace.Of(Var.CurrentLevel));
+        (_zoomInAction, _zoomOutAction) = Map.InitForHomeScreen(StagePlace.OnMapAt(Var.CurrentLevel));
         ZoomButton.Clicked += OnZoomButtonClicked;
         CloseButton.Clicked += Close;
         return shown;

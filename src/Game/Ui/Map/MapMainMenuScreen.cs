@@ -12,7 +12,7 @@ public sealed class MapMainMenuScreen : BaseScreen
     public override Task Show()
     {
         var shown = base.Show();
-        MapGps.InitForMainMenu(StagePlace.Of(Var.CurrentLevel));
+        MapGps.InitForMainMenu(StagePlace.OnMapAt(Var.CurrentLevel));
         MapGps.Finished += OnMapFinished;
         return shown;
     }

@@ -19,6 +19,9 @@ public readonly record struct StagePlace(int StageNumber, int LevelOnStageIndex)
 
     public static StagePlace Of(int level) => new((level - 1) / LevelsOnStage + 1, (level - 1) % LevelsOnStage);
 
+    /// <summary>A player who has not reached the map yet stands at its beginning.</summary>
+    public static StagePlace OnMapAt(int level) => Of(Math.Max(level, FirstLevelOf(0)));
+
     public static int FirstLevelOf(int stageIndex) => (stageIndex + FirstStageOnMap - 1) * LevelsOnStage + 1;
 
     public static int BossLevelOf(int stageIndex) => FirstLevelOf(stageIndex + 1) - 1;
