@@ -25,10 +25,10 @@ internal sealed class RunnerDoor : Behaviour
 
     private static readonly Mesh Porch = Mesh.Build(PorchModel);
     private static readonly Mesh Door = Mesh.Build(DoorModel);
-    private static readonly AnimatorController Moves = MakeMoves();
+    private static readonly AnimatorController Moves = MakeMoves(Swung);
 
     /// <summary>Where its runners appear.</summary>
-    public static Vector3 Inside => Vector3.Forward * Depth / 2;
+    public required Vector3 Inside { get; init; }
 
     public required Animator Animator { get; init; }
 
@@ -39,20 +39,38 @@ internal sealed class RunnerDoor : Behaviour
         root.AddMesh(Porch);
         root.AddChild("Left", new(-Leaf, 0, Depth)).AddMesh(Door);
         root.AddChild("Right", new(Leaf, 0, Depth), Vector3.Up * 180).AddMesh(Door);
-        var animator = root.Add(new Animator { Controller = Moves });
-        var knock = root.AddChild("Knock", Vector3.Forward * 4).Hidden().Add<DoorKnockSound>();
-        var earshot = root.AddChild("Earshot", Vector3.Forward * 5).AsGate(new(9, 3, 10));
+        AddTo(root, Moves, opening: new(0, 0.8f, Depth), road: Vector3.Forward * 5);
+
+        // In the porch they stand too close to look far ahead.
+        var porch = root.AddChild("Porch", new Vector3(0, 1, Depth / 2)).OnLayer(Layers.IgnoreRaycast);
+        porch.Add(new BoxCollider { Size = new(2 * Leaf, 2, Depth), IsTrigger = true, TriggerMask = LayerMaskCustom.Enemy });
+        porch.Add(new ObstacleAvoidanceChanger { LayerMask = LayerMaskCustom.Enemy, AvoidanceType = AvoidanceQuality.Low });
+    }
+
+    /// <summary>Makes a door of anything that has leaves to swing.</summary>
+    /// <param name="road">Where the hostage passes it.</param>
+    public static void AddTo(SceneObject root, AnimatorController moves, Vector3 opening, Vector3 road)
+    {
+        var animator = root.Add(new Animator { Controller = moves });
+        var knock = root.AddChild("Knock", road).Hidden().Add<DoorKnockSound>();
+        var earshot = root.AddChild("Earshot", road).AsGate(new(9, 3, 10));
         earshot.Add(new AnimationTrigger { Animators = [animator] });
         earshot.Add(new AgentTriggerActivator { ObjectsToEnable = [knock.Object] });
 
-        // In the porch they stand too close to look far ahead.
-        var porch = root.AddChild("Porch", Inside + Vector3.Up).OnLayer(Layers.IgnoreRaycast);
-        porch.Add(new BoxCollider { Size = new(2 * Leaf, 2, Depth), IsTrigger = true, TriggerMask = LayerMaskCustom.Enemy });
-        porch.Add(new ObstacleAvoidanceChanger { LayerMask = LayerMaskCustom.Enemy, AvoidanceType = AvoidanceQuality.Low });
-
         var crash = root.AddChild("Crash").Hidden();
-        crash.AddBurst(new(0, 0.8f, Depth), PoolItemType.PalletFx, Sounds.DoorCrash);
-        root.Add(new RunnerDoor { Animator = animator, Crash = crash });
+        crash.AddBurst(opening, PoolItemType.PalletFx, Sounds.DoorCrash);
+        root.Add(new RunnerDoor { Animator = animator, Crash = crash, Inside = opening.Flat / 2 });
+    }
+
+    /// <param name="swung">The leaves, open by so many degrees.</param>
+    public static AnimatorController MakeMoves(Func<float, Pose> swung)
+    {
+        var moves = new AnimatorController(nameof(RunnerDoor));
+        var rattle = new Clip(swung(0)).To(swung(13), 0.06f).To(swung(0), 0.1f).To(swung(8), 0.06f).To(swung(0), 0.1f).Hold(0.25f).Loop();
+        moves.Base.State("Shut", swung(0)).To("Rattle").On(AnimationTrigger.TriggerEnter);
+        moves.Base.State("Rattle", rattle);
+        moves.Base.Triggered(Burst, new Clip(swung(0)).To(swung(165), 0.13f, Ease.OutQuad).To(swung(125), 0.22f).To(swung(148), 0.3f));
+        return moves;
     }
 
     protected override void OnStart() => Object.GetAllInChildren<Spawner>().ForEach(spawner => spawner.OnSpawn += Open);
@@ -64,16 +82,6 @@ internal sealed class RunnerDoor : Behaviour
 
         Crash.SetActive(true);
         Animator.SetTrigger(Burst);
-    }
-
-    private static AnimatorController MakeMoves()
-    {
-        var moves = new AnimatorController(nameof(RunnerDoor));
-        var rattle = new Clip(Swung(0)).To(Swung(13), 0.06f).To(Swung(0), 0.1f).To(Swung(8), 0.06f).To(Swung(0), 0.1f).Hold(0.25f).Loop();
-        moves.Base.State("Shut", Swung(0)).To("Rattle").On(AnimationTrigger.TriggerEnter);
-        moves.Base.State("Rattle", rattle);
-        moves.Base.Triggered(Burst, new Clip(Swung(0)).To(Swung(165), 0.13f, Ease.OutQuad).To(Swung(125), 0.22f).To(Swung(148), 0.3f));
-        return moves;
     }
 
     private static Pose Swung(float angle) =>

@@ -1,6 +1,7 @@
 using Vantors.Content;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Startup;
 using Vantors.Workbench;
 using Vantors.Workbench.Playing;
 using Vantors.Workbench.Playing.Fighting;
@@ -23,6 +24,9 @@ public sealed class PlaythroughTests
 
     public static TheoryData<int> GiantLevels =>
         [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) == LevelType.BossMode)];
+
+    public static TheoryData<int> ChaseLevels =>
+        [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) == LevelType.CoverMode)];
 
     public static TheoryData<int> Guns()
     {
@@ -88,6 +92,24 @@ public sealed class PlaythroughTests
         Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
         Assert.InRange(watch.LeastShare, 1 / 3f, 1);
         Assert.InRange(watch.LongestCover, 3, 6);
+    }
+
+    [Theory]
+    [MemberData(nameof(ChaseLevels))]
+    public void At_the_highest_difficulty_every_chaser_is_seen_for_a_second_and_a_half_before_it_can_catch_a_hostage(int level)
+    {
+        // The tall window is the narrower one, and shows them later.
+        var settings = new PlaySettings { From = level, Temper = Temper.Idle, FramesPerSecond = 20, Size = (720, 1280) };
+        using var rig = new Rig(settings);
+        var watch = new ChaserWatch();
+        rig.Add(watch);
+        while (!GameBoot.IsLevelShown)
+            rig.Step();
+        CoverDifficultyData.CurrentDifficulty = CoverDifficultyConfig.MaxDifficulty;
+        _ = new ScriptedPlayer(rig, settings).Play().First();
+
+        Assert.NotEmpty(watch.Arrivals);
+        Assert.All(watch.Arrivals, arrival => Assert.True(arrival.SecondsSeen >= 1.5f, $"{arrival}"));
     }
 
     [Fact]

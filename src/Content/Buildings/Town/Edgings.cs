@@ -21,6 +21,11 @@ internal static class Edgings
         new("RoadArrow", RoadArrow),
         new("Mosaic", Mosaic),
         new("Pebbles", Pebbles),
+        new("Petals", Petals),
+        new("SteelPlate", SteelPlate),
+        new("LoadingBox", LoadingBox),
+        new("SkidMarks", SkidMarks),
+        new("RunwayName", RunwayName),
         new("Helipad", Helipad),
         new("HazardLine", kit => kit.Row(8, 0.5f, i => kit.Patch(Vector3.Up * Film, 0.5f, 0.4f, i % 2 == 0 ? Gold : Steel))),
         new("QuayEdge", QuayEdge),
@@ -76,6 +81,35 @@ internal static class Edgings
     }
 
     /// <summary>A compass rose for the middle of a square.</summary>
+    private static void Petals(MeshKit kit)
+    {
+        Paint[] paints = [Cream, Pink, Gold];
+        kit.Around(22, i => kit.Patch(new(Scatter.Wobble(i) * 0.6f, Film + 0.04f, 0.4f + i * 7 % 11 * 0.17f), 0.3f, 0.2f, paints[i % 3]));
+    }
+
+    private static void SteelPlate(MeshKit kit)
+    {
+        kit.Slab(default, new(3.4f, 0.07f, 2.2f), Gold);
+        kit.Patch(Vector3.Up * 0.08f, 3.1f, 1.9f, Paint.Stripes(0x7C94C8));
+    }
+
+    private static void LoadingBox(MeshKit kit)
+    {
+        kit.Around(4, _ => kit.Patch(new(0, Film, 1.9f), 4, 0.2f, Gold));
+        using var slanting = kit.At(yaw: 45);
+        kit.Row(5, 0.9f, i => kit.Patch(Vector3.Up * Film, 0.2f, 5.2f - Math.Abs(i - 2) * 1.8f, Gold));
+    }
+
+    private static void SkidMarks(MeshKit kit) => kit.Around(2, i => kit.Row(3, 2.4f, streak =>
+        kit.Patch(new(0, Film / 2, 1.5f + Scatter.Wobble(i * 3 + streak) * 0.3f), 3.6f, 0.3f, ((Paint)Grounds.Tar).Darker(0.2f))));
+
+    /// <summary>It reads from ahead, where the camera is.</summary>
+    private static void RunwayName(MeshKit kit)
+    {
+        using var flat = kit.At(Vector3.Up * Film, yaw: 90, pitch: -90);
+        kit.Letter("AERO", default, 2.6f, Cream);
+    }
+
     private static void Mosaic(MeshKit kit)
     {
         kit.Spot(Vector3.Up * Film, 3.4f, Stone, 24);

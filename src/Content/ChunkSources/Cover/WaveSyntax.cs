@@ -9,6 +9,9 @@ internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionD
     /// <summary>At the picture's far edge, and near enough to be worth a shot.</summary>
     private const float Behind = 14;
 
+    /// <summary>Waves from behind share a hatch that is this near to their place.</summary>
+    private const float HatchReach = 4;
+
     private const string ArmoredPoint = "ArmoredSpawnPoint";
 
     /// <summary>Across the whole road, and thick enough for a slow frame.</summary>
@@ -18,6 +21,7 @@ internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionD
     private static readonly Vector2 Lead = new(0.4f, 1.2f);
 
     private readonly Dictionary<float, SourceNode> _triggers = [];
+    private readonly List<(float Distance, SourceNode Node)> _hatches = [];
 
     /// <summary>In the order of the enemy templates in the cover mode's links.</summary>
     private enum Kind : ushort
@@ -71,7 +75,7 @@ internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionD
             TriggerAt(when.Number, when.Place).Id,
             options["speed"]?.Range ?? new Vector2(level.AgentSpeed) + Lead,
             abreast,
-            options["health"]?.Count ?? 12,
+            ArmoredHealth: 0,
             kind == Kind.Armored ? SpawnPointType.Armored : SpawnPointType.Default,
             options["steady"]?.Flag ?? false));
         if (options["onePath"]?.Flag == true)
@@ -80,21 +84,27 @@ internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionD
 
     private SourceNode AddPoint(SourceValue where, float when, string? template)
     {
-        if (where.Content is string and not "behind")
+        if (where.Content is string label)
         {
-            var node = tree.Root.Labels.Find(where);
-            var inside = node.Has<RunnerDoor>() ? RunnerDoor.Inside : Vector3.Zero;
+            var node = label == "behind" ? HatchAt(when - Behind, where.Place) : tree.Root.Labels.Find(where);
+            var inside = node.Object.Get<RunnerDoor>()?.Inside ?? Vector3.Zero;
             return tree.AddDerived(where.Place, template, new NodePose(inside, default), "wave", under: node);
         }
 
-        var position = route.Place(where.Content switch
-        {
-            "behind" => Vector3.Right * (when - Behind),
-            List<SourceValue> and [var x, var z] => new Vector3(x.Number, 0, z.Number),
-            _ => where.Vector,
-        });
+        var position = route.Place(where.Content is List<SourceValue> and [var x, var z] ? new(x.Number, 0, z.Number) : where.Vector);
         var toHostage = route.Place(when) - position;
         return tree.AddDerived(where.Place, template, new NodePose(position, Vector3.Up * Mathx.Atan2(toHostage.X, toHostage.Z)), "wave");
+    }
+
+    /// <summary>The camera looks far down the road, so nobody can just appear on it.</summary>
+    private SourceNode HatchAt(float distance, SourcePlace cause)
+    {
+        if (_hatches.Find(hatch => Math.Abs(hatch.Distance - distance) <= HatchReach).Node is { } near)
+            return near;
+
+        var pose = route.Bend(new(Vector3.Right * distance, Vector3.Forward * route.At(distance).Slope));
+        _hatches.Add((distance, tree.AddDerived(cause, nameof(RunnerHatch), pose)));
+        return _hatches[^1].Node;
     }
 
     public readonly record struct Wave(float When, SourceNode Point);

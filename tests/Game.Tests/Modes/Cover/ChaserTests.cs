@@ -83,19 +83,17 @@ public sealed class ChaserTests : ChaseTest
         Assert.InRange(chaser.Object.Position.Z, -18, -13);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Once_the_run_has_begun_only_the_nearest_chaser_speeds_up_and_just_as_much_as_it_needs(bool fromCheckpoint)
+    [Fact]
+    public void Only_after_the_intro_does_the_nearest_chaser_speed_up_and_just_as_much_as_it_needs()
     {
         var (near, far, armored) = (Chaser(new(0, 0, -4), 3), Chaser(new(0, 0, -5.5f), 3), Chaser(new(2.5f, 0, -2), 1, "Armored"));
         StartRun();
+        Bus.Dispatch(new RestoreFromCheckpointEvent());
         StepFor(0.5f);
+        Assert.Equal(3, near.NavMeshAgent.Speed);
+
         var (gap, time) = (Chunk.ReachLogic.GetDistanceToMainAgent(near), CoverDifficultyConfig.AcceleratedReachTime);
-        if (fromCheckpoint)
-            Bus.Dispatch(new RestoreFromCheckpointEvent());
-        else
-            Bus.Dispatch(new CoverStartAnimationFinishedEvent());
+        Bus.Dispatch(new CoverStartAnimationFinishedEvent());
         StepFor(1);
 
         Assert.Equal(3 + 2 * gap / (time * time), near.NavMeshAgent.Speed, 0.05f);

@@ -23,7 +23,7 @@ public sealed class CoverChunkTests : RouteTest
         """;
 
     private const string Waves = """
-        "waves": [[25, "behind", 6, { "abreast": 2, "every": 0.5, "onePath": true }], [55, [45, 2], 1, { "kind": "armored", "health": 40 }]]
+        "waves": [[25, "behind", 6, { "abreast": 2, "every": 0.5, "onePath": true }], [55, [45, 2], 1, { "kind": "armored" }]]
         """;
 
     [Fact]
@@ -51,7 +51,8 @@ public sealed class CoverChunkTests : RouteTest
         Assert.Equal([2, 1], chunk.Checkpoints.Select(checkpoint => checkpoint.CheckpointIndex));
         Assert.Equal((3, 2, 0.5f), (spawners[0].SpawnCount, spawners[0].SpawnEnemiesCount, spawners[0].SpawnPeriodSeconds));
         Assert.Equal(new Vector3(20, 0, 5.5f), spawners[0].Trigger!.Object.Position);
-        Assert.Equal(40, Assert.IsType<SpawnerArmored>(spawners[1]).HealthPoints);
+        Assert.StartsWith("RunnerHatch", spawners[0].Object.Parent!.Name);
+        Assert.IsType<SpawnerArmored>(spawners[1]);
         Assert.Equal(Vector3.Up, chunk.Object.GetInChildren<BridgeImpulse>()!.Direction);
         Assert.Single(chunk.Object.GetInChildren<ExplosionHandler>()!.ExplosionTargets);
     }

@@ -35,7 +35,7 @@ internal sealed class FightRecord
         _seenFrames += isSeen ? 1 : 0;
     }
 
-    private static bool IsInView(IKillable enemy)
+    public static bool IsInView(IKillable enemy)
     {
         var camera = Data.SceneLinks.MainCamera;
         var (eye, way) = (camera.Object.Position, enemy.Center - camera.Object.Position);

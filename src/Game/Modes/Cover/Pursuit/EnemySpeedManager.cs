@@ -18,7 +18,6 @@ public sealed class EnemySpeedManager
         Bus.AddListener<EnemySpawnedEvent>(OnSpawned);
         Bus.AddListener<EnemyKilled>(OnKilled);
         Bus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
-        Bus.AddListener<RestoreFromCheckpointEvent>(OnRunBegun);
     }
 
     private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
@@ -31,17 +30,14 @@ public sealed class EnemySpeedManager
         StopWaiting();
     }
 
-    private void OnRunBegun(GameEvent _)
+    /// <summary>A restart from a checkpoint has no intro, so it is never paced.</summary>
+    private void OnRunBegun(CoverStartAnimationFinishedEvent _)
     {
         StopWaiting();
         LevelServices.Timer?.AddUpdateListener(Update);
     }
 
-    private void StopWaiting()
-    {
-        Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
-        Bus.RemoveListener<RestoreFromCheckpointEvent>(OnRunBegun);
-    }
+    private void StopWaiting() => Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
 
     private void OnSpawned(EnemySpawnedEvent spawn) => GroupOf(spawn.Enemy)?.Add(spawn.Enemy);
 
