@@ -37,7 +37,7 @@ internal static class RunnerHatch
     {
         using var middle = kit.At(Vector3.Back * Radius);
         kit.Drum(Vector3.Up * 0.02f, Radius + 0.04f, 0.08f, Violet, Sides);
-        kit.Drum(default, 0.36f, 0.13f, Gold, 8);
-        kit.Around(8, _ => kit.Block(Vector3.Forward * 0.72f, new(0.13f, 0.12f, 0.46f), White, 0));
+        kit.Row(4, 0.42f, i => kit.Block(default, new(0.17f, 0.12f, i is 1 or 2 ? 1.6f : 1.1f), Ink, 0));
+        kit.Block(new(0, 0.1f, 0.1f - Radius), new(0.6f, 0.12f, 0.16f), Gold);
     }
 }
