@@ -16,6 +16,9 @@ public sealed class DrawList
     /// <summary>And where it is this high, so is a rough one by little more than one.</summary>
     private const float RoughViewHeight = 17;
 
+    /// <summary>From here on the fallen go without outline and shadow, which are two thirds of what they cost.</summary>
+    private const float FaintViewHeight = 26;
+
     private readonly List<DrawItem> _items = [];
     private readonly List<int> _skinned = [];
     private readonly List<DrawLamp> _lamps = [];
@@ -75,8 +78,12 @@ public sealed class DrawList
         {
             // In the mesh's own units, or a giant would show its facets.
             var viewHeight = Vector3.Distance(item.Bounds.Center, View.Eye) * 2 * View.HalfSize.Y / item.Place.Y.Length();
-            if (item.Material.IsFigure && viewHeight > CoarseViewHeight)
-                item = item with { Mesh = item.Mesh.At(viewHeight > RoughViewHeight ? Fineness.Rough : Fineness.Coarse) };
+            if (!item.Material.IsFigure || viewHeight <= CoarseViewHeight)
+                continue;
+
+            item = item with { Mesh = item.Mesh.At(viewHeight > RoughViewHeight ? Fineness.Rough : Fineness.Coarse) };
+            if (viewHeight > FaintViewHeight && item.Props is { Pallor: >= 1 })
+                item = item with { HasOutline = false, HasShadows = false };
         }
     }
 

@@ -8,8 +8,8 @@ public sealed partial class SceneObject
     private bool _isWorldPoseStale = true;
 
     /// <summary>
-    /// Raised when the object or an ancestor is moved, turned or scaled, but not again until the world pose has been read.
-    /// Listeners only take a note: the move may be incomplete.
+    /// Raised when the object or an ancestor is moved, turned or scaled, but not again until the world pose has been read;
+    /// and when the object is put on a layer. Listeners only take a note: the move may be incomplete.
     /// </summary>
     public event Action? Moved;
 

@@ -28,7 +28,15 @@ public sealed partial class SceneObject
     public string Name { get; set; }
 
     /// <summary>The collision layer, 0 to 31.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            field = value;
+            Moved?.Invoke();
+        }
+    }
 
     public string Tag { get; set; } = "";
 

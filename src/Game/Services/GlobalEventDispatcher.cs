@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Vantors.Game.Services;
 
 /// <summary>
@@ -6,14 +8,14 @@ namespace Vantors.Game.Services;
 /// </summary>
 public sealed class GlobalEventDispatcher
 {
-    // Delegates are immutable, so a dispatch under way keeps its listeners whatever they add or remove.
-    private readonly Dictionary<Type, Delegate> _delegates = [];
+    // Not joined delegates: each of a hundred chasers who came or went would copy all the others.
+    private readonly Dictionary<Type, List<Delegate>> _delegates = [];
 
     public static GlobalEventDispatcher Instance => Run.State<GlobalEventDispatcher>();
 
-    public int ListenerCount => _delegates.Values.Sum(listeners => listeners.GetInvocationList().Length);
+    public int ListenerCount => _delegates.Values.Sum(listeners => listeners.Count);
 
-    public void AddListener<T>(Action<T> listener) where T : GameEvent => Store(ListenersOf<T>() + listener);
+    public void AddListener<T>(Action<T> listener) where T : GameEvent => ListenersOf<T>().Add(listener);
 
     /// <summary>Listens until the owner ends, such as a behaviour's <see cref="Behaviour.Alive"/>.</summary>
     public void AddListener<T>(Action<T> listener, CancellationToken owner) where T : GameEvent
@@ -22,21 +24,27 @@ public sealed class GlobalEventDispatcher
         owner.Register(() => RemoveListener(listener));
     }
 
-    public void RemoveListener<T>(Action<T> listener) where T : GameEvent => Store(ListenersOf<T>() - listener);
+    public void RemoveListener<T>(Action<T> listener) where T : GameEvent
+    {
+        var listeners = ListenersOf<T>();
+        if (listeners.LastIndexOf(listener) is >= 0 and var index)
+            listeners.RemoveAt(index);
+    }
 
-    public void Dispatch<T>(T record) where T : GameEvent => ListenersOf<T>()?.Invoke(record);
+    public void Dispatch<T>(T record) where T : GameEvent
+    {
+        var listeners = ListenersOf<T>();
+        var (called, count) = (ArrayPool<Delegate>.Shared.Rent(listeners.Count), listeners.Count);
+        listeners.CopyTo(called);
+        for (var i = 0; i < count; i++)
+            ((Action<T>)called[i])(record);
+        ArrayPool<Delegate>.Shared.Return(called, clearArray: true);
+    }
 
     public void RemoveAllListeners<T>() where T : GameEvent => _delegates.Remove(typeof(T));
 
     public void Clear() => _delegates.Clear();
 
-    private Action<T>? ListenersOf<T>() => (Action<T>?)_delegates.GetValueOrDefault(typeof(T));
-
-    private void Store<T>(Action<T>? listeners) where T : GameEvent
-    {
-        if (listeners is null)
-            RemoveAllListeners<T>();
-        else
-            _delegates[typeof(T)] = listeners;
-    }
+    private List<Delegate> ListenersOf<T>() =>
+        _delegates.TryGetValue(typeof(T), out var listeners) ? listeners : _delegates[typeof(T)] = [];
 }

@@ -1,3 +1,5 @@
+using Vantors.Engine.Drawing;
+
 namespace Vantors.Game.Utilities;
 
 /// <summary>Operations on an object together with what hangs below or above it.</summary>
@@ -18,12 +20,15 @@ public static class TransformExtension
     /// <summary>Adds the object and everything below it by name, breadth first; the first of a name wins.</summary>
     public static void FillChildrenNames(this SceneObject root, Dictionary<string, SceneObject> byName)
     {
-        var pending = new Queue<SceneObject>([root]);
-        while (pending.TryDequeue(out var next))
+        var found = new List<SceneObject>(SkinnedMeshRenderer.MostBones) { root };
+        for (var i = 0; i < found.Count; i++)
+            found.AddRange(found[i].Children);
+
+        byName.EnsureCapacity(found.Count);
+        foreach (var part in found)
         {
-            byName.TryAdd(next.Name, next);
-            foreach (var child in next.Children.Where(child => child.Exists))
-                pending.Enqueue(child);
+            if (part.Exists)
+                byName.TryAdd(part.Name, part);
         }
     }
 

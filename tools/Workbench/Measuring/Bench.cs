@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime;
 using Vantors.Engine.Desktop.Window;
+using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
@@ -9,10 +10,10 @@ using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Measuring;
 
-/// <summary>Boots the game, finds the shipped level with the most objects, and lets the scripted player fight in it.</summary>
+/// <summary>Boots the game, finds the shipped level with the most objects, chasers included, and lets the scripted player fight.</summary>
 internal static class Bench
 {
-    private const int RepeatedLoads = 50;
+    private const int ObjectsOfChaser = 30;
     private const double Megabyte = 1 << 20;
 
     /// <summary>It must be the first thing that the process does, or the boot time is wrong.</summary>
@@ -50,16 +51,17 @@ internal static class Bench
         StepUntil(rig, () => GameBoot.IsLevelShown && Scene.FindFirst<MainMenu>() is not null);
         var bootMs = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
-        var (level, loadMs, _) = Enumerable.Range(1, chosenLevel ?? Data.Configs.BossEventConfig.Levels.Count)
-            .Select(number => (Level: number, LoadMs: Load(rig, number), Objects: Scene.Roots.Sum(root => root.Descendants().Count())))
-            .MaxBy(load => chosenLevel is null ? load.Objects : load.Level);
+        var levels = Enumerable.Range(1, Math.Max(chosenLevel ?? 0, Data.Configs.BossEventConfig.Levels.Count)).ToList();
+        var loads = levels.ConvertAll(number => (Level: number, LoadMs: Load(rig, number), Objects: CountObjectsToCome()));
+        var (level, loadMs, _) = chosenLevel is { } chosen ? loads[chosen - 1] : loads.MaxBy(load => load.Objects);
 
-        Load(rig, level);
         var heap = GC.GetTotalMemory(forceFullCollection: true);
-        for (var i = 0; i < RepeatedLoads; i++)
-            Load(rig, level);
+        levels.ForEach(number => Load(rig, number));
         return (bootMs, level, loadMs, GC.GetTotalMemory(forceFullCollection: true) - heap);
     }
+
+    private static int CountObjectsToCome() => Scene.Roots.Sum(root => root.Descendants().Count()
+        + ObjectsOfChaser * root.GetAllInChildren<Spawner>().Sum(spawner => spawner.SpawnCount * spawner.SpawnEnemiesCount));
 
     /// <summary>Dozens of loads in a row leave the compiler a backlog, behind which the fight's code would have to queue.</summary>
     public static void AwaitIdleCompiler()

@@ -35,7 +35,7 @@ internal sealed record BenchReport
     [Description("The most memory that the process held.")]
     public required double PeakMb { get; init; }
 
-    [Description("What fifty more loads of the level left on the heap.")]
+    [Description("What a second round of loads, through all the levels of all modes, left on the heap.")]
     public required double GrowthMb { get; init; }
 
     [Description("The most in any frame.")]

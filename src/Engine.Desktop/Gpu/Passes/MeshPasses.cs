@@ -38,7 +38,7 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
         device.Gl.CullFace(TriangleFace.Front);
         foreach (var batch in _batches.Batches)
         {
-            if (batch.First is not { Material.IsFigure: true, Props: not { Dissolve: > 0 } })
+            if (batch.First is not { HasOutline: true, Props: not { Dissolve: > 0 } })
                 continue;
 
             Use(batch, MeshFeatures.Outline).Set("outlineWidth", outlineWidth);

@@ -25,6 +25,9 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
 
     public bool IsInTree { get; set; }
 
+    /// <summary>The layer in whose tree it was last put.</summary>
+    public int Layer { get; set; }
+
     /// <summary>Whether the collider is listed as moved since the last physics step.</summary>
     public bool HasMoved { get; set; }
 

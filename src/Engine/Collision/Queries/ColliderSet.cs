@@ -3,15 +3,19 @@ using Jitter2.Collision;
 
 namespace Vantors.Engine.Collision.Queries;
 
-/// <summary>Every enabled collider in a tree of boxes. A move only leaves a note; the next query measures what has moved.</summary>
+/// <summary>
+/// Every enabled collider, in one tree of boxes for each layer, so that a look for the floor does not wade through the crowd on it.
+/// A move only leaves a note; the next query measures what has moved.
+/// </summary>
 internal sealed class ColliderSet
 {
-    private readonly DynamicTree _tree = new(static (_, _) => false);
+    private readonly DynamicTree?[] _trees = new DynamicTree?[32];
     private readonly List<ColliderProxy> _stale = [];
     private readonly List<ColliderProxy> _moved = [];
     private readonly List<Collider> _found = [];
     private readonly List<Hit> _hits = [];
     private readonly Stack<int> _branches = [];
+    private int _usedLayers;
     private int _lastId;
 
     public void Add(Collider collider)
@@ -27,7 +31,7 @@ internal sealed class ColliderSet
             return;
 
         proxy.IsInTree = false;
-        _tree.RemoveProxy(proxy);
+        _trees[proxy.Layer]!.RemoveProxy(proxy);
     }
 
     public void MarkMoved(Collider collider)
@@ -81,7 +85,15 @@ internal sealed class ColliderSet
     public Span<Collider> Near(Bounds box, QueryFilter filter)
     {
         _found.Clear();
-        var nodes = BeginWalk();
+        for (var layers = LayersFor(filter); layers != 0;)
+            Gather(BeginWalk(ref layers), box, filter);
+
+        _found.Sort(static (a, b) => a.Id - b.Id);
+        return CollectionsMarshal.AsSpan(_found);
+    }
+
+    private void Gather(ReadOnlySpan<DynamicTree.Node> nodes, in Bounds box, QueryFilter filter)
+    {
         while (_branches.TryPop(out var index))
         {
             ref readonly var node = ref nodes[index];
@@ -89,9 +101,6 @@ internal sealed class ColliderSet
                 && Descend(node) is { } proxy && box.Overlaps(proxy.Bounds) && filter.Admits(proxy.Collider))
                 _found.Add(proxy.Collider);
         }
-
-        _found.Sort(static (a, b) => a.Id - b.Id);
-        return CollectionsMarshal.AsSpan(_found);
     }
 
     private ReadOnlySpan<Hit> Trace(in Cast cast, QueryFilter filter, bool nearestOnly)
@@ -101,7 +110,15 @@ internal sealed class ColliderSet
             return [];
 
         var within = cast.Length;
-        var nodes = BeginWalk();
+        for (var layers = LayersFor(filter); layers != 0;)
+            Follow(BeginWalk(ref layers), cast, filter, nearestOnly, ref within);
+
+        _hits.Sort(static (a, b) => a.Distance == b.Distance ? a.Collider!.Id - b.Collider!.Id : a.Distance.CompareTo(b.Distance));
+        return CollectionsMarshal.AsSpan(_hits);
+    }
+
+    private void Follow(ReadOnlySpan<DynamicTree.Node> nodes, in Cast cast, QueryFilter filter, bool nearestOnly, ref float within)
+    {
         while (_branches.TryPop(out var index))
         {
             ref readonly var node = ref nodes[index];
@@ -113,17 +130,22 @@ internal sealed class ColliderSet
             if (nearestOnly)
                 within = MathF.Min(within, hit.Distance);
         }
-
-        _hits.Sort(static (a, b) => a.Distance == b.Distance ? a.Collider!.Id - b.Collider!.Id : a.Distance.CompareTo(b.Distance));
-        return CollectionsMarshal.AsSpan(_hits);
     }
 
-    private ReadOnlySpan<DynamicTree.Node> BeginWalk()
+    private int LayersFor(QueryFilter filter)
     {
         Refresh();
-        if (_tree.Root != DynamicTree.NullNode)
-            _branches.Push(_tree.Root);
-        return _tree.Nodes;
+        return filter.Mask & _usedLayers;
+    }
+
+    /// <summary>Takes the lowest of the layers, and puts its tree's root on the walk.</summary>
+    private ReadOnlySpan<DynamicTree.Node> BeginWalk(ref int layers)
+    {
+        var tree = _trees[BitOperations.TrailingZeroCount(layers)]!;
+        layers &= layers - 1;
+        if (tree.Root != DynamicTree.NullNode)
+            _branches.Push(tree.Root);
+        return tree.Nodes;
     }
 
     /// <summary>Gives a leaf's collider, or puts a branch's children on the walk.</summary>
@@ -152,10 +174,16 @@ internal sealed class ColliderSet
     private void Place(ColliderProxy proxy)
     {
         var hasLeftItsRoom = proxy.Measure();
+        var layer = proxy.Collider.Object.Layer;
+        if (proxy.Layer != layer)
+            Remove(proxy.Collider);
+
+        var tree = _trees[layer] ??= new DynamicTree(static (_, _) => false);
+        (proxy.Layer, _usedLayers) = (layer, _usedLayers | 1 << layer);
         if (!proxy.IsInTree)
-            _tree.AddProxy(proxy, active: false);
+            tree.AddProxy(proxy, active: false);
         else if (hasLeftItsRoom)
-            _tree.Update(proxy);
+            tree.Update(proxy);
 
         if (!proxy.HasMoved)
             _moved.Add(proxy);

@@ -11,6 +11,9 @@ internal sealed class Simulation : IDisposable
 
     private const float LongestSubstep = 0.005f;
 
+    /// <summary>More awake bodies than this, a dozen figures, are a throng: nobody can follow one limb, so each gets less care.</summary>
+    private const int Throng = 130;
+
     /// <summary>The height below which a body has left the world and is frozen.</summary>
     private const float Abyss = -500;
 
@@ -101,11 +104,12 @@ internal sealed class Simulation : IDisposable
         if (_bodies.Count == 0)
             return;
 
+        var isThrong = AwakeCount > Throng;
         foreach (var body in _bodies)
-            Prepare(body, seconds);
+            Prepare(body, seconds, isThrong);
 
         _rules.StepLength = seconds;
-        _world.SubstepCount = Math.Clamp((int)MathF.Ceiling(seconds / LongestSubstep - 0.01f), 1, 4);
+        _world.SubstepCount = Math.Clamp((int)MathF.Ceiling(seconds / LongestSubstep - 0.01f), 1, isThrong ? 2 : 4);
         _world.Step(seconds, multiThread: false);
 
         for (var i = _bodies.Count - 1; i >= 0; i--)
@@ -208,11 +212,11 @@ internal sealed class Simulation : IDisposable
         owner.Wake();
     }
 
-    private void Prepare(SolverBody body, float seconds)
+    private void Prepare(SolverBody body, float seconds, bool isThrong)
     {
         body.ReadPose();
         var isAwake = body.IsAwake;
-        body.BeginStep(seconds);
+        body.BeginStep(seconds, isThrong);
         if (!isAwake)
             return;
 

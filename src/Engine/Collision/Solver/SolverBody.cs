@@ -10,6 +10,11 @@ internal sealed class SolverBody
     /// <summary>Seconds of motion after which a body may fall asleep while it still twitches.</summary>
     private const float Patience = 5;
 
+    private const float PatienceInThrong = 1;
+
+    /// <summary>In a throng, only what covers this many metres in a step is swept. Less cannot pass the middle of a floor.</summary>
+    private const float LongestBlindMove = 0.28f;
+
     private readonly Vector3 _localCenter;
     private readonly Vector3 _size;
     private (Vector3 Position, Quaternion Rotation) _before;
@@ -116,7 +121,7 @@ internal sealed class SolverBody
         Wake();
     }
 
-    public void BeginStep(float seconds)
+    public void BeginStep(float seconds, bool isThrong)
     {
         _before = Pose;
         if (!IsAwake)
@@ -126,14 +131,14 @@ internal sealed class SolverBody
             (Body.Velocity, Body.AngularVelocity) = (JVector.Zero, JVector.Zero);
 
         _awakeFor += seconds;
-        var isRestless = _awakeFor > Patience;
+        var isRestless = _awakeFor > (isThrong ? PatienceInThrong : Patience);
         Body.DeactivationThreshold = isRestless && IsLimb ? (4, 0.8f) : IsLimb || isRestless ? (1, 0.3f) : (0.3f, 0.1f);
         Body.DeactivationTime = TimeSpan.FromSeconds(isRestless ? 0.3 : 0.6);
 
         // The solver damps by the step, not by the second.
         var steps = seconds / Simulation.FullStep;
         Body.Damping = (1 - MathF.Pow(0.999f, steps), 1 - MathF.Pow(IsLimb ? 0.95f : 0.98f, steps));
-        Body.EnableCcd = Velocity.Length() > (Body.EnableCcd ? 3 : 5);
+        Body.EnableCcd = Velocity.Length() > (isThrong && IsLimb ? LongestBlindMove / seconds : Body.EnableCcd ? 3 : 5);
     }
 
     /// <summary>Puts the object a share of the way through the last step.</summary>

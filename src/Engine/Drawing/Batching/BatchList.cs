@@ -97,10 +97,10 @@ public sealed class BatchList
     }
 
     /// <summary>What sets copies of a mesh apart, except in their shadows.</summary>
-    private readonly record struct Look(Material Material, MaterialProps? Effects, bool HasShadows, bool IsSeeThrough)
+    private readonly record struct Look(Material Material, MaterialProps? Effects, bool HasShadows, bool HasOutline, bool IsSeeThrough)
     {
         public static Look Of(in DrawItem item) =>
-            new(item.Material, item.Props is { HasEffects: true } ? item.Props : null, item.HasShadows, item.IsSeeThrough);
+            new(item.Material, item.Props is { HasEffects: true } ? item.Props : null, item.HasShadows, item.HasOutline, item.IsSeeThrough);
     }
 
     private readonly record struct Key(Mesh Mesh, bool IsSkinned, bool IsMirrored, Look Look)

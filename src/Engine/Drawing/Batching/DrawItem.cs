@@ -9,6 +9,8 @@ public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 P
     /// <summary>Is applied after the bones. It only scales and shifts: the size, and then the shift.</summary>
     public (float Size, Vector3 Shift) BoneWarp { get; init; } = (1, Vector3.Zero);
 
+    public bool HasOutline { get; init; } = Material.IsFigure;
+
     public Color Tint => Props?.Tint ?? Material.Tint;
 
     public bool IsSeeThrough => Tint.A < 1;
