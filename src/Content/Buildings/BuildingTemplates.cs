@@ -39,6 +39,8 @@ public static class BuildingTemplates
             Docks.Pieces,
             Railway.Pieces,
             Funfair.Pieces,
+            Rides.Pieces,
+            Spaceport.Pieces,
             Park.Pieces,
             Airfield.Pieces,
             Works.Pieces,

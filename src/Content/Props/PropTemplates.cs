@@ -20,6 +20,8 @@ internal static class PropTemplates
         GiantKillers.Register(catalog);
         BreakingFloors.Register(catalog);
         GiantTraps.Register(catalog);
+        FairTraps.Register(catalog);
+        SpaceTraps.Register(catalog);
         Wreckables.Register(catalog);
     }
 }

@@ -9,7 +9,7 @@ using Vantors.Game.Modes.DestroyBoss.Floors;
 
 namespace Vantors.Content.Props.Ruins;
 
-/// <summary>The road that a giant treads in: lengths to be laid in a row, which crack into slabs over floodwater.</summary>
+/// <summary>The road that a giant treads in: lengths to be laid in a row, which crack into slabs and fall.</summary>
 internal static class BreakingFloors
 {
     public const string DustKey = "Effects/FloorDust";
@@ -23,13 +23,25 @@ internal static class BreakingFloors
     private const float Fit = 0.93f;
 
     private static readonly Vector3 Size = new(Along * Slab, Thickness, Across * Slab);
-    private static readonly Paint Earth = 0xC88850;
-    private static readonly Mesh Flood =
-        MeshShapes.Shadowless(kit => kit.Patch(Vector3.Down * 0.55f, Size.X, Size.Z, 0x20B8F0));
+
+    private static readonly Surface Asphalt = new(Grounds.Tar, Core: 0xC88850, Stray: 1, Flooded(0x20B8F0), kit =>
+        kit.Patch(default, Size.X / 2, 0.22f, BuildingPaints.Cream));
+
+    private static readonly Surface Pier = new(Paint.Planks(0xD09C60), Core: 0x9A5C34, Stray: 0.5f, Mesh.Build(Joists), kit =>
+        kit.Around(2, side => kit.Row(2, 2, i => kit.Patch(Vector3.Forward * 5.6f, 2, 0.5f, i == side ? 0x3C86E8 : 0xFFF4E0))));
+
+    private static readonly Surface Plating = new(Paint.Tiles(0x6C88B0), Core: 0x39415C, Stray: 0, Flooded(Paint.Glow(0x58F0B0)), kit =>
+    {
+        kit.Around(2, _ => kit.Patch(Vector3.Forward * 5.4f, Size.X, 0.3f, BuildingPaints.Gold));
+        foreach (var side in MeshKit.Sides)
+            kit.Face(Vector3.Up, BuildingPaints.Cream, new(0.7f, 0, 0), new(-0.3f, 0, side), new(-0.8f, 0, side), new(0.2f, 0, 0));
+    });
 
     public static void Register(AssetCatalog catalog)
     {
-        catalog.AddProp("BreakingAsphalt", root => Build(root, Grounds.Tar, line: BuildingPaints.Cream));
+        catalog.AddProp("BreakingAsphalt", root => Build(root, Asphalt));
+        catalog.AddProp("BreakingPier", root => Build(root, Pier));
+        catalog.AddProp("BreakingPlating", root => Build(root, Plating));
         catalog.AddTemplate(DustKey, root => root.Add(new ParticleSystem(Dust()) { RateScale = 0 }));
     }
 
@@ -45,20 +57,34 @@ internal static class BreakingFloors
         return [.. layers.Select(layer => layer.Lasting(float.PositiveInfinity) with { Area = new(3.2f, 0, 1), Pull = 0 })];
     }
 
-    private static void Build(SceneObject root, Paint top, Paint line)
+    private static Mesh Flooded(Paint flood) => MeshShapes.Shadowless(kit => kit.Patch(Vector3.Down * 0.55f, Size.X, Size.Z, flood));
+
+    /// <summary>What is left of a pier, with the sea between.</summary>
+    private static void Joists(MeshKit kit)
     {
-        var whole = root.AddLook("Whole", Mesh.Shared(("road", top), kit =>
+        using var across = kit.At(Vector3.Down * 0.75f, yaw: 90);
+        kit.Row(4, 3.4f, _ =>
         {
-            kit.Patch(default, Size.X, Size.Z, top);
-            kit.Patch(Vector3.Up * 0.02f, Size.X / 2, 0.22f, line);
+            kit.Slab(default, new(0.7f, 0.4f, Size.X), BuildingPaints.Walnut);
+            kit.Drum(Vector3.Down * 1.6f, 0.45f, 2.1f, BuildingPaints.Walnut, 6);
+        });
+    }
+
+    private static void Build(SceneObject root, Surface surface)
+    {
+        var whole = root.AddLook("Whole", Mesh.Shared(("road", surface), kit =>
+        {
+            kit.Patch(default, Size.X, Size.Z, surface.Top);
+            using (kit.At(Vector3.Up * 0.02f))
+                surface.Markings(kit);
         }));
-        var broken = root.AddLook("Broken", Flood).Hidden();
+        var broken = root.AddLook("Broken", surface.Bed).Hidden();
         root.Add(new FloorDestroy
         {
             Collider = AddGround(root, Size),
             SolidObject = whole,
             PartsObject = broken,
-            Parts = [.. Enumerable.Range(0, Along * Across).Select(index => AddSlab(broken, index % Along, index / Along, top))],
+            Parts = [.. Enumerable.Range(0, Along * Across).Select(index => AddSlab(broken, index % Along, index / Along, surface))],
         });
     }
 
@@ -68,28 +94,33 @@ internal static class BreakingFloors
         return ground.Add(new BoxCollider { Size = size, Center = Vector3.Down * size.Y / 2 });
     }
 
-    private static SceneObject AddSlab(SceneObject broken, int x, int z, Paint top)
+    private static SceneObject AddSlab(SceneObject broken, int x, int z, Surface surface)
     {
         var (index, middle) = (z * Along + x, new Vector3((x + 0.5f) * Slab - Size.X / 2, 0, (z + 0.5f) * Slab - Size.Z / 2));
         var slab = broken.AddChild("Slab", middle, new Vector3(Scatter.Wobble(index), 0, Scatter.Wobble(index, 1)) * 3);
-        Vector3[] outline = [Corner(x, z), Corner(x, z + 1), Corner(x + 1, z + 1), Corner(x + 1, z)];
-        slab.AddMesh(Mesh.Shared(("slab", index, top), kit => SlabModel(kit, [.. outline.Select(corner => (corner - middle) * Fit)], top)));
+        Vector3[] corners = [Corner(x, z, surface), Corner(x, z + 1, surface), Corner(x + 1, z + 1, surface), Corner(x + 1, z, surface)];
+        Vector3[] outline = [.. corners.Select(corner => (corner - middle) * Fit)];
+        slab.AddMesh(Mesh.Shared(("slab", surface.Stray > 0 ? index : 0, surface), kit => SlabModel(kit, outline, surface)));
         AddGround(slab, new(Slab, Thickness, Slab));
         return slab;
     }
 
     /// <summary>Corners stray from the grid, but never out of the length, and alike at both its ends.</summary>
-    private static Vector3 Corner(int x, int z) => new(
-        x * Slab - Size.X / 2 + (x % Along == 0 ? 0 : Scatter.Wobble(z, 2) * 0.9f),
+    private static Vector3 Corner(int x, int z, Surface surface) => new(
+        x * Slab - Size.X / 2 + (x % Along == 0 ? 0 : Scatter.Wobble(z, 2) * 0.9f * surface.Stray),
         0,
-        z * Slab - Size.Z / 2 + (z % Across == 0 ? 0 : Scatter.Wobble(z * Along + x % Along, 3) * 0.7f));
+        z * Slab - Size.Z / 2 + (z % Across == 0 ? 0 : Scatter.Wobble(z * Along + x % Along, 3) * 0.7f * surface.Stray));
 
-    private static void SlabModel(MeshKit kit, Vector3[] outline, Paint top)
+    private static void SlabModel(MeshKit kit, Vector3[] outline, Surface surface)
     {
         Vector3[] foot = [.. outline.Select(corner => corner * 0.8f + Vector3.Down * Thickness)];
-        kit.Face(Vector3.Up, top, outline);
-        kit.Face(Vector3.Down, Earth.Darker(0.2f), foot);
+        kit.Face(Vector3.Up, surface.Top, outline);
+        kit.Face(Vector3.Down, surface.Core.Darker(0.2f), foot);
         for (var (from, to) = (outline.Length - 1, 0); to < outline.Length; from = to++)
-            kit.Face(outline[from] + outline[to], Earth, outline[from], outline[to], foot[to], foot[from]);
+            kit.Face(outline[from] + outline[to], surface.Core, outline[from], outline[to], foot[to], foot[from]);
     }
+
+    /// <param name="Stray">How crooked its cracks are, from 0 to 1.</param>
+    /// <param name="Bed">What shows where it has fallen.</param>
+    private sealed record Surface(Paint Top, Paint Core, float Stray, Mesh Bed, Action<MeshKit> Markings);
 }

@@ -2,6 +2,7 @@ using Vantors.Content.Props.SetPieces;
 using Vantors.Engine.Collision;
 using Vantors.Game;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
+using Vantors.Game.Modes.DestroyBoss.Giant;
 
 namespace Vantors.Content.Props.Ruins;
 
@@ -11,7 +12,7 @@ namespace Vantors.Content.Props.Ruins;
 /// </summary>
 internal sealed class GiantTrap
 {
-    private const int Damage = 90;
+    public const int UsualDamage = 90;
 
     /// <summary>The height of the giant's belly, which leads wherever it goes.</summary>
     private const float Belly = 3.5f;
@@ -19,11 +20,13 @@ internal sealed class GiantTrap
     private static readonly AnimationCurve Gasp = AnimationCurve.Smooth((0, 1), (0.35f, 0.9f), (0.6f, 0.4f), (1.2f, 0.45f), (1.6f, 1));
 
     private readonly DestroyBossDamager _damager;
+    private readonly DetectSphere _approach;
+    private SceneObject _giant;
 
     /// <param name="target">Where the bullseye shows.</param>
-    public GiantTrap(SceneObject root, string name, Vector3 target)
+    public GiantTrap(SceneObject root, string name, Vector3 target, int damage = UsualDamage)
     {
-        _damager = root.Add(new DestroyBossDamager { Damage = Damage, TrapName = name });
+        _damager = root.Add(new DestroyBossDamager { Damage = damage, TrapName = name });
         var fuse = root.AddChild("Fuse", target).OnLayer(Layers.Explosive);
         fuse.Add(new SphereCollider { Radius = 1.7f });
         fuse.Add<ObjectDisabler>();
@@ -35,11 +38,24 @@ internal sealed class GiantTrap
         root.Add(new ExplosionListener { Explosive = charge }).Explode += () => Shot?.Invoke();
 
         var arming = root.Add(new SceneObjectGroup { ToEnable = [fuse], ToDisable = [fuse] });
-        root.AddFeeler(new(-4, Belly, 0), 1.2f, arming.Enable);
+        _approach = root.AddFeeler(new(-4, Belly, 0), 1.2f, arming.Enable);
+        _giant = root;
+        _approach.Triggered += (body, _, _) => _giant = body.Object.GetInParents<DestroyBossEnemy>()!.Object;
         root.AddFeeler(new(6, Belly, 0), 1.2f, arming.Disable);
     }
 
     public event Action? Shot;
+
+    /// <summary>Where the giant's chest will be in a moment, once it has come near.</summary>
+    public Vector3 Mark => _giant.Position + Vector3.Up * (Belly + 1.3f) + _giant.Forward * 2.2f;
+
+    /// <summary>Has a part follow the giant from its approach until the shot.</summary>
+    public void AddAim(SceneObject part, bool isLevel)
+    {
+        var aiming = part.Add(new Aiming { Trap = this, IsLevel = isLevel, Enabled = false });
+        _approach.Triggered += (_, _, _) => aiming.Enabled = true;
+        Shot += () => aiming.Enabled = false;
+    }
 
     /// <summary>Adds a sphere that hurts the giant once.</summary>
     /// <returns>What makes it live.</returns>
@@ -55,10 +71,8 @@ internal sealed class GiantTrap
     public Mover AddSwing(SceneObject part, Vector3 toAngles, float seconds, AnimationCurve curve)
     {
         var goal = part.Parent!.AddChild("Goal", part.LocalPosition, toAngles);
-        var mover = part.Add(new Mover { Target = goal, Time = seconds, Curve = curve, Enabled = false });
-        var motor = part.Add(new ComponentGroup { ToEnable = [mover], ToDisable = [mover] });
-        Shot += motor.Enable;
-        mover.Finished += motor.Disable;
+        var (mover, start) = part.AddMove(goal, seconds, curve);
+        Shot += start;
         return mover;
     }
 }

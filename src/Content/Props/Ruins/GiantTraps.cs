@@ -49,6 +49,7 @@ internal static class GiantTraps
         catalog.AddProp("ChimneyTrap", root => BuildToppler(root, "chimney", Topplers.Chimney, PoolItemType.DebrisPices, Red));
         catalog.AddProp("WaterTowerTrap", root =>
             BuildToppler(root, "water_tower", Topplers.WaterTower, PoolItemType.WatterTowerExplosionEffect, Wood));
+        catalog.AddProp("BoosterTrap", root => BuildToppler(root, "booster", SpaceTraps.Booster, PoolItemType.C4Explosion, Red));
     }
 
     /// <summary>The tanker goes up, and its fuel bursts across the road.</summary>
@@ -64,7 +65,7 @@ internal static class GiantTraps
             Explosives = [.. bursts.Select(burst => root.AddChild("Fuel", burst).Hidden().Add(ExplosiveProps.Great.ToExplosive()))],
         });
 
-        var scrap = AddRubble(root, place + Vector3.Up, Red, count: 5);
+        var scrap = root.AddRubble(place + Vector3.Up, Red, count: 5);
         trap.Shot += (Action)whole.Disable + fuel.Explode + trap.AddBlow(root, new(-1, 3, 1), 5.5f, scrap);
     }
 
@@ -82,7 +83,7 @@ internal static class GiantTraps
         var ball = pendulum.AddChild("Ball", Vector3.Down * Chain);
         var burst = ball.Add(new ComponentGroup { ToDisable = [ball.AddMesh(Ball)] }).Disable
             + ball.AddCrash(PoolItemType.DustTrap, Sounds.DestructBuildingMiddle, Vector3.Zero)
-            + AddRubble(root, new(1, 4.5f, 2), Red, count: 6);
+            + root.AddRubble(new(1, 4.5f, 2), Red, count: 6);
         trap.Shot += trap.AddBlow(ball, Vector3.Zero, 2, burst);
 
         // At the bottom of its swing it takes the chasers along.
@@ -106,19 +107,9 @@ internal static class GiantTraps
         fall.Finished += (Action)shattered.Enable + shattered.Disable;
         var blast = root.AddChild("Blast", new(0.5f, 1, Kerb - 1))
             .Add(new ExplosionSpawner { Explosive = Asset.Require<Template>(BlastKey) });
-        impact.Add<EnabledAction>().SwitchedOn += trap.AddBlow(root, top, 5, AddRubble(root, top, rubble, count: 7))
+        impact.Add<EnabledAction>().SwitchedOn += trap.AddBlow(root, top, 5, root.AddRubble(top, rubble, count: 7))
             + root.AddCrash(effect, Sounds.DestructBuildingLong, top, (top + tower.Parent!.LocalPosition) / 2)
             + root.AddCrash(PoolItemType.DustTrap, Sounds.DestructBuildingShort, top)
             + blast.Spawn;
-    }
-
-    /// <returns>What shows the pieces and throws them up and away from the hostage.</returns>
-    private static Action AddRubble(SceneObject root, Vector3 middle, Paint paint, int count)
-    {
-        var heap = root.AddChild("Rubble", middle).Hidden();
-        var pieces = Enumerable.Range(0, count).Select(i => heap.AddPiece(
-            Wreckables.Block(new(1.5f - i * 0.1f, 0.5f, 0.9f), i % 3 == 2 ? Cream : paint),
-            Quaternion.Yaw(i * 137) * new Vector3(1, i * 0.3f, 1)));
-        return (() => heap.SetActive(true)) + heap.AddLauncher(new(-0.3f, 1, 0), speed: 7, bias: 0.8f, [.. pieces]);
     }
 }

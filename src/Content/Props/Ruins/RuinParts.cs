@@ -58,4 +58,23 @@ internal static class RuinParts
         Action show = parent.Add(new EffectSpawnerGroup { Spawners = [.. spawners] }).Spawn;
         return show + parent.Add(new SoundSpawner { SoundEffect = sound }).Spawn;
     }
+
+    /// <returns>The mover that takes a part to the pose of a goal and then rests, and what starts it.</returns>
+    public static (Mover Mover, Action Start) AddMove(this SceneObject part, SceneObject goal, float seconds, AnimationCurve curve)
+    {
+        var mover = part.Add(new Mover { Target = goal, Time = seconds, Curve = curve, Enabled = false });
+        var motor = part.Add(new ComponentGroup { ToEnable = [mover], ToDisable = [mover] });
+        mover.Finished += motor.Disable;
+        return (mover, motor.Enable);
+    }
+
+    /// <returns>What shows the pieces and throws them up and away from the hostage.</returns>
+    public static Action AddRubble(this SceneObject root, Vector3 middle, Paint paint, int count)
+    {
+        var heap = root.AddChild("Rubble", middle).Hidden();
+        var pieces = Enumerable.Range(0, count).Select(i => heap.AddPiece(
+            Wreckables.Block(new(1.5f - i * 0.1f, 0.5f, 0.9f), i % 3 == 2 ? PropPaints.Cream : paint),
+            Quaternion.Yaw(i * 137) * new Vector3(1, i * 0.3f, 1)));
+        return (() => heap.SetActive(true)) + heap.AddLauncher(new(-0.3f, 1, 0), speed: 7, bias: 0.8f, [.. pieces]);
+    }
 }

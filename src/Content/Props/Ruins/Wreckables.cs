@@ -1,3 +1,4 @@
+using Vantors.Content.Buildings.Town;
 using Vantors.Content.Props.Models;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
@@ -14,33 +15,62 @@ internal static class Wreckables
 {
     private static readonly Vector3 Brick = new(0.9f, 0.9f, 1.7f);
 
+    private static readonly Model Dodgem = new(1.8f, 1.1f, 2.6f, kit =>
+    {
+        kit.Block(default, new(1.8f, 0.4f, 2.6f), Soot, 0.19f);
+        kit.Ball(new(0, 0.55f, 0.45f), new Vector3(1.55f, 1, 1.6f), Teal, 10, 0.7f);
+        kit.Block(new(0, 0.3f, -0.8f), new(1.5f, 1, 0.7f), Teal, 0.25f);
+        kit.Block(new(0, 0.4f, -0.35f), new(1.2f, 0.7f, 0.4f), Cream, 0.12f);
+        kit.Mirrored(() => kit.Ball(new(0.45f, 0.7f, 1.15f), 0.34f, Lit, 6));
+        kit.Rod(new(0, 1.2f, -0.9f), new(0, 2.6f, -0.9f), 0.05f, Chrome, 5);
+        kit.Ball(new(0, 2.6f, -0.9f), 0.3f, Pink, 6);
+    });
+
+    private static readonly Model Rover = new(2, 1.4f, 3.2f, kit =>
+    {
+        kit.Block(Vector3.Up * 0.55f, new(1.5f, 0.6f, 3), White, 0.18f);
+        kit.Ball(new(0, 1.2f, 0.6f), 1.3f, Window);
+        kit.Block(new(0, 1.1f, -0.8f), new(1.2f, 0.45f, 1), Orange, 0.1f);
+        kit.Drum(new(0, 1.55f, -0.9f), 0.05f, 0.55f, Gold, 8, 0.55f);
+        using var lengthwise = kit.At(yaw: 90);
+        kit.Axles(2, 0.45f, Gold, -1.1f, 0, 1.1f);
+    });
+
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddProp("KickedBlueCar", root => BuildCar(root, Blue));
         catalog.AddProp("KickedYellowCar", root => BuildCar(root, Gold));
-        catalog.AddProp("KickedWall", BuildWall);
+        catalog.AddProp("KickedDodgem", root => BuildVehicle(root, Dodgem));
+        catalog.AddProp("KickedRover", root => BuildVehicle(root, Rover));
+        catalog.AddProp("KickedWall", root => BuildWall(root, i => i % 2 == 0 ? Gold : Stone));
+        catalog.AddProp("KickedToyWall", root => BuildWall(root, Assorted));
         catalog.AddProp("SinkingCone", BuildCone);
     }
 
     public static Model Block(Vector3 size, Paint paint) =>
         new(size, Mesh.Shared(("block", size, paint), kit => kit.Block(default, size, paint, 0.1f)));
 
-    /// <summary>It flies toward its own +z, and lies along x.</summary>
     private static void BuildCar(SceneObject root, Paint paint)
     {
         var model = new Model(new(1.8f, 1.3f, 3.9f), VehicleModels.Car(paint));
+        BuildVehicle(root, model).AddLook("Windows", VehicleModels.CarWindows).LocalPosition = new Vector3(0, 1, -0.25f) - model.Center;
+    }
+
+    /// <summary>It flies toward its own +z, and lies along x.</summary>
+    private static SceneObject BuildVehicle(SceneObject root, Model model)
+    {
         var car = root.AddPiece(model, Vector3.Zero, yaw: 90);
         car.Object.Add(new RigidbodyDeactivator { Target = car });
-        car.Object.AddLook("Windows", VehicleModels.CarWindows).LocalPosition = new Vector3(0, 1, -0.25f) - model.Center;
         var launch = root.AddLauncher(new(0, 1, 0.45f), speed: 12, bias: 0, car);
         AddKick(root, new(model.Size.Z, 1, model.Size.X), PoolItemType.CarSparks, Sounds.DoorCrash, launch);
+        return car.Object;
     }
 
     /// <summary>Half a barricade, three blocks wide, to stand on either side of the road's middle.</summary>
-    private static void BuildWall(SceneObject root)
+    private static void BuildWall(SceneObject root, Func<int, Paint> paintOf)
     {
         Vector3[] places = [new(0, 0, -1), new(0, 0, 0), new(0, 0, 1), new(0, 1, -0.5f), new(0, 1, 0.5f)];
-        var blocks = places.Select((place, i) => root.AddPiece(Block(Brick, i % 2 == 0 ? Gold : Stone), place * Brick * 1.02f));
+        var blocks = places.Select((place, i) => root.AddPiece(Block(Brick, paintOf(i)), place * Brick * 1.02f));
         var launch = root.AddLauncher(new(0, 1, 0.6f), speed: 10, bias: 0.3f, [.. blocks]);
         AddKick(root, Brick with { Z = Brick.Z * 3 }, PoolItemType.DebrisPices, Sounds.DestructBuildingShort, launch);
     }

@@ -58,11 +58,13 @@ public sealed class RuinTests : GiantChaseTest
         StepTo<DestroyBossDamageState>(2);
 
         StepFor(6);
-        Assert.Equal((90, true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
+        var damage = trap == "MoonRocketTrap" ? 320 : 90;
+        Assert.Equal((damage, true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
     }
 
-    public static MatrixTheoryData<string, float> Shots() =>
-        new(["TankerTrap", "WreckingBallTrap", "ChimneyTrap", "WaterTowerTrap"], [-9, 0, 2.5f]);
+    public static MatrixTheoryData<string, float> Shots() => new(
+        ["TankerTrap", "WreckingBallTrap", "ChimneyTrap", "WaterTowerTrap", "GloveTrap", "MalletTrap", "CoilTrap", "MoonRocketTrap"],
+        [-9, 0, 2.5f]);
 
     [Fact]
     public void Two_traps_at_once_hurt_as_one_by_the_settings_multiple()
