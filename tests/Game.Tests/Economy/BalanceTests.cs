@@ -51,7 +51,8 @@ public sealed class BalanceTests : GameTest
             enemies[HealthType.Simple].Count() + chasers,
             enemies[HealthType.Armored].Count(),
             type == LevelType.BossMode ? 1 : enemies[HealthType.Heroic].Count(),
-            root.GetAllInChildren<Hostage>().Count);
+            root.GetAllInChildren<Hostage>().Count,
+            DestroyBossCount: type == LevelType.DestroyBossMode ? 1 : 0);
         return WinSequence.CoinsFor(result, type);
     }
 

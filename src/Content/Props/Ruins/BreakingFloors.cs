@@ -23,11 +23,12 @@ internal static class BreakingFloors
     private const float Fit = 0.93f;
 
     private static readonly Vector3 Size = new(Along * Slab, Thickness, Across * Slab);
+    private static readonly Mesh Sea = Flooded(0x20B8F0);
 
-    private static readonly Surface Asphalt = new(Grounds.Tar, Core: 0xC88850, Stray: 1, Flooded(0x20B8F0), kit =>
+    private static readonly Surface Asphalt = new(Grounds.Tar, Core: 0xC88850, Stray: 1, Sea, kit =>
         kit.Patch(default, Size.X / 2, 0.22f, BuildingPaints.Cream));
 
-    private static readonly Surface Pier = new(Paint.Planks(0xD09C60), Core: 0x9A5C34, Stray: 0.5f, Mesh.Build(Joists), kit =>
+    private static readonly Surface Pier = new(Paint.Planks(0xD09C60), Core: 0x9A5C34, Stray: 0.5f, Mesh.Build(Stumps), kit =>
         kit.Around(2, side => kit.Row(2, 2, i => kit.Patch(Vector3.Forward * 5.6f, 2, 0.5f, i == side ? 0x3C86E8 : 0xFFF4E0))));
 
     private static readonly Surface Plating = new(Paint.Tiles(0x6C88B0), Core: 0x39415C, Stray: 0, Flooded(Paint.Glow(0x58F0B0)), kit =>
@@ -59,14 +60,14 @@ internal static class BreakingFloors
 
     private static Mesh Flooded(Paint flood) => MeshShapes.Shadowless(kit => kit.Patch(Vector3.Down * 0.55f, Size.X, Size.Z, flood));
 
-    /// <summary>What is left of a pier, with the sea between.</summary>
-    private static void Joists(MeshKit kit)
+    /// <summary>What is left of a pier.</summary>
+    private static void Stumps(MeshKit kit)
     {
-        using var across = kit.At(Vector3.Down * 0.75f, yaw: 90);
-        kit.Row(4, 3.4f, _ =>
+        kit.Add(Sea);
+        kit.Around(2, _ =>
         {
-            kit.Slab(default, new(0.7f, 0.4f, Size.X), BuildingPaints.Walnut);
-            kit.Drum(Vector3.Down * 1.6f, 0.45f, 2.1f, BuildingPaints.Walnut, 6);
+            kit.Spot(new(0, -0.53f, 2.4f), 0.6f, 0xC8F4FF);
+            kit.Drum(new(0, -0.55f, 2.4f), 0.3f, 0.4f, BuildingPaints.Walnut, 6);
         });
     }
 

@@ -106,23 +106,24 @@ internal static class SpaceTraps
 
     private static Mesh Glowing(float diameter, Paint paint) => MeshShapes.Shadowless(kit => kit.Ball(default, diameter, paint));
 
-    /// <summary>A rocket 15 m to the far side, which gets away just before the giant is level with it.</summary>
+    /// <summary>A rocket 15 m to the far side, which gets away as the hostage passes it.</summary>
     private static void BuildLiftOff(SceneObject root)
     {
         var pad = root.AddChild("Pad", Vector3.Forward * 15);
         var rocket = pad.AddLook("Rocket", Mesh.Shared(nameof(BuildLiftOff), kit => Spaceport.Rocket(kit, Blue)));
         var exhaust = rocket.AddChild("Exhaust").Hidden();
+        exhaust.AddChild("Flame", Vector3.Up * 1.6f, Vector3.Right * 90).AddMesh(Jet).Object.LocalScale = new(0.7f, 0.7f, 6);
         Emitter[] layers =
         [
             EffectLayers.Flames(40, 1.3f, 1.6f, 0.5f, heat: 1.2f, endHeat: 0.5f).Aimed(Vector3.Down, 12),
-            EffectLayers.Puffs(16, 1.8f, 1.2f, 2, EffectLayers.Plaster).Aimed(Vector3.Down, 70),
+            EffectLayers.Puffs(12, 1.6f, 2.5f, 2, EffectLayers.Plaster).Aimed(Vector3.Down, 85),
         ];
         exhaust.Add(new ParticleSystem([.. layers.Select(layer => layer.Lasting(float.PositiveInfinity))]));
 
-        var rise = AnimationCurve.Smooth((0, 0), (0.25f, 0.04f), (0.5f, 0.2f), (1, 1));
+        var rise = AnimationCurve.Smooth((0, 0), (0.3f, 0.06f), (0.55f, 0.2f), (1, 1));
         var (climb, start) = rocket.AddMove(pad.AddChild("Orbit", Vector3.Up * 70), seconds: 7, rise);
         var flight = pad.Add(new SceneObjectGroup { ToEnable = [exhaust], ToDisable = [rocket] });
         climb.Finished += flight.Disable;
-        root.AddFeeler(new(-2, 3.5f, 0), 2, start + flight.Enable + pad.AddCrash(PoolItemType.DustTrap, Sounds.ShotRPG, Vector3.Up));
+        root.AddFeeler(new(-13, 3.5f, 0), 2, start + flight.Enable + pad.AddCrash(PoolItemType.DustTrap, Sounds.ShotRPG, Vector3.Up));
     }
 }

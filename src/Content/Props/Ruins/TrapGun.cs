@@ -1,4 +1,5 @@
 using Vantors.Content.Effects;
+using Vantors.Content.Props.Models;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game;
@@ -13,9 +14,16 @@ namespace Vantors.Content.Props.Ruins;
 /// <param name="Muzzle">How far from the pivot the load waits.</param>
 internal sealed record TrapGun(string Name, Mesh Stand, float Height, Mesh Barrel, float Muzzle, Mesh Load)
 {
-    private static readonly Vector3 Foot = new(2, 0, 7.4f);
+    private static readonly Vector3 Foot = new(2.8f, 0, 8.4f);
+    private static readonly Vector3 Switch = new(1.4f, 0, 4.9f);
     private static readonly AnimationCurve Gathering = AnimationCurve.Smooth((0, 0), (0.5f, 0.35f), (1, 1));
     private static readonly AnimationCurve Lingering = AnimationCurve.EaseInOut((0, 0), (0.55f, 0.04f), (1, 1));
+
+    /// <summary>Leads the eye from the bullseye to the gun.</summary>
+    private static readonly Mesh Cord = MeshShapes.Shadowless(kit => kit.Pipe(
+        [.. Enumerable.Range(0, 9).Select(i => Vector3.Lerp(Switch, Foot, i / 8f) + new Vector3(MathF.Sin(i * 1.3f) * 0.4f, 0.1f, 0))],
+        0.11f,
+        PropPaints.Red));
 
     public int Damage { get; init; } = GiantTrap.UsualDamage;
 
@@ -41,7 +49,8 @@ internal sealed record TrapGun(string Name, Mesh Stand, float Height, Mesh Barre
 
     public void Build(SceneObject root)
     {
-        var trap = new GiantTrap(root, Name, new(1.4f, 1.5f, 4.7f), Damage);
+        var trap = new GiantTrap(root, Name, Switch + Vector3.Up * 1.5f, Damage);
+        root.AddMesh(Cord);
         var stand = root.AddChild("Stand", Foot, Vector3.Up * 180).OnLayer(Layers.Soft);
         stand.AddMesh(Stand);
         stand.AddBox(new(3, 1, 3));
