@@ -1,4 +1,7 @@
+using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Ui;
 
@@ -16,6 +19,17 @@ public abstract class PopupScreen : BaseScreen
     }
 
     internal override void OnShowFailed() => RestoreMusic(this);
+
+    /// <summary>Holds the way out back for some real seconds, so that the offer is seen.</summary>
+    protected void RevealLater(Button close, Animator animator, float seconds)
+    {
+        close.Object.SetActive(false);
+        this.After(seconds, () =>
+        {
+            close.Object.SetActive(true);
+            animator.PlayButtonIn();
+        });
+    }
 
     private static void PopScreenStackOnClose(BaseScreen screen) => ScreenManager.Instance.PopScreensStack();
 

@@ -182,6 +182,22 @@ public sealed class LobbyTests : LevelTest
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_by_years_keeps_the_event_playable_and_the_way_home_open()
+    {
+        BootIntoEvent();
+        EnterLobby();
+        StepUntil(() => IsShown(UIScreens.EventMain));
+
+        Data.Preferences.Debug.EventTimeOffset = -3 * 365 * 24 * 3600;
+        StepFor(2);
+        Press(Shown<EventMainMenu>().BackButton);
+        StepToNextScene();
+        StepFor(2);
+
+        Assert.Equal((true, true, 1), (IsShown(UIScreens.MainMenu), EventUtils.IsRunningEvent(), Var.EventNumber));
+    }
+
+    [Fact]
     public void The_reward_cannot_be_left_before_it_is_paid()
     {
         BootIntoEvent();

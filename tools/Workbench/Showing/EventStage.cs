@@ -5,6 +5,7 @@ using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Events;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Workbench.Showing;
 
@@ -26,6 +27,9 @@ internal static class EventStage
         ["Screens/EventPopup"] = () => Popup("candy", EventPopupState.FirstShow),
         ["Screens/EventPopup/Info"] = () => Popup("reef", EventPopupState.InfoShow),
         ["Screens/EventPopup/Over"] = () => Popup("dino", EventPopupState.TimeOver),
+        ["Screens/EventPopup/Coins"] = () => InCoins(() => Popup("reef", EventPopupState.InfoShow)),
+        ["Screens/EventReward/Coins"] = () => InCoins(() => Until(Lobby("reef", wave: 3, level: 1), UIScreens.EventReward)),
+        ["Screens/MainMenu/Next event"] = BetweenEvents,
         ["Screens/MainMenu/Event"] = () => Menu("dino", OpenLevel),
         ["Screens/MainMenu/Announcement"] = () => Menu("candy", EarlyLevel),
         ["Screens/EventAnnouncePopup"] = Announcement,
@@ -33,7 +37,8 @@ internal static class EventStage
         ["Screens/MainMenu/Last chance"] = () => Giant(wins: 5),
         ["Screens/BossEventPopup"] = () => Giant(wins: 3),
         ["Screens/BossEventPopup/Progress"] = GiantRules,
-        ["Screens/NotEnoughGears/Event"] = ShortOfGears,
+        ["Screens/NotEnoughGears/Event"] = () => ShortOfGears(Menu("dino", OpenLevel)),
+        ["Screens/NotEnoughGears/Countdown"] = () => ShortOfGears(BetweenEvents()),
     };
 
     public static IEnumerable<string> Keys => Scenes.Keys;
@@ -82,9 +87,25 @@ internal static class EventStage
         (await ScreenManager.Instance.Show<BossEventPopup>(UIScreens.BossEventPopup)).Init(BossEventPopupState.Progress);
     }
 
-    private static async Task ShortOfGears()
+    private static async Task BetweenEvents()
     {
         await Menu("dino", OpenLevel);
+        EventManager.Instance.WinRunningEvent();
+        ScreenManager.Instance.TryGetScreen<MainMenu>()!.EventBanner.Init();
+    }
+
+    /// <summary>An event with no outfit to give, which pays coins in the place of gears too.</summary>
+    private static async Task InCoins(Func<Task> scene)
+    {
+        await GameBoot.LoadConfiguration();
+        var settings = Orvane.gameConfig;
+        (settings.event_money_instead_gears_rewards, settings.event_wave_rewards_override_config) = (1, """{ "config": [] }""");
+        await scene();
+    }
+
+    private static async Task ShortOfGears(Task menu)
+    {
+        await menu;
         await ScreenManager.Instance.Show(UIScreens.NotEnoughGears);
     }
 

@@ -51,7 +51,7 @@ internal static class EventBanners
     }
 
     private static void AddHeading(SceneObject face, string key) =>
-        face.AddText("Heading", "", Lettering.Gold(42), Placement.TopRight(230, 52, 30, 12)).Localised(key);
+        face.AddText("Heading", "", Lettering.Gold(42), Placement.TopRight(208, 52, 50, 12)).Localised(key);
 
     private static Label AddCounter(SceneObject face, Artwork icon) =>
         face.AddCounter("Counter", icon, Placement.BottomRight(240, 48, 16, 28)).Aligned(TextAlign.Center);

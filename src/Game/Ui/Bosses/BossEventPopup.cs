@@ -82,12 +82,7 @@ public sealed class BossEventPopup : PopupScreen
         ProgressMask.FillAmount = 1;
         ProgressLabel.Text = Orvane.getLocalizedString("giant_event_window_ready");
         DescriptionLabel.Text = Orvane.getLocalizedString("giant_event_window_tobattle");
-        ButtonClose.Object.SetActive(false);
-        this.After(RemoteConfigWrapper.BossSecondsBeforeCloseButton, () =>
-        {
-            ButtonClose.Object.SetActive(true);
-            ButtonCloseAnimator.PlayButtonIn();
-        });
+        RevealLater(ButtonClose, ButtonCloseAnimator, RemoteConfigWrapper.BossSecondsBeforeCloseButton);
     }
 
     private void OnFightClicked()

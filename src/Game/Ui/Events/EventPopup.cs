@@ -123,12 +123,7 @@ public sealed class EventPopup : PopupScreen
         }
 
         ContinueButton.Clicked += () => GoToLobby(state == EventPopupState.FirstShow ? "popup_first" : "popup_game_start");
-        ButtonClose.Object.SetActive(false);
-        this.After(RemoteConfigWrapper.EventSecondsBeforeCloseButton, () =>
-        {
-            ButtonClose.Object.SetActive(true);
-            ButtonCloseAnimator.PlayButtonIn();
-        });
+        RevealLater(ButtonClose, ButtonCloseAnimator, RemoteConfigWrapper.EventSecondsBeforeCloseButton);
     }
 
     private void GoToLobby(string startType)
