@@ -150,7 +150,10 @@ public sealed class PlaythroughTests
     private static List<AttemptReport> AssertAllWon(PlaySettings settings)
     {
         var attempts = Play(settings);
-        Assert.True(attempts.Count(attempt => attempt.Result == Outcome.Won) == settings.Count, string.Join(Environment.NewLine, attempts));
+
+        // A monkey may wander into an event, whose levels come on top.
+        var wins = attempts.Count(attempt => attempt is { Result: Outcome.Won, Event: null });
+        Assert.True(wins == settings.Count, string.Join(Environment.NewLine, attempts));
         return attempts;
     }
 
