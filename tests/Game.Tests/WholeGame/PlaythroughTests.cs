@@ -157,7 +157,7 @@ public sealed class PlaythroughTests
         return attempts;
     }
 
-    private static List<AttemptReport> Play(PlaySettings settings)
+    internal static List<AttemptReport> Play(PlaySettings settings)
     {
         using var rig = new Rig(settings);
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();

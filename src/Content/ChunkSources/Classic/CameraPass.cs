@@ -19,12 +19,12 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 
     /// <summary>In the open yard of a cottage, enemies stay in view for longer than in a tower.</summary>
     public static CameraPass AroundCottage(float start, float extraDegrees) =>
-        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f) };
+        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f), Truce = 0.45f };
 
     public static CameraPass Along(StraightPatternBounds street) =>
         new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))
         {
             Window = new(-0.16f, 0.12f, 0.26f),
-            Truce = 0.47f,
+            Truce = 0.5f,
         };
 }

@@ -20,7 +20,7 @@ internal sealed class ClassicDraft(string name, NodeTree tree, CameraPass? pass,
     {
         tree.AddRoot(source, source["use"] ?? new SourceValue(ChunkRoots.StreetRoot, source.Place));
         var bounds = tree.Root.Object.Get<StraightPatternBounds>() ?? throw tree.Root.Error("has no StraightPatternBounds");
-        return new(name, tree, CameraPass.Along(bounds), isStacked: false);
+        return new(name, tree, WithWindow(CameraPass.Along(bounds), source), isStacked: false);
     }
 
     public static ClassicDraft Roof(string name, Properties source, NodeTree tree)
@@ -48,7 +48,9 @@ internal sealed class ClassicDraft(string name, NodeTree tree, CameraPass? pass,
         tree.AddRoot(source);
         var (start, extra) = (source["start"]?.Number ?? 0, source["extra"]?.Number ?? 0);
         tree.File.Extensions.Add(new RoundPatternBoundsExtensionData(tree.Root.Id, extra, start));
-        var pass = around(start, extra);
-        return pass with { Window = source["window"]?.Vector ?? pass.Window };
+        return WithWindow(around(start, extra), source);
     }
+
+    private static CameraPass WithWindow(CameraPass pass, Properties source) =>
+        pass with { Window = source["window"]?.Vector ?? pass.Window };
 }
