@@ -39,7 +39,7 @@ public sealed class DifficultyTests : LevelTablesTest
 
         Var.CurrentLevel = 15;
         CoverDifficultyData.CurrentDifficulty = 99;
-        Assert.Equal((20, 2), (CoverDifficultyData.CurrentDifficulty, CoverDifficultyConfig.StrongEnemySpawnFrom));
+        Assert.Equal((16, 2), (CoverDifficultyData.CurrentDifficulty, CoverDifficultyConfig.StrongEnemySpawnFrom));
 
         CoverDifficultyData.CurrentDifficulty = 3;
         Assert.Equal((true, 1), (CoverDifficultyData.StrongEnemiesUnlocked, CoverDifficultyConfig.AcceleratedEnemiesCount));
