@@ -32,8 +32,6 @@ public sealed unsafe class Shader
 
     public void Set(string name, float value) => _gl.Uniform1(Find(name), value);
 
-    public void Set(string name, Vector2 value) => _gl.Uniform2(Find(name), value);
-
     public void Set(string name, Vector3 value) => _gl.Uniform3(Find(name), value);
 
     public void Set(string name, Vector4 value) => _gl.Uniform4(Find(name), value);

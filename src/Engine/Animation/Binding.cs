@@ -1,19 +1,15 @@
-using Vantors.Engine.Cameras;
-
 namespace Vantors.Engine.Animation;
 
 /// <summary>Writes the values of one channel to the object that it names.</summary>
 internal sealed class Binding(Channel channel, SceneObject target)
 {
     private readonly IFadeable? _fadeable = channel.Property == Property.Alpha ? FindFadeable(target) : null;
-    private readonly Camera? _camera =
-        channel.Property == Property.FieldOfView ? target.GetInChildren<Camera>(includeInactive: true) : null;
     private Vector3 _place;
     private Vector3? _shifted;
 
     /// <summary>One that writes to a behaviour never does: the behaviour may have come or gone.</summary>
     public bool StillServes(Channel wanted, SceneObject found) =>
-        wanted == channel && found == target && channel.Property is not (Property.Alpha or Property.FieldOfView);
+        wanted == channel && found == target && channel.Property != Property.Alpha;
 
     public void Write(Vector4 value)
     {
@@ -33,9 +29,6 @@ internal sealed class Binding(Channel channel, SceneObject target)
                 break;
             case Property.Alpha:
                 _fadeable?.Alpha = Mathx.Clamp01(value.X);
-                break;
-            case Property.FieldOfView:
-                _camera?.FieldOfView = value.X;
                 break;
         }
     }

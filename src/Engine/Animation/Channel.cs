@@ -8,7 +8,6 @@ internal enum Property
     Rotation,
     Scale,
     Alpha,
-    FieldOfView,
 }
 
 /// <summary>One property of the object at a path below the animator. Every kind of value is carried as four numbers.</summary>

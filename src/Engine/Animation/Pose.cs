@@ -28,9 +28,6 @@ public sealed class Pose
     /// <summary>The opacity of the object's last <see cref="IFadeable"/>.</summary>
     public Pose Alpha(float alpha, string path = "") => Set(path, Property.Alpha, new Vector4(alpha));
 
-    /// <summary>The field of view of the first camera on or below the object. Give it in every pose, or in the rest pose.</summary>
-    public Pose FieldOfView(float degrees, string path = "") => Set(path, Property.FieldOfView, new Vector4(degrees));
-
     internal Vector4 ValueOf(Channel channel, Pose? rest = null) =>
         Values.TryGetValue(channel, out var value) ? value : rest?.ValueOf(channel) ?? channel.Neutral;
 

@@ -38,8 +38,6 @@ public sealed class ModelView : Widget
     public Bounds? Focus { get; set; }
 
     /// <summary>Replaces what is shown by an instance of a template.</summary>
-    public SceneObject Show(string templateKey) => Show(Asset.Require<Template>(templateKey));
-
     public SceneObject Show(Template template)
     {
         Clear();

@@ -36,8 +36,6 @@ public sealed class Sequence : Tween
 
     public new Sequence BindTo(Behaviour owner) => (Sequence)base.BindTo(owner);
 
-    public new Sequence OnStart(Action action) => (Sequence)base.OnStart(action);
-
     public new Sequence OnComplete(Action action) => (Sequence)base.OnComplete(action);
 
     public new Sequence Pause() => (Sequence)base.Pause();

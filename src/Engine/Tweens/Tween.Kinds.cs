@@ -70,8 +70,6 @@ public abstract partial class Tween
     /// <summary>Kills the tweens that are bound to an object, also inside sequences.</summary>
     public static void KillAll(SceneObject owner) => Schedule.KillBoundTo(owner);
 
-    public static void KillAll(Behaviour owner) => Schedule.KillBoundTo(owner);
-
     public static void KillAll() => Schedule.KillAll();
 
     /// <summary>Takes this frame's step now. In a frame in which nobody calls this, the engine does after the updates.</summary>

@@ -25,7 +25,6 @@ public abstract partial class Tween
     private const double Tolerance = 1e-5;
 
     private Ease _ease = Ease.OutQuad;
-    private AnimationCurve? _easeCurve;
     private float _delay;
     private int _rounds = 1;
     private LoopKind _loopKind;
@@ -68,14 +67,7 @@ public abstract partial class Tween
 
     public Tween SetEase(Ease ease)
     {
-        (_ease, _easeCurve) = (ease, null);
-        return this;
-    }
-
-    /// <summary>Eases by a curve over the times 0 to 1.</summary>
-    public Tween SetEase(AnimationCurve curve)
-    {
-        _easeCurve = curve;
+        _ease = ease;
         return this;
     }
 
@@ -203,7 +195,7 @@ public abstract partial class Tween
 
     private protected virtual void Abandon() { }
 
-    private protected float Eased(float share) => _easeCurve?.Evaluate(share) ?? _ease.At(share);
+    private protected float Eased(float share) => _ease.At(share);
 
     private void Start(bool silent)
     {

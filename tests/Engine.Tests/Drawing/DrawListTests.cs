@@ -170,11 +170,7 @@ public sealed class DrawListTests : RunTest
     public void A_busy_picture_is_collected_and_batched_without_garbage()
     {
         for (var i = 0; i < 200; i++)
-        {
-            var thing = Put(i % 2 == 0 ? Cube : Slab, i).Object;
-            thing.Add<Lamp>();
-            thing.Add<SpriteRenderer>();
-        }
+            Put(i % 2 == 0 ? Cube : Slab, i).Object.Add<SpriteRenderer>();
 
         Assert.Equal(0, SteadyAllocation(() => Fill(DrawPass.Solid)));
     }

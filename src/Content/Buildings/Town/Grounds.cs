@@ -34,7 +34,6 @@ internal static class Grounds
         Floor("Flagstones", Paint.Tiles(Sandstone), Paint.Bricks(Sandstone)),
         Floor("BlueTiles", Paint.Tiles(0x78B0DC), QuayWall),
         Floor("Boardwalk", Paint.Planks(Wood.Darker(0.06f)), Carpentry.Timber, depth: 0.35f),
-        Floor("Causeway", Tar, Stone, depth: 0.9f),
         Floor("Concrete", Paint.Tiles(0xA8B4D0), QuayWall),
         Floor("Lawn", Paint.Stripes(Ground), QuayWall),
         Floor("Sand", 0xFFE0A0, 0xF0C888),

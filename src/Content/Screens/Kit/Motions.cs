@@ -13,8 +13,6 @@ public static class Motions
 
     public static AnimatorController FromBelow { get; } = Sliding(nameof(FromBelow), 0, -260);
 
-    public static AnimatorController FromLeft { get; } = Sliding(nameof(FromLeft), -360, 0);
-
     public static AnimatorController FromRight { get; } = Sliding(nameof(FromRight), 360, 0);
 
     /// <summary>Breathes, to ask for a click.</summary>

@@ -42,20 +42,17 @@ internal static class ChestLook
         }).Hidden();
     }
 
-    private static ChestOffer Add(Row row, ChestModel model)
+    private static ChestOffer Add(Row row, ChestModel model) => row.Root.Add(new ChestOffer
     {
-        return row.Root.Add(new ChestOffer
-        {
-            ScreenAnimator = row.Animator,
-            Chests = row.Slots,
-            ChestAnimators = row.AddChests(model),
-            ContinueButton = row.Continue,
-            BestOfferIcon = row.Best,
-            FlyMoney = ResultParts.Coin,
-            FlyGears = ResultParts.Gear,
-            FlyShield = ResultParts.Shield,
-        }).Hidden();
-    }
+        ScreenAnimator = row.Animator,
+        Chests = row.Slots,
+        ChestAnimators = row.AddChests(model),
+        ContinueButton = row.Continue,
+        BestOfferIcon = row.Best,
+        FlyMoney = ResultParts.Coin,
+        FlyGears = ResultParts.Gear,
+        FlyShield = ResultParts.Shield,
+    }).Hidden();
 
     private static Label AddAmount(SceneObject tile, string name, Artwork icon)
     {

@@ -1,6 +1,4 @@
 using Vantors.Engine.Collision;
-using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Presentation.Cameras;
@@ -14,9 +12,6 @@ public sealed class KillCameraAnimator : Replay
 
     private SceneObject _bullet = null!;
     private Vector3 _bulletLeft;
-    private float _totalTime;
-    private float _currentTime;
-    private int _timescaleToken;
     private bool _isShield;
 
     public static bool IsAnimation => Slot.Running is not null;
@@ -63,34 +58,24 @@ public sealed class KillCameraAnimator : Replay
         if (Slot.Running != this)
             return;
 
-        _currentTime += Time.Delta;
-        if (_currentTime >= _totalTime || _bullet is not { Exists: true, ActiveInScene: true })
+        if (!AdvanceClock() || _bullet is not { Exists: true, ActiveInScene: true })
         {
             EndAnimation();
             return;
         }
 
         var pivot = Data.SceneLinks.MainCameraTransform.Parent!;
-        var progress = _currentTime / _totalTime;
-        var aside = _isShield ? Vector3.Zero : _bulletLeft * LeftCurve.Evaluate(progress);
-        var position = Vector3.Lerp(pivot.Position, _bullet.Position, ForwardCurve.Evaluate(progress)) + aside;
-        var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(progress));
+        var aside = _isShield ? Vector3.Zero : _bulletLeft * LeftCurve.Evaluate(Progress);
+        var position = Vector3.Lerp(pivot.Position, _bullet.Position, ForwardCurve.Evaluate(Progress)) + aside;
+        var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(Progress));
         Object.SetPose(position, Quaternion.Look(Vector3.Lerp(_bullet.Position - position, pivot.Forward, turn)));
-        var timeScale = (_isShield ? TimescaleCurveShield : TimescaleCurve).Evaluate(progress);
-        LevelServices.TimeController.TryUpdateRequest(_timescaleToken, timeScale);
+        SetTimeScale(_isShield ? TimescaleCurveShield : TimescaleCurve);
     }
 
     private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
     {
         (_bullet, _bulletLeft) = (bullet, Vector3.Cross(direction, Vector3.Up).Normalized);
-        (_totalTime, _isShield) = (flightTime + TimeAfterArrival, isShield);
-        _timescaleToken = LevelServices.TimeController.AddRequest(TimescaleCurve.Evaluate(0), TimeController.Priority.KillCamera);
-        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
-    }
-
-    private void EndAnimation()
-    {
-        Object.Destroy();
-        LevelServices.TimeController.RemoveRequest(_timescaleToken);
+        _isShield = isShield;
+        StartClock(flightTime + TimeAfterArrival, TimescaleCurve.Evaluate(0));
     }
 }

@@ -19,10 +19,7 @@ public sealed class KillEnemyCameraAnimator : Replay
     private Vector3 _bulletRight;
     private Vector3 _targetPosition;
     private ReplayStand _stand;
-    private float _totalTime;
-    private float _currentTime;
     private float _prevAutorotate;
-    private int _timescaleToken;
 
     /// <summary>A replay is loading or running.</summary>
     public static bool IsAnimation => Slot.IsLoading || Slot.Running is not null;
@@ -81,20 +78,29 @@ public sealed class KillEnemyCameraAnimator : Replay
         if (Slot.Running != this)
             return;
 
-        _currentTime += Time.Delta;
-        if (_currentTime >= _totalTime)
+        if (!AdvanceClock())
         {
             EndAnimation();
             return;
         }
 
         FollowBullet();
-        var progress = _currentTime / _totalTime;
-        var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(progress)));
-        var offset = _stand.Move(OffsetAt(progress), StandCurve.Evaluate(progress));
+        var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(Progress)));
+        var offset = _stand.Move(OffsetAt(Progress), StandCurve.Evaluate(Progress));
         Object.SetPose(watched + offset, Quaternion.Look(-offset));
-        Lens.NearClip = NearClipCurve.Evaluate(progress);
-        LevelServices.TimeController.TryUpdateRequest(_timescaleToken, TimescaleCurve.Evaluate(progress));
+        Lens.NearClip = NearClipCurve.Evaluate(Progress);
+        SetTimeScale(TimescaleCurve);
+    }
+
+    protected override void EndAnimation()
+    {
+        base.EndAnimation();
+        RestoreMover(LevelServices.CameraTransformManager);
+
+        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
+        Judge.LastActiveTimestamp = Time.UnscaledNow;
+        Data.LevelState.CountKillEnemyCameras++;
+        GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationFinished());
     }
 
     private Vector3 OffsetAt(float progress) => _bulletForward * ForwardCurve.Evaluate(progress)
@@ -104,15 +110,13 @@ public sealed class KillEnemyCameraAnimator : Replay
     {
         (_bullet, _bulletPosition, _targetPosition) = (bullet, bullet.Position, target);
         (_bulletForward, _bulletRight) = (direction, Vector3.Cross(Vector3.Up, direction).Normalized);
-        _totalTime = flightTime + TimeAfterKill;
         _stand = ReplayStand.Choose(target, OffsetAt(1));
 
         _prevAutorotate = LevelServices.CameraTransformManager.MoveSpeed;
         LevelServices.CameraTransformManager.MoveSpeed *= MoverSlowdown;
-        _timescaleToken = LevelServices.TimeController.AddRequest(TimescaleCurve.Evaluate(0), TimeController.Priority.KillCamera);
+        StartClock(flightTime + TimeAfterKill, TimescaleCurve.Evaluate(0));
         LevelServices.TimeController.ForceUpdate();
 
-        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
         Judge.ActiveChunksAgo = 0;
         GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationStarted());
     }
@@ -136,17 +140,5 @@ public sealed class KillEnemyCameraAnimator : Replay
         var slowed = _prevAutorotate * MoverSlowdown;
         if (slowed > 0 && mover.MoveSpeed <= slowed)
             mover.MoveSpeed = _prevAutorotate * (mover.MoveSpeed / slowed);
-    }
-
-    private void EndAnimation()
-    {
-        Object.Destroy();
-        RestoreMover(LevelServices.CameraTransformManager);
-        LevelServices.TimeController.RemoveRequest(_timescaleToken);
-
-        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
-        Judge.LastActiveTimestamp = Time.UnscaledNow;
-        Data.LevelState.CountKillEnemyCameras++;
-        GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationFinished());
     }
 }

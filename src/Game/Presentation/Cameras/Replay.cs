@@ -1,4 +1,6 @@
 using Vantors.Engine.Cameras;
+using Vantors.Game.Presentation.Hints;
+using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Presentation.Cameras;
@@ -6,7 +8,14 @@ namespace Vantors.Game.Presentation.Cameras;
 /// <summary>A kill camera: a virtual camera that takes the picture by a cut for as long as it exists.</summary>
 public abstract class Replay : Behaviour
 {
+    private float _totalTime;
+    private float _currentTime;
+    private int _timescaleToken;
+
     protected VirtualCamera Lens { get; private set; } = null!;
+
+    /// <summary>From 0 to 1, in game time.</summary>
+    protected float Progress => _currentTime / _totalTime;
 
     protected override int Order => CameraDirector.LateOrder - 1;
 
@@ -15,5 +24,28 @@ public abstract class Replay : Behaviour
         var view = Data.SceneLinks.MainCameraTransform;
         Object.SetPose(view.Position, view.Rotation);
         Lens = Object.Add(new VirtualCamera { Priority = CameraPriority.Replay, BlendIn = CameraBlend.Cut, BlendOut = CameraBlend.Cut });
+    }
+
+    protected void StartClock(float seconds, float timeScale)
+    {
+        _totalTime = seconds;
+        _timescaleToken = LevelServices.TimeController.AddRequest(timeScale, TimeController.Priority.KillCamera);
+        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
+    }
+
+    /// <summary>False once the time is up.</summary>
+    protected bool AdvanceClock()
+    {
+        _currentTime += Time.Delta;
+        return _currentTime < _totalTime;
+    }
+
+    protected void SetTimeScale(AnimationCurve byProgress) =>
+        LevelServices.TimeController.TryUpdateRequest(_timescaleToken, byProgress.Evaluate(Progress));
+
+    protected virtual void EndAnimation()
+    {
+        Object.Destroy();
+        LevelServices.TimeController.RemoveRequest(_timescaleToken);
     }
 }

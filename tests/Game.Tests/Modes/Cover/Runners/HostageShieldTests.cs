@@ -7,7 +7,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
 
-namespace Vantors.Game.Tests.Modes.Cover;
+namespace Vantors.Game.Tests.Modes.Cover.Runners;
 
 public sealed class HostageShieldTests : ChaseTest
 {

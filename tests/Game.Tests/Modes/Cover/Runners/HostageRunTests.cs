@@ -5,7 +5,7 @@ using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.State;
 
-namespace Vantors.Game.Tests.Modes.Cover;
+namespace Vantors.Game.Tests.Modes.Cover.Runners;
 
 public sealed class HostageRunTests : ChaseTest
 {

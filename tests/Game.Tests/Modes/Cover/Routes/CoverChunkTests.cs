@@ -8,7 +8,7 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Spawning;
 
-namespace Vantors.Game.Tests.Modes.Cover;
+namespace Vantors.Game.Tests.Modes.Cover.Routes;
 
 public sealed class CoverChunkTests : RouteTest
 {

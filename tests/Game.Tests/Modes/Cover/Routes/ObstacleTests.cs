@@ -4,7 +4,7 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Runners;
 
-namespace Vantors.Game.Tests.Modes.Cover;
+namespace Vantors.Game.Tests.Modes.Cover.Routes;
 
 public sealed class ObstacleTests : RouteTest
 {

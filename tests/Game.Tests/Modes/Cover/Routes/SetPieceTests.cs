@@ -1,6 +1,6 @@
 using Vantors.Game.ChunkElements.Breakables;
 
-namespace Vantors.Game.Tests.Modes.Cover;
+namespace Vantors.Game.Tests.Modes.Cover.Routes;
 
 public sealed class SetPieceTests : ChaseTest
 {

@@ -11,7 +11,7 @@ using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 
-namespace Vantors.Game.Tests.Modes.Cover;
+namespace Vantors.Game.Tests.Modes.Cover.Runners;
 
 public sealed class ChaserTests : ChaseTest
 {
