@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game;
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Signs;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Modes.DestroyBoss.Giant;
@@ -32,10 +33,11 @@ internal static class GiantChase
     {
         var body = root.AddChild("Body").OnLayer(Layers.DestroyBoss);
         body.AddChild(AgentAnimationsController.LoseCameraPoint, Vector3.Up * 4);
+        body.Add(new HitTally { Scale = 1.5f });
         var cart = root.Add(new PathCart { Enabled = false });
         root.Add(new DestroyBossEnemy
         {
-            Enemy = body.Add(new DestroyBossEnemyOverride { HealthType = HealthType.DestroyBoss, HitValueScale = 1.5f }),
+            Enemy = body.Add(new DestroyBossEnemyOverride { HealthType = HealthType.DestroyBoss }),
             PathController = root.Add(new EnemyPathController { Cart = cart, DestroyBossBody = body }),
         });
     }

@@ -43,7 +43,7 @@ internal static class ProjectileTemplates
         (BulletShotgun01, Bullet(Tracer, 0.11f)),
         (BulletShotgun03, Bullet(Ember, 0.13f)),
         (BulletShotgun05, EnergyBullet(RayGreen, 0.14f, BulletHitLaser3)),
-        (BulletShotgunPremium, EnergyBullet(Ember, 0.21f, BulletHitLaser)),
+        (BulletShotgunPremium, EnergyBullet(Ember, 0.15f, BulletHit)),
         (BulletMinigun, Bullet(Ember, 0.16f)),
 
         (PlayerLaserBullet, Beam(RayRed, 0.1f, BulletHitLaser, interval: 0.14f)),

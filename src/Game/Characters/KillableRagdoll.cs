@@ -11,9 +11,6 @@ public abstract class KillableRagdoll : Killable
     /// <summary>The share of a bullet's push that goes to the limb it hit; the rest drags the body or the head along.</summary>
     private const float HitLimbShare = 0.75f;
 
-    /// <summary>Enlarges the numbers of <see cref="ShowHitValue"/>, for a character that is seen from afar.</summary>
-    public float HitValueScale { get; init; } = 1;
-
     /// <summary>The factor of every kill force. The chase modes make up for their long slow motions with it.</summary>
     public static float GetImpulseMultiplier() =>
         Data.LevelState.Mode.IsChase && Time.Scale > 0
@@ -58,7 +55,7 @@ public abstract class KillableRagdoll : Killable
     }
 
     protected void ShowHitValue(int damage, Vector3 position, DamageCause damageCause, bool headshot) =>
-        Marks.ShowHitValue(damage, damageCause, headshot, position, HitValueScale);
+        Object.Require<HitTally>().ShowHitValue(damage, position, damageCause, headshot);
 
     protected override void OnInitialized() => Deactivate();
 

@@ -8,6 +8,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Game;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Characters.Signs;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Modes.DestroyBoss;
@@ -47,13 +48,13 @@ internal static class GiantTemplates
         group.Add(target, weight: 1, radius: 0);
         var dust = GiantFrame.AddEffect(root, "Rotation dust", Vector3.Zero, GiantEffects.Scuffing);
         dust.Object.LocalScale = new Vector3(BossScale);
+        root.Add(new HitTally { Scale = 1.4f });
         return root.Add(new BossEnemy
         {
             HealthType = HealthType.BossModeGiant,
             CameraTarget = target,
             CameraTargetGroup = group,
             RotationDustEffect = dust,
-            HitValueScale = 1.4f,
         });
     }
 

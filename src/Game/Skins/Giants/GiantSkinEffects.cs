@@ -25,31 +25,45 @@ public class BossSkinEffects : BaseSkinEffects
     }
 }
 
-/// <summary>A shot chips the giant; a blast shakes pieces from its head and its body.</summary>
+/// <summary>
+/// A shot chips the giant; a blast shakes pieces from its head and its body. Wounds keep a pause between them, or pellets and rays would
+/// bury its face.
+/// </summary>
 public sealed class GiantSkinEffects : BossSkinEffects
 {
+    private const float WoundPause = 0.08f;
+    private const float BurstPause = 2;
+
+    private float _nextWound;
+    private float _nextBurst;
+    private bool _hasDied;
+
     public ParticleSystem? DamageHeadEffect { get; init; }
 
     public ParticleSystem? DamageBodyEffect { get; init; }
 
     public override void DamageEffect(PlayerBulletEffect effects, Vector3 position, Vector3 direction)
     {
-        if (!GlobalSettings.CanInstantiateBlood())
+        var bursts = effects.IsCustomBlood && Time.Now >= _nextBurst;
+        if (!GlobalSettings.CanInstantiateBlood() || (!bursts && Time.Now < _nextWound))
             return;
 
-        Bleed(effects.IsCustomBlood, position, direction).Forget(this);
-        if (!effects.IsCustomBlood)
+        _nextWound = Time.Now + WoundPause;
+        Bleed(bursts, position, direction).Forget(this);
+        if (!bursts)
             return;
 
+        _nextBurst = Time.Now + BurstPause;
         Play(DamageHeadEffect);
         Play(DamageBodyEffect);
     }
 
     public override void KillEffect(PlayerBulletEffect effects, Vector3 position, Vector3 direction, bool isHeadShot)
     {
-        if (!GlobalSettings.CanInstantiateBlood())
+        if (!GlobalSettings.CanInstantiateBlood() || _hasDied)
             return;
 
+        _hasDied = true;
         Bleed(effects.IsCustomDeath, position, direction).Forget(this);
         Play(DeathEffect);
     }

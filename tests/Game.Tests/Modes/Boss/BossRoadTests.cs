@@ -2,6 +2,7 @@ using Vantors.Content.Arenas;
 using Vantors.Content.Characters.Giants;
 using Vantors.Engine.Screens;
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Signs;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Config;
@@ -105,6 +106,62 @@ public sealed class BossRoadTests : ArenaTest
 
         Assert.Equal((giantFirst, !giantFirst), (IsShown(UIScreens.LevelCompleteScreen), IsShown(UIScreens.GameOverScreen)));
         Assert.Equal(giantFirst ? 2 : 1, Var.CurrentLevel);
+    }
+
+    [Theory]
+    [InlineData("intro", true)]
+    [InlineData("throw", true)]
+    [InlineData("death", true)]
+    [InlineData("crash", false)]
+    [InlineData("time-out", false)]
+    public void A_pause_holds_a_cut_scene_or_a_slow_motion_which_then_goes_on_to_one_result(string moment, bool isWon)
+    {
+        UseArena(""" "acts": [[4.5, "AimRight"], [6, "ThrowCar"]] """);
+        Boot();
+        Var.ShieldBoosterCount = moment == "throw" ? 1 : 0;
+        StartFromMenu();
+        if (moment != "intro")
+        {
+            StepUntil(() => Time.Scale is > 0 and < 0.6f);
+            Scratch();
+        }
+
+        if (moment == "death")
+            Giant.SetFullDamage(DamageCause.Other);
+        else if (moment == "time-out")
+            Bus.Dispatch(new BossLevelTimeOutEvent());
+        StepUntil(() => moment != "crash" || !Fight.IsStarted);
+        StepFor(0.3f);
+
+        PauseLogic.PauseGame();
+        StepFor(0.1f);
+        var eye = Data.SceneLinks.MainCameraTransform.Position;
+        StepFor(12);
+        Assert.InRange(Vector3.Distance(eye, Data.SceneLinks.MainCameraTransform.Position), 0, 0.1f);
+        Assert.False(IsShown(UIScreens.LevelCompleteScreen) || IsShown(UIScreens.GameOverScreen));
+        PauseLogic.ResumeGame();
+
+        if (Fight.IsStarted)
+        {
+            var held = Track.LapPosition;
+            KeepFighting(until: () => Fight.CanShoot && Time.Scale == 1 && Track.LapPosition > held + 1);
+            Giant.SetFullDamage(DamageCause.Other);
+        }
+
+        StepFor(14);
+        Assert.Equal((isWon, !isWon), (IsShown(UIScreens.LevelCompleteScreen), IsShown(UIScreens.GameOverScreen)));
+    }
+
+    [Fact]
+    public void A_volley_leaves_one_number_with_its_sum()
+    {
+        PlayArena();
+
+        for (var pellet = 0; pellet < 12; pellet++)
+            Giant.SetDamage(2, DamageCause.Other);
+        StepFor(0.3f);
+
+        Assert.Equal("24", Assert.Single(Scene.FindAll<HitValueObject>(), number => number.IsRunning).Text.Text);
     }
 
     [Theory]

@@ -33,6 +33,7 @@ public sealed class MinionTests : ArenaTest
         for (var i = 0; i < 3; i++)
         {
             KeepFighting(() => Minions.Exists(IsAttacking));
+            Scratch();
             StepFor(0.8f);
             Assert.Single(Minions, IsAttacking).Die();
         }
@@ -79,6 +80,41 @@ public sealed class MinionTests : ArenaTest
         StepFor(1.5f);
 
         Assert.Empty(Minions);
+    }
+
+    [Theory]
+    [InlineData("", """["Drones", { "wave": { "when": 8.5 } }]""")]
+    [InlineData(""" "acts": [[4.5, "AimRight"], [6.8, "ThrowCar"]] """, "")]
+    [InlineData(ShortWalk, """["Drones", { "wave": { "when": 8 } }]""")]
+    public void Nothing_flies_on_into_the_cut_scene_of_a_loss_to_spend_a_shield(string arena, string children)
+    {
+        PlayArena(arena, children);
+        Var.ShieldBoosterCount = 3;
+        KeepFighting(() => Minions.Exists(threat => threat.IsInitialized));
+
+        if (Arena.IsBossMoving)
+            Bus.Dispatch(new BossModeFinishedPath());
+        else
+            Bus.Dispatch(new BossDamageTimeOutEvent());
+        Step(2);
+        Assert.Empty(Minions);
+
+        StepToScreen(UIScreens.GameOverScreen);
+        Assert.Equal(3, Var.ShieldBoosterCount);
+    }
+
+    [Fact]
+    public void A_frog_that_is_shot_as_it_turns_never_holds_the_rail()
+    {
+        PlayArena(children: Frog);
+        KeepFighting(() => Minions.Count == 1);
+        var (frog, seated) = (Minions[0], Minions[0].Object.Rotation);
+        KeepFighting(() => frog.Object.Rotation != seated);
+
+        frog.Die();
+        StepFor(1);
+
+        Assert.Equal(Track.Speed, Track.CurrSpeed);
     }
 
     [Fact]

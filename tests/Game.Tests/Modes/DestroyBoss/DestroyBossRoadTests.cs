@@ -4,6 +4,7 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss;
+using Vantors.Game.Modes.DestroyBoss.Giant.States;
 using Vantors.Game.Modes.DestroyBoss.Rail;
 using Vantors.Game.Modes.DestroyBoss.Services;
 using Vantors.Game.Publisher;
@@ -64,6 +65,30 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         StepFor(10);
         Assert.Equal([isWon], results);
         Assert.Equal((isWon, !isWon), (IsShown(UIScreens.LevelCompleteScreen), IsShown(UIScreens.GameOverScreen)));
+    }
+
+    [Fact]
+    public void A_giant_that_has_caught_the_hostage_dances_on_through_a_trap_and_a_rage()
+    {
+        PlayChase();
+        SweepSphereService.Sweep(Chunk.Agent.Hostage, Vector3.Right);
+
+        SpringTrap(1);
+        Giant.StartRage();
+
+        Assert.IsType<DestroyBossDanceState>(State);
+    }
+
+    [Fact]
+    public void A_shield_that_kills_the_giant_wins_the_level()
+    {
+        PlayChase();
+        SpringTrap(Giant.Enemy.CurrentHealth - 1);
+
+        Giant.SetShieldStun();
+        StepFor(0.1f);
+
+        Assert.Equal((null, CompleteReason.BossDeath), (State, Fight.WinReason));
     }
 
     [Fact]

@@ -76,6 +76,7 @@ public sealed class BossAbility_Attack : BossAbility_BaseAnimator
     {
         Bus.AddListener<BossDownEvent>(_ => DestroyThrownDebris(), Alive);
         Bus.AddListener<BossLevelTimeOutEvent>(_ => DestroyThrownDebris(), Alive);
+        Bus.AddListener<BossDamageTimeOutEvent>(_ => DestroyThrownDebris(), Alive);
     }
 
     protected override void OnActivated(BossAbilityController owner)

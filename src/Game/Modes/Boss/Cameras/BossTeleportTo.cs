@@ -10,11 +10,17 @@ public sealed class BossTeleportTo : Behaviour
 {
     public required ELookAtTargetType TargetType { get; init; }
 
+    public bool UnparentTransform { get; init; }
+
     public bool IgnoreRotation { get; init; }
 
     protected override void OnEnable()
     {
-        if (GetLookAtTargetTransform(TargetType) is { } target)
-            Object.SetPose(target.Position, IgnoreRotation ? Object.Rotation : target.Rotation);
+        if (GetLookAtTargetTransform(TargetType) is not { } target)
+            return;
+
+        if (UnparentTransform)
+            Object.SetParent(null, keepWorldPose: true);
+        Object.SetPose(target.Position, IgnoreRotation ? Object.Rotation : target.Rotation);
     }
 }

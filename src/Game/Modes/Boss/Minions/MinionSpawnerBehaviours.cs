@@ -60,6 +60,8 @@ public sealed class MinionSpawnerBehaviourBoss : MinionSpawnerBehaviourBase
     {
         Bus.AddListener<BossDownEvent>(OnLevelFinished, owner);
         Bus.AddListener<BossLevelTimeOutEvent>(OnLevelLost, owner);
+        Bus.AddListener<BossDamageTimeOutEvent>(OnLevelLost, owner);
+        Bus.AddListener<BossModeFinishedPath>(OnLevelLost, owner);
     }
 
     public override TrackedDolly? Dolly => Data.SceneLinks.BossMode?.PatternController?.LevelCameraPathTrack.Dolly;

@@ -12,6 +12,8 @@ public sealed class BossPath : BossPathBase
 
     public Vector3 GetPositionOverTime(float seconds) => Cart.Path!.PositionAt(Cart.Position + Cart.Speed * seconds, Cart.Units);
 
+    public Quaternion GetRotationOverTime(float seconds) => Cart.Path!.RotationAt(Cart.Position + Cart.Speed * seconds, Cart.Units);
+
     public void SetSpeedMultiplyer(float multiplier)
     {
         _speedMultiplyer = multiplier;

@@ -7,6 +7,9 @@ public sealed class BossPredictionService
 
     public Vector3 HelicopterOverTime(float seconds) => Track.Path.PositionAt(Track.EvaluatePositionOverTime(seconds), Track.Dolly.Units);
 
+    public Quaternion HelicopterRotationOverTime(float seconds) =>
+        Track.Path.RotationAt(Track.Dolly.PathPosition + Track.CurrSpeed * seconds, Track.Dolly.Units);
+
     /// <summary>The giant is taken to stay where it is.</summary>
     public Vector3 TargetGroupOverTime(float seconds) => BossPatternController.Current.LevelCamera.LookAt!.Position;
 }

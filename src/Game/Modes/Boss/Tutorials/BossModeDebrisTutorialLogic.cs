@@ -1,5 +1,6 @@
 using Vantors.Engine.Input;
 using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Presentation.Tutorials;
 
@@ -9,10 +10,10 @@ namespace Vantors.Game.Modes.Boss.Tutorials;
 public sealed class BossModeDebrisTutorialLogic : BaseBossModeShootTutorialLogic
 {
     private readonly List<IDebris> _debrises = [];
-    private Behaviour? _targetDebris;
+    private BossDebris? _targetDebris;
     private float _delay;
 
-    protected override bool CanShowMessage => _debrises.Contains((IDebris)_targetDebris!);
+    protected override bool CanShowMessage => _debrises.Contains(_targetDebris!);
 
     protected override (string Key, bool HasAimText) Message => ("tutorial_obstacle", true);
 
@@ -29,12 +30,11 @@ public sealed class BossModeDebrisTutorialLogic : BaseBossModeShootTutorialLogic
     public override async Task StartTutorial()
     {
         await Wait.Seconds(_delay, Tutorial.Alive, Clock.Unscaled);
-        _targetDebris = NearestToCamera(
-            _debrises.Where(debris => debris.BossModeCompleteReason != BossModeCompleteReason.Drone).OfType<Behaviour>());
+        _targetDebris = NearestToCamera(_debrises.OfType<BossDebris>());
         await base.StartTutorial();
     }
 
     protected override SceneObject? GetTutorialTarget() => _targetDebris?.Object;
 
-    protected override Vector3 GetTutorialTargetPoint() => ((IDebris)_targetDebris!).GetPosition();
+    protected override Vector3 GetTutorialTargetPoint() => _targetDebris!.GetPosition();
 }

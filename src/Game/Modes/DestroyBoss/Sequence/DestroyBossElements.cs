@@ -2,6 +2,8 @@ using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
 
 namespace Vantors.Game.Modes.DestroyBoss.Sequence;
 
@@ -17,6 +19,13 @@ public sealed class DestroyBossGenerationElement : CoverGenerationElement
         Asset.Require<DestroyBossLevelConfig>(DestroyBossLevelConfig.Key).Levels is [_, ..] pool && Rand.Pick(pool).Load() is { } chunk
             ? chunk
             : throw new ChunkException($"\"{DestroyBossLevelConfig.Key}\" has no chunk to fall back to");
+}
+
+/// <summary>Warns of the giant with the ribbon of a boss level.</summary>
+public sealed class BossMessageElement : ILevelSequenceElement
+{
+    public async Task Start(SequenceContext context) =>
+        (await context.Show<BossMessage>(UIScreens.BossMessage)).Init(LevelType.DestroyBossMode);
 }
 
 /// <summary>Makes the game controller, which the level controller then starts.</summary>
