@@ -58,7 +58,7 @@ internal static class BossScreens
 
     private static (Image Icon, Image Health, Image Damage) AddHealthBar(SceneObject root, Placement whenTall)
     {
-        var bar = root.Place(Placement.Fill).AddArea("Bar", Placement.Top(820, 44, 150, 30), whenTall);
+        var bar = root.Place(Placement.Fill).AddArea("Bar", Placement.Top(820, 44, 186, 30), whenTall);
         bar.Animate(Motions.FromAbove);
         var damage = bar.AddBar("Track", Palette.Cream, Placement.Fill);
         var health = bar.AddImage("Health", Panels.Filling(Palette.Title), Placement.Inset(3));
