@@ -5,6 +5,9 @@ namespace Vantors.Content.Minions;
 /// <summary>The throws that a giant knows, as abilities under "Boss/".</summary>
 internal static class DebrisAttacks
 {
+    /// <summary>How many times faster than a thrown piece a hurled one flies.</summary>
+    private const float Fury = 1.8f;
+
     private static readonly string[] Rubble = ["Wall", "Road", "Chimney"];
 
     /// <summary>Over real seconds, from a moment before the piece leaves the hand.</summary>
@@ -19,6 +22,9 @@ internal static class DebrisAttacks
         new("ThrowTwice", AttackType.OneHandTwice, 1, ["Car"], []),
         new("ThrowGirders", AttackType.TwoHands, 2, ["Girder"], Rubble),
         new("ThrowTrain", AttackType.TwoHands, 2, ["Wagon"], ["Track"]),
+        new("HurlRubble", AttackType.OneHand, 4, ["Wall"], Rubble, Fury),
+        new("HurlGirders", AttackType.TwoHands, 2, ["Girder"], Rubble, Fury),
+        new("HurlTrain", AttackType.TwoHands, 2, ["Wagon"], ["Track"], Fury),
     ];
 
     public static void Register(AssetCatalog catalog)
@@ -34,7 +40,7 @@ internal static class DebrisAttacks
         DebrisPersistantTemplates = Templates(attack.InHand),
         DebrisProbabilityTemplates = Templates(attack.Around),
         PickDebrisRadius = 0.8f,
-        ScatterSpeedRange = new(6.5f, 9.5f),
+        ScatterSpeedRange = new(6.5f * attack.Force, 9.5f * attack.Force),
         ScatterRange = new(new(-0.3f, -0.9f), new(0.3f, 0.9f)),
         // The hand lets go high up, and a piece that rose from there would leave the picture.
         FlyCurveUp = -0.6f,
@@ -44,5 +50,5 @@ internal static class DebrisAttacks
     private static Template[] Templates(string[] names) => Array.ConvertAll(names, name => Asset.Require<Template>($"Debris/{name}"));
 
     /// <param name="Pieces">In each hand.</param>
-    private sealed record Attack(string Name, AttackType Type, int Pieces, string[] InHand, string[] Around);
+    private sealed record Attack(string Name, AttackType Type, int Pieces, string[] InHand, string[] Around, float Force = 1);
 }

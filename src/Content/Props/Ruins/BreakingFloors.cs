@@ -58,7 +58,8 @@ internal static class BreakingFloors
         return [.. layers.Select(layer => layer.Lasting(float.PositiveInfinity) with { Area = new(3.2f, 0, 1), Pull = 0 })];
     }
 
-    private static Mesh Flooded(Paint flood) => MeshShapes.Shadowless(kit => kit.Patch(Vector3.Down * 0.55f, Size.X, Size.Z, flood));
+    /// <summary>It stands high, as the giant goes on at the road's level and must seem to tread in it.</summary>
+    private static Mesh Flooded(Paint flood) => MeshShapes.Shadowless(kit => kit.Patch(Vector3.Down * 0.12f, Size.X, Size.Z, flood));
 
     /// <summary>What is left of a pier.</summary>
     private static void Stumps(MeshKit kit)

@@ -18,15 +18,15 @@ internal static class BossScreens
         catalog.AddTemplate("Screens/BossMessage", BuildRibbon);
         catalog.AddTemplate("Screens/BossModeHP", root =>
         {
-            var (icon, health, damage) = AddHealthBar(root, Placement.Top(520, 48, 250, 36));
+            var (icon, health, damage) = AddHealthBar(root, Placement.Top(820, 44, 150, 30), Placement.Top(520, 48, 250, 36));
             root.Add(new BossModeHP { Icon = icon, MaskHp = health, MaskDamage = damage });
             var counter = root.AddText("Countdown", "", Lettering.Tinted(84, Palette.Title), Placement.Top(300, 100, 320));
             root.Add(new BossModeTimeOutCountdown { CounterLabel = counter.Hidden() });
         });
         catalog.AddTemplate("Screens/DestroyBossHP", root =>
         {
-            // In a tall window it leaves room for the kill counter.
-            var (icon, health, damage) = AddHealthBar(root, Placement.Top(420, 48, 230, -20));
+            // It leaves room for the level bar's points, and in a tall window for the kill counter.
+            var (icon, health, damage) = AddHealthBar(root, Placement.Top(820, 44, 186, 30), Placement.Top(420, 48, 230, -20));
             root.Add(new DestroyBossHp { Icon = icon, MaskHp = health, MaskDamage = damage });
         });
     }
@@ -56,9 +56,9 @@ internal static class BossScreens
         return face;
     }
 
-    private static (Image Icon, Image Health, Image Damage) AddHealthBar(SceneObject root, Placement whenTall)
+    private static (Image Icon, Image Health, Image Damage) AddHealthBar(SceneObject root, Placement whenWide, Placement whenTall)
     {
-        var bar = root.Place(Placement.Fill).AddArea("Bar", Placement.Top(820, 44, 186, 30), whenTall);
+        var bar = root.Place(Placement.Fill).AddArea("Bar", whenWide, whenTall);
         bar.Animate(Motions.FromAbove);
         var damage = bar.AddBar("Track", Palette.Cream, Placement.Fill);
         var health = bar.AddImage("Health", Panels.Filling(Palette.Title), Placement.Inset(3));
