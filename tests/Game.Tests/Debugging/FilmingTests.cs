@@ -38,6 +38,13 @@ public sealed class FilmingTests : DebugToolsTest
         Press(browser.NextCameraButton);
         Press(browser.CloseButton);
         Assert.False(GlobalSettings.Autoshoot);
+
+        OpenBrowser();
+        Open("F1/Motion");
+        Work("Decor on/off");
+        Close();
+        StartFight();
+        Assert.Equal((false, 1), (GlobalSettings.Autoshoot, Time.Scale));
     }
 
     [Fact]

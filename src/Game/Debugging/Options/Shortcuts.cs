@@ -67,7 +67,8 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
     private async Task ShowWinScreen()
     {
         var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);
-        screen.Init(Var.CurrentLevel, LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel), winResultData: default);
+        var type = LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel);
+        screen.Init(Var.CurrentLevel, type, winResultData: default, isEvent: Var.IsEventPlayActive);
         menu.CloseWithoutRestart();
     }
 
