@@ -98,6 +98,24 @@ public sealed class SurfaceTests : NavigationTest
         Assert.Equal([(0, true), (1, false), (6, true)], blocks.Select(block => (block.Center.X, block.IsFloor)));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(37)]
+    public void No_leg_along_a_cluttered_street_leaves_the_surface_by_more_than_a_seam(float yaw)
+    {
+        var (random, turn) = (new Random(7), Quaternion.Yaw(yaw));
+        Vector3 Anywhere() => At(random.NextSingle() * 100, random.NextSingle() * 12 - 6);
+        var walls = Enumerable.Range(0, 40).Select(_ => Anywhere()).Select(at => Wall(at.X, at.Z, 3, 1, random.Next(2) * random.Next(180)));
+        Lay([.. walls.Append(Floor(50, 0, 100, 12)).Select(it => it with { Center = turn * it.Center, Rotation = turn * it.Rotation })]);
+
+        var legs = Enumerable.Range(0, 100).Select(_ => PathBetween(turn * Anywhere(), turn * Anywhere()).Corners)
+            .SelectMany(corners => corners.Zip(corners.Skip(1))).ToList();
+
+        Assert.True(legs.Count > 200);
+        Assert.All(legs.SelectMany(leg => Enumerable.Range(0, 100).Select(i => Vector3.Lerp(leg.First, leg.Second, i / 100f))),
+            step => Assert.True(NavMesh.SamplePosition(step, 0.011f, out _)));
+    }
+
     /// <summary>Holds the surface against plain geometry, and paths against every detour over a corner of another path.</summary>
     [Fact]
     public void A_cluttered_square_has_no_false_holes_or_long_detours()

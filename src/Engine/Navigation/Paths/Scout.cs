@@ -12,7 +12,10 @@ internal sealed class Scout
     private readonly Stack<Cell> _open = new(64);
     private long _visit;
 
-    /// <summary>Whether one can walk straight to a point of the surface. Grazing a wall is allowed.</summary>
+    /// <summary>
+    /// Whether one can walk straight to a point of the surface. A line that cuts into a wall's margin by less than a seam may count as
+    /// either, depending on the cell from which it starts.
+    /// </summary>
     public bool Sees(Spot from, Vector3 target)
     {
         var (start, end) = (from.Point, target.XZ);
