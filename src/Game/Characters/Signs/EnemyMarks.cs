@@ -24,24 +24,13 @@ public sealed class EnemyMarks : Marks
         if (_enemy is null)
             return;
 
-        Bus.AddListener<EnemyReachedWarningDistance>(OnCameClose);
-        Bus.AddListener<EnemyLeftWarningDistance>(OnFellBack);
-        Bus.AddListener<AgentReachedFinish>(OnDangerOver);
-        Bus.AddListener<HostageDownEvent>(OnDangerOver);
-        Bus.AddListener<EnemyReachedAgentEvent>(OnDangerOver);
-        Bus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged);
-        Bus.AddListener<EnemyDownEvent>(OnEnemyDown);
-    }
-
-    protected override void OnDestroy()
-    {
-        Bus.RemoveListener<EnemyReachedWarningDistance>(OnCameClose);
-        Bus.RemoveListener<EnemyLeftWarningDistance>(OnFellBack);
-        Bus.RemoveListener<AgentReachedFinish>(OnDangerOver);
-        Bus.RemoveListener<HostageDownEvent>(OnDangerOver);
-        Bus.RemoveListener<EnemyReachedAgentEvent>(OnDangerOver);
-        Bus.RemoveListener<EnemyDamagedEvent>(OnEnemyDamaged);
-        Bus.RemoveListener<EnemyDownEvent>(OnEnemyDown);
+        Bus.AddListener<EnemyReachedWarningDistance>(OnCameClose, Alive);
+        Bus.AddListener<EnemyLeftWarningDistance>(OnFellBack, Alive);
+        Bus.AddListener<AgentReachedFinish>(OnDangerOver, Alive);
+        Bus.AddListener<HostageDownEvent>(OnDangerOver, Alive);
+        Bus.AddListener<EnemyReachedAgentEvent>(OnDangerOver, Alive);
+        Bus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
+        Bus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
     }
 
     private void OnCameClose(EnemyReachedWarningDistance warning)

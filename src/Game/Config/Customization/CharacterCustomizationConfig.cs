@@ -85,14 +85,14 @@ public sealed class CharacterCustomizationConfig
 
         public Material? UIMaskedMaterial => UIMaskedMaterialLink.Load();
 
-        public Task<Material> GetMaterialAsync() => MaterialLink.LoadAsync();
+        public Task<Material> GetMaterialAsync(CancellationToken owner) => MaterialLink.LoadAsync(owner);
 
-        public Task<Material> GetUIMaterialAsync() => UIMaskedMaterialLink.LoadAsync();
+        public Task<Material> GetUIMaterialAsync(CancellationToken owner) => UIMaskedMaterialLink.LoadAsync(owner);
 
         public async Task<SceneObject> InstantiateSkinInfo(SceneObject? parent)
         {
-            await GetMaterialAsync();
-            await GetUIMaterialAsync();
+            await GetMaterialAsync(Scene.Alive);
+            await GetUIMaterialAsync(Scene.Alive);
             return await PrefabLink.InstantiateAsync(parent);
         }
 

@@ -64,13 +64,13 @@ public sealed class HelicopterCustomizationConfig
 
         public Material? MaskedVintMaterial => MaskedVintMaterialLink.Load();
 
-        public Task<Material> GetMaterialAsync() => MaterialLink.LoadAsync();
+        public Task<Material> GetMaterialAsync(CancellationToken owner) => MaterialLink.LoadAsync(owner);
 
-        public Task<Material> GetVintMaterialAsync() => VintMaterialLink.LoadAsync();
+        public Task<Material> GetVintMaterialAsync(CancellationToken owner) => VintMaterialLink.LoadAsync(owner);
 
-        public Task<Material> GetMaskedMaterial() => MaskedMaterialLink.LoadAsync();
+        public Task<Material> GetMaskedMaterial(CancellationToken owner) => MaskedMaterialLink.LoadAsync(owner);
 
-        public Task<Material> GetMaskedVintMaterial() => MaskedVintMaterialLink.LoadAsync();
+        public Task<Material> GetMaskedVintMaterial(CancellationToken owner) => MaskedVintMaterialLink.LoadAsync(owner);
 
         public Task<SceneObject> InstantiateAsync(SceneObject? parent) => PrefabLink.InstantiateAsync(parent);
 

@@ -92,7 +92,7 @@ public sealed class WeaponCustomizationConfig
 
         public Template? Prefab => SkinPrefabLink.Load();
 
-        public Task<Template> GetPrefabAsync() => SkinPrefabLink.LoadAsync();
+        public Task<Template> GetPrefabAsync(CancellationToken owner) => SkinPrefabLink.LoadAsync(owner);
 
         public Task<SceneObject> InstantiatePrefabAsync(SceneObject? parent) => SkinPrefabLink.InstantiateAsync(parent);
 

@@ -51,15 +51,15 @@ public interface IWorldInfo
     /// <summary>Null when the world has no background of its own for the level's start.</summary>
     Task<SceneObject?> InstantiateBackgroundStartAsync(SceneObject? parent);
 
-    Task<Sky> GetSkybox();
+    Task<Sky> GetSkybox(CancellationToken owner);
 
-    Task<Material> GetArchitecturePalette();
+    Task<Material> GetArchitecturePalette(CancellationToken owner);
 
-    Task<Material> GetGlassMaterial();
+    Task<Material> GetGlassMaterial(CancellationToken owner);
 
-    Task<Material> GetWaterMaterial();
+    Task<Material> GetWaterMaterial(CancellationToken owner);
 
-    Task<Template> GetFacade();
+    Task<Template> GetFacade(CancellationToken owner);
 
-    Task<Template> GetFacadeCorner();
+    Task<Template> GetFacadeCorner(CancellationToken owner);
 }

@@ -71,17 +71,17 @@ public abstract class WorldInfoBase : IWorldInfo
 
     public Task<SceneObject?> InstantiateBackgroundStartAsync(SceneObject? parent) => InstantiateIfLinked(BackgroundStartLink, parent);
 
-    public Task<Sky> GetSkybox() => SkyboxLink.LoadAsync();
+    public Task<Sky> GetSkybox(CancellationToken owner) => SkyboxLink.LoadAsync(owner);
 
-    public Task<Material> GetArchitecturePalette() => ArchitectureLink.LoadAsync();
+    public Task<Material> GetArchitecturePalette(CancellationToken owner) => ArchitectureLink.LoadAsync(owner);
 
-    public Task<Material> GetGlassMaterial() => GlassLink.LoadAsync();
+    public Task<Material> GetGlassMaterial(CancellationToken owner) => GlassLink.LoadAsync(owner);
 
-    public Task<Material> GetWaterMaterial() => WaterLink.LoadAsync();
+    public Task<Material> GetWaterMaterial(CancellationToken owner) => WaterLink.LoadAsync(owner);
 
-    public Task<Template> GetFacade() => FacadeLink.LoadAsync();
+    public Task<Template> GetFacade(CancellationToken owner) => FacadeLink.LoadAsync(owner);
 
-    public Task<Template> GetFacadeCorner() => FacadeCornerLink.LoadAsync();
+    public Task<Template> GetFacadeCorner(CancellationToken owner) => FacadeCornerLink.LoadAsync(owner);
 
     private static async Task<SceneObject?> InstantiateIfLinked(SceneObjectLink link, SceneObject? parent) =>
         link.HasName() ? await link.InstantiateAsync(parent) : null;

@@ -13,6 +13,6 @@ public sealed class TestChunkLoading : Behaviour
     private async Task Load()
     {
         await GlobalSettings.SetChunkPrefabConfig(Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key));
-        await ChunkEditor.InstantiateChunk(await ChunkLink.LoadAsync(), Object);
+        await ChunkEditor.InstantiateChunk(await ChunkLink.LoadAsync(Alive), Object);
     }
 }

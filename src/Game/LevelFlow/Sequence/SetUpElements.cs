@@ -70,7 +70,7 @@ public sealed class DefaultSkyboxElement : ILevelSequenceElement
     public async Task Start(SequenceContext context)
     {
         if (Data.LevelState.World is { } world)
-            (Atmosphere.Sky, Atmosphere.Fog) = (await world.GetSkybox().WaitAsync(context.Cancellation), world.Fog);
+            (Atmosphere.Sky, Atmosphere.Fog) = (await world.GetSkybox(context.Cancellation), world.Fog);
     }
 }
 

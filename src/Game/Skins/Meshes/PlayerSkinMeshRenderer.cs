@@ -30,7 +30,7 @@ public sealed class PlayerSkinMeshRenderer : BaseSkinMeshRenderer
         var request = ++slot.NewestRequest;
         slot.Part?.Destroy();
 
-        var material = await skinInfo.GetMaterialAsync();
+        var material = await skinInfo.GetMaterialAsync(Alive);
         var part = await skinInfo.InstantiateSkinInfo(SkinParent);
         if (request != slot.NewestRequest)
         {

@@ -38,7 +38,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
 
         var files = new List<TextAsset>();
         foreach (var link in chunks.Reverse().Select(ChunkLinks.To))
-            files.Add(Asset.Exists(link.Key) ? await link.LoadAsync() : GetPrefabsListVisitor.LoadOrFallBack(link));
+            files.Add(Asset.Exists(link.Key) ? await link.LoadAsync(Scene.Alive) : GetPrefabsListVisitor.LoadOrFallBack(link));
         UseFloors(files);
     }
 
@@ -48,7 +48,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
         if (CountFloors < 1)
             throw new InvalidDataException($"Level {Var.CurrentLevel} has no floors.");
 
-        await OverrideEnergyTutorialChunks().WaitAsync(cancellation);
+        await OverrideEnergyTutorialChunks(cancellation);
         LevelHeight = platform.Position.Y;
         Rand.Seed(Var.GetGenerationSeed());
         Physics.AutoSimulate = false;
@@ -77,10 +77,10 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
     /// <summary>Makes every floor the chunk that the debug settings name.</summary>
     protected void UseTestChunk() => _usesTestChunk = LoadTestChunk(GlobalSettings.DebugTestChunkName);
 
-    private async Task OverrideEnergyTutorialChunks()
+    private async Task OverrideEnergyTutorialChunks(CancellationToken cancellation)
     {
         if (EnergyTutorialChunk is { } lesson && EnergySphereGenerator.IsTutorialDue)
-            _patternFiles[CountFloors - 1] = await ChunkLinks.To(lesson).LoadAsync();
+            _patternFiles[CountFloors - 1] = await ChunkLinks.To(lesson).LoadAsync(cancellation);
     }
 
     private async Task GenerateFloor(int floorIndex, CancellationToken cancellation)
@@ -114,7 +114,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
             return false;
         }
 
-        var file = await link.LoadAsync();
+        var file = await link.LoadAsync(Scene.Alive);
         if (!IsFloorOfThisMode(ChunkFile.Read(file.Bytes).Extensions))
         {
             Log.Error($"The test chunk \"{name}\" is no floor for this kind of level; the level's own are built.");

@@ -15,7 +15,7 @@ public sealed class CharacterSkinDummy : OutfitWearer
     {
         OwnPart(skinInfo.Type)?.SetActive(false);
         var link = Bind(await skinInfo.InstantiateSkinInfo(SkinParent));
-        link.SetMaterial(await (withMask ? skinInfo.GetUIMaterialAsync() : skinInfo.GetMaterialAsync()));
+        link.SetMaterial(await (withMask ? skinInfo.GetUIMaterialAsync(Alive) : skinInfo.GetMaterialAsync(Alive)));
     }
 
     private SceneObject? OwnPart(SkinType type) => type switch

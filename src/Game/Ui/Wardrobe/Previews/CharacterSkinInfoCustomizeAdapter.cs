@@ -42,6 +42,9 @@ public sealed class CharacterSkinInfoCustomizeAdapter(CharacterCustomizationConf
 
     private Task InitSkinObject(SceneObject mannequin) => mannequin.Require<CharacterSkinObjectAdapter>().SetSkin(skinInfo);
 
-    private async Task DoUiMask(SceneObject mannequin) =>
-        mannequin.Require<CharacterSkinObjectAdapter>().SetMaterial(await skinInfo.GetUIMaterialAsync());
+    private async Task DoUiMask(SceneObject mannequin)
+    {
+        var wearer = mannequin.Require<CharacterSkinObjectAdapter>();
+        wearer.SetMaterial(await skinInfo.GetUIMaterialAsync(wearer.Alive));
+    }
 }

@@ -17,7 +17,7 @@ public sealed class CharacterSkinObjectAdapter : OutfitWearer
     public async Task SetSkin(CharacterCustomizationConfig.SkinInfo skinInfo)
     {
         _skinLink = Bind(await skinInfo.InstantiateSkinInfo(SkinParent));
-        SetMaterial(await skinInfo.GetMaterialAsync());
+        SetMaterial(await skinInfo.GetMaterialAsync(Alive));
         SetUiAnimation();
     }
 

@@ -42,7 +42,8 @@ public sealed class HelicopterSkinInfoCustomizeAdapter(HelicopterCustomizationCo
     /// <summary>The body is on the root, and every other mesh is a rotor's.</summary>
     private async Task DoUiMask(SceneObject helicopter)
     {
+        var (body, rotor) = (await skinInfo.GetMaskedMaterial(Scene.Alive), await skinInfo.GetMaskedVintMaterial(Scene.Alive));
         foreach (var renderer in helicopter.GetAllInChildren<MeshRenderer>())
-            renderer.Material = await (renderer.Object == helicopter ? skinInfo.GetMaskedMaterial() : skinInfo.GetMaskedVintMaterial());
+            renderer.Material = renderer.Object == helicopter ? body : rotor;
     }
 }
