@@ -42,6 +42,7 @@ public class InitializationController : Behaviour
     protected virtual async Task StartLevel()
     {
         await LevelConfigWrapper.Init();
+        MainListChange.Settle();
         RuntimePerformance.LoadingComplete();
         GlobalSettings.ShowBanners = RuntimePerformance.IsShowBanners();
         GlobalSettings.BloodEnabled = Var.BloodEnabled;

@@ -23,6 +23,9 @@ public static partial class Var
     /// <summary>The checkpoint within a classic level: the number of the chunk that it starts from.</summary>
     public static int StartFromChunk { get => Saved.Int(1); set => Saved.Set(value); }
 
+    /// <summary>How many levels the main list had when the game last ran.</summary>
+    public static int MainListLength { get => Saved.Int(); set => Saved.Set(value); }
+
     public static int RegenerateStageStructureOnLevel { get => Saved.Int(1); set => Saved.Set(value); }
 
     public static List<LevelType> StageStructure

@@ -69,6 +69,7 @@ public abstract class LevelTest : GameTest
         var level = new { type = "Simple", world_id = world, chunks };
         Orvane.gameConfig.main_levels_config =
             JsonSerializer.Serialize(new { tutorialsCount = 0, levels_info = new[] { level, level, level } });
+        Var.MainListLength = 3;
         Orvane.gameConfig.free_shields_level = 0;
         GlobalSettings.CustomLevel = new AnyOfPatternsConfig { Prefabs = [Asset.Require<TextAsset>(ChunkFile.KeyOf("guard"))] };
     }

@@ -32,7 +32,7 @@ public sealed class SavedKeysTests : GameTest
         EventLoggingStep EventRewardedWatched EventInapps EventScreenShown! EventWaveStarted! EventWaveRewardsGot=EventWaveRewardGot
         TotalEventLevelsWon EventWinStreak EventLoseStreak EventPathIndex EventMiddleRandomIndex EventRoofRandomIndex EventRandomSeed:?
         LastEventPatterns CurrentEventSkinRewards:-1,-1,-1 InitialEventSkinRewards:-1,-1,-1 EventRewardsIndex
-        NeonCityEventLevelOld=NeonCityEventLevel NeonCityEventWinAnimationPlayed!
+        NeonCityEventLevelOld=NeonCityEventLevel NeonCityEventWinAnimationPlayed! MainListLength
         """;
 
     private const string PlayerKeys = """

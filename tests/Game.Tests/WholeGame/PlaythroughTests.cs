@@ -2,6 +2,7 @@ using Vantors.Content;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Startup;
+using Vantors.Game.State;
 using Vantors.Workbench;
 using Vantors.Workbench.Playing;
 using Vantors.Workbench.Playing.Fighting;
@@ -13,6 +14,8 @@ public sealed class PlaythroughTests
 {
     /// <summary>Long sweeps are cut into this many levels at a time, so that several processes can share them.</summary>
     private const int Batch = 10;
+
+    private const int FirstLaser = 12;
 
     private static readonly IReadOnlyList<BossLevelData> Shipped = ReadMainList();
 
@@ -71,6 +74,38 @@ public sealed class PlaythroughTests
         Assert.Equal(6, Play(new PlaySettings { DataFolder = data.Path })[0].Level);
     }
 
+    [Fact]
+    public void A_saved_game_from_a_shorter_list_keeps_what_it_has_and_starts_its_level_at_the_top()
+    {
+        using var data = new ScratchFolder();
+        var settings = new PlaySettings { DataFolder = data.Path };
+        using (new Rig(settings))
+        {
+            (Var.CurrentLevel, Var.StartFromChunk, Var.IsRevived, Var.Coins, Var.Gears) = (14, 3, true, 420, 70);
+            Var.SetOwnedWeapon(FirstLaser);
+        }
+
+        using var rig = new Rig(settings);
+        while (!GameBoot.IsLevelShown)
+            rig.Step();
+
+        Assert.Empty(rig.Errors);
+        Assert.Equal((14, 1, 420, 70), (Var.CurrentLevel, Var.StartFromChunk, Var.Coins, Var.Gears));
+        Assert.True(GlobalSettings.IsWeaponSkinOpen(FirstLaser));
+    }
+
+    [Fact]
+    public void Without_a_main_list_a_stage_is_drawn_and_played_and_only_the_fallbacks_are_logged()
+    {
+        var settings = new PlaySettings { From = 11, Count = 10, FramesPerSecond = 20, GameSettings = [("main_levels_config", "{}")] };
+        using var rig = new Rig(settings);
+
+        var won = new ScriptedPlayer(rig, settings).Play().Where(attempt => attempt.Result == Outcome.Won).ToList();
+
+        Assert.Superset(new HashSet<string> { "AroundTower", "Cover", "DestroyBossMode" }, won.Select(attempt => attempt.Mode).ToHashSet());
+        Assert.All(rig.Errors, error => Assert.Matches("the default world is used|Falling back to", $"{error}"));
+    }
+
     [Theory]
     [MemberData(nameof(Guns))]
     public void Every_gun_can_win_a_level(int gun) => AssertAllWon(new PlaySettings { From = 4, Gun = gun });
@@ -113,12 +148,8 @@ public sealed class PlaythroughTests
     }
 
     [Fact]
-    public void A_beam_stays_on_its_target_while_the_helicopter_circles_fast_at_a_low_frame_rate()
-    {
-        const int FirstLaser = 12;
-
+    public void A_beam_stays_on_its_target_while_the_helicopter_circles_fast_at_a_low_frame_rate() =>
         AssertAllWon(new PlaySettings { From = 44, Gun = FirstLaser, FramesPerSecond = 20 });
-    }
 
     [Theory]
     [MemberData(nameof(Batches))]

@@ -6,11 +6,12 @@ namespace Vantors.Game.Modes.DestroyBoss;
 /// <summary>Knows which boss a boss level shows.</summary>
 public static class UniversalBossLogic
 {
-    /// <summary>The boss that is fought in the running level.</summary>
+    /// <summary>The boss that is fought in the running level. Where the main list names no chasing giant, they take turns.</summary>
     public static string GetBossIdByLevel() => Data.LevelState.Mode switch
     {
         GameMode.BossMode when Data.Preferences.BossCustomSkinAdditionalInfo is [_, ..] forced => forced,
         GameMode.DestroyBossMode when Data.Preferences.DestroyBoss.DebugSkin is [_, ..] forced => forced,
+        GameMode.DestroyBossMode when BossEventConfigWrapper.GetBossIdByLevel(Data.LevelState.LevelNumber) == "" => GetBossId(),
         _ when BossEventConfigWrapper.IsEventActive => BossEventConfigWrapper.GetBossId(),
         _ => BossEventConfigWrapper.GetBossIdByLevel(Data.LevelState.LevelNumber),
     };
