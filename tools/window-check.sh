@@ -35,6 +35,7 @@ await() {
 }
 
 start_screen() {
+  rm -f "$work/display" "$work/Xvfb_screen0"
   Xvfb -displayfd 3 -screen 0 1280x720x24 -fbdir "$work" -nolisten tcp -noreset 3>"$work/display" 2>"$work/screen.txt" &
   watched=$!
   await "the virtual screen was up" test -s "$work/display"
@@ -138,11 +139,34 @@ check_old_graphics_card() {
 }
 
 # The game's time stands still while a frame is drawn or an event is sent, so the play is the same on every machine.
-check_winning_level_1() {
-  SDL_AUDIO_DRIVER=dummy timeout 600 "$root/workbench" play --window --xdotool --fps 15 --size 640x360 >"$work/play.txt" 2>&1 ||
-    fail "the scripted player got stuck or met an error"
-  grep -q '"level":1,.*"result":"won"' "$work/play.txt" || fail "level 1 was not won"
-  passed "level 1 is won with the X server's mouse"
+play_in_window() {
+  local level=$1
+  shift
+  SDL_AUDIO_DRIVER=dummy timeout 600 "$root/workbench" play --window --from "$level" --fps 15 "$@" >"$work/play$level.txt" 2>&1
+}
+
+# await_win PROCESS LEVEL MODE
+await_win() {
+  wait "$1" || fail "in level $2 the scripted player got stuck or met an error"
+  grep -q "\"mode\":\"$3\",.*\"result\":\"won\"" "$work/play$2.txt" || fail "level $2 was not won in the mode $3"
+}
+
+# All four are played at once. The one that uses the X server's mouse needs a screen to itself.
+check_a_level_of_each_scene() {
+  local modes=([1]=AroundTower [7]=Cover [13]=BossMode [20]=DestroyBossMode) players=() level
+  "$root/workbench" --help >"$work/workbench.txt" || fail "the workbench does not start"
+  for level in 7 13 20; do
+    play_in_window $level --size 480x270 &
+    players[level]=$!
+  done
+
+  start_screen
+  play_in_window 1 --xdotool --size 640x360 &
+  players[1]=$!
+  for level in "${!modes[@]}"; do
+    await_win "${players[level]}" "$level" "${modes[level]}"
+  done
+  passed "level 1 is won with the X server's mouse, and a level of each other scene in a window"
 }
 
 trap clean_up EXIT
@@ -168,4 +192,4 @@ check_old_graphics_card
 check_published_game
 check_debug_menu
 check_slow_graphics_card
-check_winning_level_1
+check_a_level_of_each_scene
