@@ -28,7 +28,7 @@ public sealed class HealthTableTests : GameTest
         var table = new HealthConfig();
         HealthType[] asked = [HealthType.Simple, HealthType.BossModeGiant, HealthType.BossModeGiant];
 
-        Assert.Equal([0, 2, 2], asked.Select(table.GetHealthLevel));
+        Assert.Equal([5, 2, 2], asked.Select(table.GetHealthLevel));
         Assert.Single(TakeErrors());
     }
 

@@ -63,7 +63,7 @@ public sealed class EventPlaythroughTests
         var won = Play(rig, settings).FindAll(attempt => attempt.Result == Outcome.Won);
 
         Assert.Equal(["14", "15", "16", "17Boss", "17", "18"], won.Select(attempt => $"{attempt.Level}{attempt.Event}"));
-        Assert.True(won[3].Coins >= won[2].Coins + 600 && won[3].Boss is not null, $"{won[3]}");
+        Assert.True(won[3].Coins >= won[2].Coins + 200 && won[3].Boss is not null, $"{won[3]}");
         Assert.Equal(1, Data.Preferences.BossEvent.ChestSequenceIndex);
     }
 

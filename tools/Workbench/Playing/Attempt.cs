@@ -5,6 +5,7 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Results;
 using Vantors.Workbench.Playing.Fighting;
 using Vantors.Workbench.Playing.Modes;
 
@@ -19,6 +20,7 @@ internal sealed class Attempt(ILevelController controller)
     private readonly int? _wave = Var.IsEventPlayActive ? EventUtils.GetCurrentWave() : null;
     private readonly CancellationToken _scene = Scene.Alive;
     private float _startedAt;
+    private int _pay;
     private (float Seconds, int Kills, string? Boss, string Hash) _end;
 
     public int Level { get; } = Var.CurrentLevel;
@@ -55,6 +57,12 @@ internal sealed class Attempt(ILevelController controller)
         _end = (Tactics is null ? 0 : Time.Now - _startedAt, Tactics?.Kills ?? 0, Tactics?.Boss, HashOfCharacters());
     }
 
+    public void NotePay()
+    {
+        if (Result == Outcome.Won && _pay == 0)
+            _pay = Scene.FindFirst<WinScreen>()?.MoneyPlate.LevelMoney ?? 0;
+    }
+
     public AttemptReport Report(int number, int errors) => new()
     {
         Level = Level,
@@ -75,10 +83,12 @@ internal sealed class Attempt(ILevelController controller)
         Seen = Record.Seen,
         Errors = errors,
         Hash = _end.Hash,
+        Pay = _pay,
         Coins = Var.Coins,
         Gears = Var.Gears,
         Shields = Var.ShieldBoosterCount,
         Energy = Var.EnergyCount,
+        Guns = Var.GetOwnedWeapons()?.Length ?? 0,
     };
 
     private static string HashOfCharacters()

@@ -77,6 +77,9 @@ public sealed record AttemptReport
     [Description("Of every character's health and place at the end: equal plays have equal hashes.")]
     public required string Hash { get; init; }
 
+    [Description("The coins that the win itself paid, without chests and cards.")]
+    public required int Pay { get; init; }
+
     [Description("The coins after the attempt's last screen.")]
     public required int Coins { get; init; }
 
@@ -88,4 +91,7 @@ public sealed record AttemptReport
 
     [Description("The event energy, likewise.")]
     public required int Energy { get; init; }
+
+    [Description("The guns that are owned, likewise.")]
+    public required int Guns { get; init; }
 }

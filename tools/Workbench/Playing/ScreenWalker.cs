@@ -1,5 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
+using Vantors.Game.Config;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -36,6 +37,9 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
 
     /// <summary>A player who is only there to test one gun, or to stand still, takes nothing.</summary>
     private bool IsCurious => settings is { Gun: null, Temper: not Temper.Idle };
+
+    /// <summary>A player who watches no cards stays away from a live event until he has shot enough energy for a level.</summary>
+    private bool PlaysLiveEvent => JoinsEvents && (settings.WatchesCards || Var.EnergyCount >= RemoteConfigWrapper.EventLevelEnergyCost);
 
     public void BeginScene() => _visits.Clear();
 
@@ -100,7 +104,8 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
                 Press(visit, door ?? OfferedEvent(buttons) ?? First(buttons, button => IsNamed(button, "Start")));
                 break;
             case Approach.Retry:
-                Press(visit, Named(buttons, JoinsEvents ? null : "ToTheCity") ?? Named(buttons, "Restart"));
+                var stays = Var.IsEventPlayActive ? PlaysLiveEvent : JoinsEvents;
+                Press(visit, Named(buttons, stays ? null : "ToTheCity") ?? Named(buttons, "Restart"));
                 break;
             case Approach.Join when WayOfEvent(screen, buttons) is { } way:
                 Press(visit, way);
@@ -137,21 +142,16 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
     /// <summary>The boss event's fight goes first, as it does not wait long.</summary>
     private PressableButton? OfferedEvent(List<PressableButton> buttons) => !JoinsEvents ? null
         : First(buttons, button => button.Button.Object.GetInParents<BossEventBanner>() is { IsReady: true })
-        ?? First(buttons, IsIn<EventBanner>);
+        ?? First(buttons, button => PlaysLiveEvent && IsIn<EventBanner>(button));
 
-    /// <summary>A player without energy who watches no cards has to leave the events.</summary>
-    private PressableButton? WayOfEvent(BaseScreen screen, List<PressableButton> buttons)
+    private PressableButton? WayOfEvent(BaseScreen screen, List<PressableButton> buttons) => Named(buttons, screen switch
     {
-        JoinsEvents &= screen is not NotEnoughEnergyScreen || settings.WatchesCards;
-        return Named(buttons, screen switch
-        {
-            EventMainMenu => JoinsEvents ? "Play" : "Back",
-            NotEnoughEnergyScreen when JoinsEvents => "FreeEnergy",
-            BossEventPopup when JoinsEvents => "Fight",
-            EventPopup when JoinsEvents => "Continue",
-            _ => null,
-        });
-    }
+        EventMainMenu => PlaysLiveEvent ? "Play" : "Back",
+        NotEnoughEnergyScreen when PlaysLiveEvent => "FreeEnergy",
+        BossEventPopup when JoinsEvents => "Fight",
+        EventPopup when JoinsEvents => "Continue",
+        _ => null,
+    });
 
     /// <summary>Each wardrobe is visited when it first opens, and now and then afterwards.</summary>
     private PressableButton? NextWardrobe(MainMenu menu, Visit visit, List<PressableButton> buttons)

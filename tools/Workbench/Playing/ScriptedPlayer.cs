@@ -111,6 +111,7 @@ public sealed class ScriptedPlayer
         if (isLast && attempt.Event is null && attempt.Result == Outcome.Lost && Var.CurrentLevel == attempt.Level)
             SavedGame.JumpTo(attempt.Level + 1);
 
+        attempt.NotePay();
         _walker.Walk();
         _auditor.Audit();
         _rig.Step();

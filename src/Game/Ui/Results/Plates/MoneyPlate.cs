@@ -21,7 +21,6 @@ public sealed class MoneyPlate : Behaviour
 
     private ConsumeHeaders _headers;
     private RewardPlateBase? _rewardedPlate;
-    private int _levelMoney;
     private bool _isLevelPaid = true;
 
     /// <summary>What the plate shows: the level's coins and every extra.</summary>
@@ -46,12 +45,14 @@ public sealed class MoneyPlate : Behaviour
 
     public required Label DefaultGearsTextField { get; init; }
 
+    public int LevelMoney { get; private set; }
+
     public WinResultData Result { get; private set; }
 
     /// <summary>From here on the coins are the player's, whether or not the plate is ever shown.</summary>
     public void Owe(int coins, WinResultData result)
     {
-        (_levelMoney, _earnedMoney, _isLevelPaid, Result) = (coins, coins, false, result);
+        (LevelMoney, _earnedMoney, _isLevelPaid, Result) = (coins, coins, false, result);
         EnemiesText.Text = $"{result.EnemiesCount}";
         HostagesText.Text = $"{result.HostagesCount}";
     }
@@ -73,7 +74,7 @@ public sealed class MoneyPlate : Behaviour
             return;
 
         _isLevelPaid = true;
-        MoneyAgent.ChangeMoneyAmount(_levelMoney, MoneyAgent.MoneyChangeSource.Level, Item, silent: true);
+        MoneyAgent.ChangeMoneyAmount(LevelMoney, MoneyAgent.MoneyChangeSource.Level, Item, silent: true);
     }
 
     private RewardedPlate ChooseRewardedPlate()
@@ -93,7 +94,7 @@ public sealed class MoneyPlate : Behaviour
         _rewardedPlate = chosen.Plate;
         _rewardedPlate.Object.SetActive(true);
         _rewardedPlate.VideoWatched += OnVideoWatched;
-        _rewardedPlate.Init(_levelMoney, OrvaneApp.AD_VIDEO_WINSCREEN_X3, OrvaneApp.AD_VIDEO_WINSCREEN_EXTRA_GEARS);
+        _rewardedPlate.Init(LevelMoney, OrvaneApp.AD_VIDEO_WINSCREEN_X3, OrvaneApp.AD_VIDEO_WINSCREEN_EXTRA_GEARS);
         LogAnalytics.SlotOnScreen(OrvaneApp.AD_VIDEO_WINSCREEN_X3);
         if (_rewardedPlate.Gears is not null)
             LogAnalytics.SlotOnScreen(OrvaneApp.AD_VIDEO_WINSCREEN_EXTRA_GEARS);
@@ -104,7 +105,7 @@ public sealed class MoneyPlate : Behaviour
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
         _rewardedPlate?.SetButtonsPump(true);
         PayLevel();
-        FlyingMoney.FlyCoinsTo(_headers.Money, FlyMoneyTemplate, _levelMoney);
+        FlyingMoney.FlyCoinsTo(_headers.Money, FlyMoneyTemplate, LevelMoney);
     }
 
     private void OnVideoWatched(RewardedType type, int amount)
