@@ -1,6 +1,4 @@
-using Vantors.Content.Buildings;
 using Vantors.Content.Buildings.Cottages;
-using Vantors.Content.Buildings.Towers;
 using Vantors.Content.Buildings.Town;
 using Vantors.Content.Effects;
 using Vantors.Content.Props;

@@ -1,12 +1,9 @@
-using Vantors.Content.Buildings;
 using Vantors.Content.Buildings.Cottages;
 using Vantors.Content.Buildings.Town;
 using Vantors.Content.Characters.Looks;
 using Vantors.Content.Characters.Moves;
 using Vantors.Content.Characters.Templates;
 using Vantors.Content.Props;
-using Vantors.Engine.Animation;
-using Vantors.Engine.Collision;
 using Vantors.Game;
 using Vantors.Game.Modes.Boss.Endings;
 using static Vantors.Content.Buildings.BuildingPaints;

@@ -126,8 +126,11 @@ internal static class Airframe
     private static void Tail(MeshKit kit)
     {
         using (kit.At(new(0, 1.3f, -4.4f), yaw: 90))
+        {
             kit.Prism(
                 [new(-0.4f, 0), new(0.2f, -0.55f), new(0.42f, -0.55f), new(0.25f, 0), new(0.7f, 1.05f), new(0.3f, 1.05f)], 0.12f, Trim);
+        }
+
         kit.Box(new(0, 1.26f, -3.75f), new(1.5f, 0.07f, 0.42f), Belly, 0.03f);
         kit.Mirrored(() => kit.Box(new(0.75f, 1.3f, -3.78f), new(0.06f, 0.36f, 0.46f), Accent, 0.025f, taper: 0.7f));
         kit.Ball(new(0, 2.4f, -4.92f), 0.14f, Paint.Glow(0xFFAE1A), 6);

@@ -59,8 +59,10 @@ internal static class EventLiveries
             using var wing = kit.At(new(0.15f, 1.3f, -3.1f), roll: 38, scale: 0.58f);
             kit.Pipe([Vector3.Zero, new(1.3f, 0, 0.3f), new(2.8f, 0, -0.9f)], 0.08f, Trim);
             using (kit.At(pitch: 90))
+            {
                 kit.Prism([new(0, -1), new(0.8f, -0.7f), new(1.4f, -1.1f), new(1.9f, -0.7f), new(2.8f, -0.9f), new(1.3f, 0.3f),
                     new(0, 0)], 0.05f, Accent);
+            }
         });
     }
 

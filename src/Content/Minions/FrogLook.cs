@@ -1,7 +1,5 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
-using Vantors.Engine.Input;
-using Vantors.Engine.Sound.Synthesis;
 using Vantors.Game.Presentation.Audio;
 using static Vantors.Content.Props.Models.PropPaints;
 

@@ -4,7 +4,6 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;
-using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game;
 using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Ui.Currencies;

@@ -2,7 +2,6 @@ using Vantors.Content.Props.Models;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
-using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Dressing;

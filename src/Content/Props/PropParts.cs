@@ -5,7 +5,6 @@ using Vantors.Game;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.Services.Pooling;
-using Vantors.Game.Utilities;
 
 namespace Vantors.Content.Props;
 

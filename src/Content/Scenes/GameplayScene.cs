@@ -1,7 +1,6 @@
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Cameras;
-using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;

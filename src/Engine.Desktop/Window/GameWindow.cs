@@ -102,7 +102,7 @@ public sealed unsafe class GameWindow : IDisposable
         return window;
     }
 
-    /// <summary>An unseen window, for <see cref="FramePainter.TakePicture"/> at high quality. On Linux it needs no display.</summary>
+    /// <summary>An unseen window, for <see cref="FramePainter.TakePicture()"/> at high quality. On Linux it needs no display.</summary>
     public static GameWindow OpenHidden()
     {
         if (OperatingSystem.IsLinux())

@@ -120,7 +120,9 @@ public sealed class DrawList
             ref var item = ref CollectionsMarshal.AsSpan(_items)[_skinned[i]];
             if (item.Props != part.Props || item.HasShadows != part.HasShadows || !HaveSameBones(item.Bones!, part.Bones)
                 || item.Material != part.Material)
+            {
                 continue;
+            }
 
             item = item with { Mesh = item.Mesh.UnitedWith(part.Mesh!), Bounds = item.Bounds.Including(bounds) };
             return;

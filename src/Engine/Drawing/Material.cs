@@ -17,7 +17,7 @@ public sealed record Material(string Name)
     /// <summary>Multiplies every colour. With an alpha below 1 the mesh can be seen through and casts no shadow.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    /// <summary>The colours for paints made by <see cref="Paint.FromPalette"/>, by slot. A clear colour leaves its slot alone.</summary>
+    /// <summary>The colours of <see cref="Modelling.Paint.FromPalette"/>, by slot. A clear colour leaves its slot alone.</summary>
     public IReadOnlyList<Color> Palette { get; init; } = [];
 
     /// <summary>Stands out from the scenery by an outline, extra light and a bright rim.</summary>

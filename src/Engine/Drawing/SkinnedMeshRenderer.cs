@@ -10,7 +10,7 @@ public sealed class SkinnedMeshRenderer : Renderer
 
     public SkinnedMeshRenderer() => Material = Material.Figure;
 
-    /// <summary>By <see cref="MeshKit.Bone"/>. What follows a missing or destroyed bone is not drawn.</summary>
+    /// <summary>By <see cref="Modelling.MeshKit.Bone"/>. What follows a missing or destroyed bone is not drawn.</summary>
     public SceneObject?[] Bones { get; set; } = [];
 
     public override Bounds Bounds

@@ -5,7 +5,7 @@ public static class NavMesh
 {
     private static NavMeshData? Data => Run.State<NavWorld>().Data;
 
-    /// <inheritdoc cref="NavMeshData.CalculatePath"/>
+    /// <inheritdoc cref="NavMeshData.CalculatePath(Vector3, Vector3, NavPath)"/>
     public static bool CalculatePath(Vector3 from, Vector3 to, NavPath path)
     {
         path.Clear();

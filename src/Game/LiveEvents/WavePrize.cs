@@ -1,4 +1,3 @@
-using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.Economy.Rewards;

@@ -15,7 +15,8 @@ public sealed class EffectTests : RunTest
     [InlineData(ParticleSpace.Upright, 0, 5, -2.5, 10)]
     [InlineData(ParticleSpace.Attached, 0, 115, -2.5, 0)]
     [InlineData(ParticleSpace.Loose, 2, 11.32, -1.84, 0)]
-    public void A_particle_flies_from_where_its_object_stood_at_the_end_of_its_first_frame(ParticleSpace space, float drag, float x, float y, float z)
+    public void A_particle_flies_from_where_its_object_stood_at_the_end_of_its_first_frame(
+        ParticleSpace space, float drag, float x, float y, float z)
     {
         _object.Add(new ParticleSystem(new Emitter { Burst = 1, Speed = 10, Gravity = 10, Drag = drag, Space = space }));
         _object.SetPose(new Vector3(5, 0, 0), Quaternion.Yaw(90));

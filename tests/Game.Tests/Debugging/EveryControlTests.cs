@@ -2,7 +2,6 @@ using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.Debugging.Menus;
 using Vantors.Game.Debugging.Rows;
-using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Menus;
 using Vantors.Game.Ui.Offers;

@@ -65,7 +65,10 @@ public sealed class TowerTests : GameTest
                 _faults.Add($"level {index + 1} is no {level.Type} level");
             if (floors.FindIndex(floor =>
                 floor.GetAllInChildren<MeshRenderer>().Exists(part => part.Bounds.Min.Y < -2)) != floors.Count - 1)
+            {
                 _faults.Add($"level {index + 1} has its plinth in the wrong place");
+            }
+
             floors.ForEach(floor => floor.DestroyNow());
         }
 

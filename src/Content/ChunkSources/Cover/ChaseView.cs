@@ -1,5 +1,3 @@
-using Vantors.Engine.Navigation.Crowds;
-
 namespace Vantors.Content.ChunkSources.Cover;
 
 /// <summary>How a kind of chase is watched, unless its source says otherwise.</summary>

@@ -1,6 +1,5 @@
 using Vantors.Content.Gadgets;
 using Vantors.Engine.Navigation;
-using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 using Vantors.Game.Modes.Cover.Obstacles;

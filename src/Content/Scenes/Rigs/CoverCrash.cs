@@ -1,8 +1,5 @@
-using Vantors.Content.Effects;
-using Vantors.Content.Helicopters;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
-using Vantors.Engine.Drawing.Effects;
 using Vantors.Engine.Timelines;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Presentation.Cameras;

@@ -1,7 +1,6 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
-using Vantors.Engine.Screens.Text;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Offers;

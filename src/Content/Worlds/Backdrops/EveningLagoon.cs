@@ -1,4 +1,3 @@
-using Vantors.Content.Buildings.Towers;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.Worlds.Landscape;

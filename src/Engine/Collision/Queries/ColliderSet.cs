@@ -99,7 +99,9 @@ internal sealed class ColliderSet
             ref readonly var node = ref nodes[index];
             if (box.Overlaps(new Bounds(node.ExpandedBox.Min, node.ExpandedBox.Max))
                 && Descend(node) is { } proxy && box.Overlaps(proxy.Bounds) && filter.Admits(proxy.Collider))
+            {
                 _found.Add(proxy.Collider);
+            }
         }
     }
 
@@ -124,7 +126,9 @@ internal sealed class ColliderSet
             ref readonly var node = ref nodes[index];
             if (!cast.Passes(node.ExpandedBox.Min, node.ExpandedBox.Max, within)
                 || Descend(node) is not { } proxy || !filter.Admits(proxy.Collider) || !cast.Meets(proxy.Solid, out var hit))
+            {
                 continue;
+            }
 
             _hits.Add(hit with { Collider = proxy.Collider });
             if (nearestOnly)

@@ -70,7 +70,9 @@ internal sealed class TriggerWatch
         {
             if ((watcher.IsTrigger || other.IsTrigger) && other.Object != watcher.Object && (body is null || other.AttachedBody != body)
                 && solid.Overlaps(other.Proxy!.Solid))
+            {
                 _now.Add(new Pair(watcher, other));
+            }
         }
     }
 

@@ -114,7 +114,9 @@ internal sealed class SolverBody
         var (position, rotation) = (Source.Object.Position, Source.Object.Rotation);
         if ((position, rotation) == _shown
             || (Vector3.DistanceSquared(position, _shown.Position) < 1e-6f && rotation.AngleTo(_shown.Rotation) < 0.1f))
+        {
             return;
+        }
 
         _before = _shown = (position, rotation);
         MoveTo(position, rotation);

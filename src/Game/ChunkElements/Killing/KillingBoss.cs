@@ -15,7 +15,9 @@ public sealed class KillingBoss : KillingRigidbody
     {
         if (RigidbodyActivated is not { IsActivated: true } || !Exists || other.Object.Layer != Layers.Enemy
             || other.Object.GetInParents<BossEnemy>() is not { } boss)
+        {
             return;
+        }
 
         var damage = (int)MathF.Round(RemoteConfigWrapper.BossModeWatertowerDamageModifier * Damage);
         boss.Explode(other, Impulse, other.ClosestPoint(Object.Position), GetKillImpulseDirection(other), damage, upImpulse: 0);

@@ -25,7 +25,9 @@ public sealed class CollisionEffectSpawner : Behaviour, IContactListener
     {
         if (!LayerMask.Contains(contact.Other.Object.Layer) || (MaxSpawnCount > 0 && _spawnCount >= MaxSpawnCount)
             || contact.Impulse.Length() < ImpulseFilter || Exclusion.Contains(contact.Other))
+        {
             return;
+        }
 
         var effect = GlobalSettings.Worlds.GetLevelEffect(EffectTemplate);
         foreach (var point in contact.Points)

@@ -66,7 +66,9 @@ public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
     {
         if (Data.LevelState.Mode is GameMode.Cottages or GameMode.BossMode or GameMode.DestroyBossMode
             || BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is not { } bonus)
+        {
             return;
+        }
 
         if (bonus.Id != Var.CurrentBonusLevel)
         {

@@ -37,7 +37,9 @@ public sealed class EnergySphereTutorial : ShootTutorial
         base.OnUpdate();
         if (IsWaiting && ProgressIn(_pattern) - StartProgress is >= 0 and < Window && !LineOfFire.IsReplay && IsMessageFree
             && LineOfFire.IsOpen(Object, Object.Position))
+        {
             TeachShot(Object.Position, LocalisedString.GetLocalisedString("tutorial_energy"), IsAimedAtSphere).Forget(this);
+        }
     }
 
     private bool IsAimedAtSphere(Hit shot)

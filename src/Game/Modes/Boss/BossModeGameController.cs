@@ -1,10 +1,8 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Modes.Boss.Shooting;
-using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.Ui;
 

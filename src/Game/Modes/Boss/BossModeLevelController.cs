@@ -1,10 +1,7 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Modes.Boss.Endings;
-using Vantors.Game.Modes.Classic;
-using Vantors.Game.Services;
 using Vantors.Game.Ui.Results;
-using Vantors.Game.Ui.Results.Prizes;
 
 namespace Vantors.Game.Modes.Boss;
 

@@ -1,6 +1,5 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Services;
 using Vantors.Game.Ui.Bosses;

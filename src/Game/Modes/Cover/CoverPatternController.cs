@@ -1,7 +1,5 @@
-using Vantors.Engine.Cameras;
 using Vantors.Engine.Navigation;
 using Vantors.Game.Characters;
-using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Pursuit;

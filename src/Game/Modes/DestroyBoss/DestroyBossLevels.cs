@@ -22,7 +22,7 @@ public static class DestroyBossLevels
 
     public static string GetSkinName(int level)
     {
-        IReadOnlyList<string> skins = RemoteConfigWrapper.DestroyBossSkins;
+        var skins = RemoteConfigWrapper.DestroyBossSkins;
         return skins.Count == 0
             ? Data.Configs.DestroyBossModeConfig.DefaultSkinName
             : skins[Math.Abs(Divide(level, RemoteConfigWrapper.DestroyBossPeriod)) % skins.Count];

@@ -116,7 +116,9 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         var ray = RayThrough(position);
         if (!Physics.Raycast(ray, out var wall, NearReach, HardAll, Triggers.Ignore)
             || !Physics.Raycast(ray, out _, wall.Distance, Hostage))
+        {
             return false;
+        }
 
         GameHintCollector.ShowHint(GameHintType.Hostage, Vector3.Zero);
         Var.CompleteTutorial(TutorialType.Hostage);

@@ -6,7 +6,6 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
-using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Ui.Bosses;
 

@@ -1,5 +1,4 @@
 using Vantors.Engine.Screens;
-using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Startup;
 using Vantors.Game.State;

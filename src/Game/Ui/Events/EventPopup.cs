@@ -5,7 +5,6 @@ using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
-using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Wardrobe.Previews;
 using Outfit = Vantors.Game.Config.Customization.CharacterCustomizationConfig.SkinInfo;
 

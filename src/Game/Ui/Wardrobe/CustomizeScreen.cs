@@ -19,7 +19,7 @@ public sealed class CustomizeScreen : WardrobeScreen
     public required SceneObject MoneyHeader { get; init; }
     public required SceneObject GearsParent { get; init; }
 
-    /// <summary>A <see cref="FlyText"/>.</summary>
+    /// <summary>A <see cref="Elements.FlyText"/>.</summary>
     public required Template NotEnoughMoneyTemplate { get; init; }
 
     protected override string AnalyticsName => "guns_customize_screen";

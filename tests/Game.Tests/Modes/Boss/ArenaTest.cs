@@ -1,10 +1,7 @@
 using System.Text.Json;
-using Vantors.Content.Buildings;
-using Vantors.Content.Characters.Giants;
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Modes.Boss.Helicopter;

@@ -1,8 +1,5 @@
-using Vantors.Content.Characters.Giants;
-using Vantors.Content.Gadgets;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Presentation;

@@ -1,10 +1,6 @@
-using Vantors.Content.Arenas;
-using Vantors.Content.Characters.Giants;
-using Vantors.Engine.Screens;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Config;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow;

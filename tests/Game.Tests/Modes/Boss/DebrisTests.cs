@@ -1,4 +1,3 @@
-using Vantors.Content.Characters.Giants;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Modes.Boss.Abilities;

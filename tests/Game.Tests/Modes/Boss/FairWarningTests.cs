@@ -2,7 +2,6 @@ using Vantors.Content;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Boss.Tutorials;

@@ -1,7 +1,5 @@
 using System.Text.Json;
-using Vantors.Content.Characters.Giants;
 using Vantors.Game.Characters;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;

@@ -1,4 +1,3 @@
-using Vantors.Content.Characters.Giants;
 using Vantors.Content.ChunkSources;
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game.ChunkElements.Plowing;

@@ -1,4 +1,3 @@
-using Vantors.Content.Characters.Giants;
 using Vantors.Content.Props.SetPieces;
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;

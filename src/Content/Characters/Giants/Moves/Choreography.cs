@@ -1,5 +1,4 @@
 using Vantors.Engine.Animation;
-using Vantors.Engine.Tweens;
 using Vantors.Game.Skins.Giants;
 
 namespace Vantors.Content.Characters.Giants.Moves;

@@ -1,4 +1,3 @@
-using Vantors.Engine.Tweens;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Skins.Giants;
 using Sound = Vantors.Game.Skins.Giants.BossSkinEffectSoundType;

@@ -1,4 +1,3 @@
-using Vantors.Engine.Tweens;
 using Sound = Vantors.Game.Skins.Giants.BossSkinEffectSoundType;
 
 namespace Vantors.Content.Characters.Giants.Moves;

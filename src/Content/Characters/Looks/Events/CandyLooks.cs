@@ -1,4 +1,3 @@
-using Vantors.Content.Characters.Tailoring;
 using static Vantors.Content.Characters.Bone;
 using static Vantors.Content.Characters.Tailoring.Dyes;
 using static Vantors.Content.Characters.Tailoring.Mood;

@@ -1,6 +1,5 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Timelines;
-using Vantors.Game.Characters;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;

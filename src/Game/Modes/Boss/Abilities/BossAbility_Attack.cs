@@ -1,5 +1,3 @@
-using Vantors.Game.Characters.Enemies;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Tracks;
 using Vantors.Game.Services;

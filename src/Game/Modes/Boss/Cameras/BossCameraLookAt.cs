@@ -1,8 +1,5 @@
 using Vantors.Engine.Cameras;
-using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Hostages;
-using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.State;
 

@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Tweens;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Tracks;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;

@@ -1,5 +1,4 @@
 using Vantors.Game.ChunkElements;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Boss.Minions;
 using Vantors.Game.Services;

@@ -1,7 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Tweens;
-using Vantors.Game.Skins.Ragdolls;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss.Endings;

@@ -1,6 +1,5 @@
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.Modes.Boss.Cameras;
-using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Services;
 

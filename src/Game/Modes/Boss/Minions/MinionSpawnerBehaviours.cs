@@ -1,6 +1,5 @@
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game.Characters;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Services;

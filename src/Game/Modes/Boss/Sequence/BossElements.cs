@@ -2,7 +2,6 @@ using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Sequence;
-using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Sequence;
 using Vantors.Game.State;
 using Vantors.Game.Ui;

@@ -1,5 +1,3 @@
-using Vantors.Game.ChunkElements.Breakables;
-
 namespace Vantors.Game.Modes.Boss.Tracks;
 
 /// <summary>Drives a giant at its cart's own speed, from the end of the intro on.</summary>

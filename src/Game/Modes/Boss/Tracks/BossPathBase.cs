@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Boss.Tracks;

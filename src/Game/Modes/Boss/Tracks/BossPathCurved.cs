@@ -1,5 +1,4 @@
 using Vantors.Engine.Cameras.Rails;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Sequence;
 
 namespace Vantors.Game.Modes.Boss.Tracks;

@@ -1,4 +1,3 @@
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Presentation.Tutorials;
 using Vantors.Game.Services;
 

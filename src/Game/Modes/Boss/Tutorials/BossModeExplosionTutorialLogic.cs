@@ -1,4 +1,3 @@
-using Vantors.Engine.Input;
 using Vantors.Game.ChunkElements;
 
 namespace Vantors.Game.Modes.Boss.Tutorials;

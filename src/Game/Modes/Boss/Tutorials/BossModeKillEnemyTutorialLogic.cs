@@ -1,5 +1,3 @@
-using Vantors.Engine.Input;
-
 namespace Vantors.Game.Modes.Boss.Tutorials;
 
 /// <summary>Points at the giant's head. A player who has already hurt it needs no lesson.</summary>

@@ -71,7 +71,9 @@ public abstract class PatternsUpdateLogic(
         {
             if (patterns[i] is { IsInactivePattern: false, IsFinished: false } chunk
                 && Array.Exists(enemies[chunk], static enemy => !enemy.IsKilled && !enemy.IsDefeated))
+            {
                 return false;
+            }
         }
 
         return !current.IsFinished;

@@ -12,6 +12,8 @@ public sealed class DoorKnockSound : Behaviour
     {
         if (Data.SceneLinks.Cover?.PatternController?.Agent is { Exists: true } hostage
             && Vector3.DistanceSquared(hostage.Object.Position, Object.Position) < SqrDistance)
+        {
             AudioManager.Play(Sounds.DoorKnock);
+        }
     }
 }

@@ -110,9 +110,13 @@ public abstract class RunnerController : Behaviour
         var (probe, radius) = (new Ray(Object.Position + Vector3.Up, Vector3.Down), NavMeshAgent.Radius * FallSphereRadiusMultiplier);
         if (Physics.Raycast(probe, out var floor, FallSearchDistance + radius, LayerMaskCustom.CoverModeFloor, Triggers.Ignore)
             || Physics.SphereCast(probe, radius, out floor, FallSearchDistance, LayerMaskCustom.CoverModeFloor, Triggers.Ignore))
+        {
             FloorNormal = floor.Normal;
+        }
         else
+        {
             Fall();
+        }
     }
 
     protected void FindPath(Vector3 destination)

@@ -2,8 +2,6 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Shooting.Aiming;
-using Vantors.Game.Shooting.Weapons;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover.Shooting;
 

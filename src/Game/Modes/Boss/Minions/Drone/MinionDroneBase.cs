@@ -1,5 +1,4 @@
 using Vantors.Engine.Tweens;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Tracks;
 using Vantors.Game.Services;
 using Vantors.Game.State;

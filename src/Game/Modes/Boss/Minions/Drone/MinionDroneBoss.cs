@@ -1,5 +1,4 @@
 using Vantors.Game.Services;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss.Minions.Drone;
 

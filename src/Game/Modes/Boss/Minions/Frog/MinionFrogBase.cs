@@ -2,7 +2,6 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters.Signs;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
