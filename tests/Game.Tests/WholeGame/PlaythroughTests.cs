@@ -25,11 +25,11 @@ public sealed class PlaythroughTests
     public static TheoryData<int> ModeLevels =>
         [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) >= LevelType.CoverMode)];
 
-    public static TheoryData<int> GiantLevels =>
-        [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) == LevelType.BossMode)];
+    public static TheoryData<int> GiantLevels => LevelsOf(LevelType.BossMode);
 
-    public static TheoryData<int> ChaseLevels =>
-        [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) == LevelType.CoverMode)];
+    public static TheoryData<int> ChaseLevels => LevelsOf(LevelType.CoverMode);
+
+    public static TheoryData<int> TrapLevels => LevelsOf(LevelType.DestroyBossMode);
 
     public static TheoryData<int> Guns()
     {
@@ -130,6 +130,19 @@ public sealed class PlaythroughTests
     }
 
     [Theory]
+    [MemberData(nameof(TrapLevels))]
+    public void A_tall_window_shows_every_trap_for_a_second_and_a_half_before_the_giant_passes_it(int level)
+    {
+        var settings = new PlaySettings { From = level, FramesPerSecond = 20, Size = (720, 1280) };
+        using var rig = new Rig(settings);
+        var watch = new TrapWatch();
+        rig.Add(watch);
+
+        Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
+        Assert.True(watch.Warnings.Values.Min() >= 15f, string.Join(' ', watch.Warnings.Values));
+    }
+
+    [Theory]
     [MemberData(nameof(ChaseLevels))]
     public void At_the_highest_difficulty_every_chaser_is_seen_for_a_second_and_a_half_before_it_can_catch_a_hostage(int level)
     {
@@ -171,6 +184,9 @@ public sealed class PlaythroughTests
         Assert.Equal(Play(settings), Play(settings));
         Assert.Equal(Play(chase), Play(chase));
     }
+
+    private static TheoryData<int> LevelsOf(LevelType type) =>
+        [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) == type)];
 
     private static IReadOnlyList<BossLevelData> ReadMainList()
     {

@@ -113,7 +113,7 @@ internal static class FairTraps
     /// <summary>It leans back, comes down on the giant's head and bounces off.</summary>
     private static void BuildMallet(SceneObject root)
     {
-        var trap = new GiantTrap(root, "mallet", new(1.4f, 1.5f, 4.7f));
+        var trap = new GiantTrap(root, "mallet", new(1.4f, 2.3f, 4.9f));
         var stand = root.AddChild("Stand", new(0.5f, 0, 7.2f)).OnLayer(Layers.Soft);
         stand.AddMesh(Podium);
         stand.AddBox(new(3, 1, 3));

@@ -49,7 +49,7 @@ internal sealed record TrapGun(string Name, Mesh Stand, float Height, Mesh Barre
 
     public void Build(SceneObject root)
     {
-        var trap = new GiantTrap(root, Name, Switch + Vector3.Up * 1.5f, Damage);
+        var trap = new GiantTrap(root, Name, Switch + Vector3.Up * 2.3f, Damage, leeway: 2);
         root.AddMesh(Cord);
         var stand = root.AddChild("Stand", Foot, Vector3.Up * 180).OnLayer(Layers.Soft);
         stand.AddMesh(Stand);
