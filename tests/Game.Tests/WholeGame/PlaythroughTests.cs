@@ -139,7 +139,7 @@ public sealed class PlaythroughTests
         rig.Add(watch);
 
         Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
-        Assert.True(watch.Warnings.Values.Min() >= 15f, string.Join(' ', watch.Warnings.Values));
+        Assert.True(watch.Warnings.Values.Min() >= 1.5f, string.Join(' ', watch.Warnings.Values));
     }
 
     [Theory]

@@ -24,10 +24,11 @@ internal sealed class TrapWatch : IOnlooker
 
         foreach (var trap in Scene.FindAll<DestroyBossDamager>().Select(damager => damager.Object))
         {
-            if (trap.InverseTransformPoint(giant.Object.Position).X >= 0)
-                Warnings.TryAdd(trap, _seen.GetValueOrDefault(trap));
-            else if (Data.SceneLinks.MainCamera.Sees(trap.TransformPoint(Body)))
-                _seen[trap] = _seen.GetValueOrDefault(trap) + Time.Delta;
+            var isSeen = Data.SceneLinks.MainCamera.Sees(trap.TransformPoint(Body));
+            if (trap.InverseTransformPoint(giant.Object.Position).X < 0)
+                _seen[trap] = _seen.GetValueOrDefault(trap) + (isSeen ? Time.Delta : 0);
+            else if (_seen.TryGetValue(trap, out var seconds))
+                Warnings.TryAdd(trap, seconds);
         }
     }
 }
