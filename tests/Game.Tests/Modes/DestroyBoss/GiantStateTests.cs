@@ -80,6 +80,16 @@ public sealed class GiantStateTests : GiantChaseTest
     }
 
     [Fact]
+    public void A_trap_that_hits_just_as_it_comes_within_reach_still_stuns_it()
+    {
+        PlayChase("""["Pace", 0, { "pace": 1.8 }]""");
+        StepUntil(() => Giant.DistanceToReach < 0);
+        SpringTrap(1);
+        StepFor(0.5f);
+        Assert.IsType<DestroyBossDamageState>(State);
+    }
+
+    [Fact]
     public void A_sweep_slows_time_and_kills_the_chasers_before_it_but_a_stunned_giant_lets_a_roar_pass()
     {
         List<DamageCause> kills = [];

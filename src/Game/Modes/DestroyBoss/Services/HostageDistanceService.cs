@@ -1,4 +1,5 @@
 using Vantors.Game.Modes.DestroyBoss.Giant;
+using Vantors.Game.Modes.DestroyBoss.Giant.States;
 
 namespace Vantors.Game.Modes.DestroyBoss.Services;
 
@@ -16,7 +17,8 @@ public sealed class HostageDistanceService(RageService rage) : IDestroyBossServi
 
     public void Update()
     {
-        if (_boss is not { IsChasing: true, DistanceToReach: < 0 } || Time.Now < _timeoutEnd)
+        // A giant that is stunned in full rush still slides into reach, and that must not undo the trap.
+        if (_boss is not { IsChasing: true, DistanceToReach: < 0, StateMachine.State: not DestroyBossStunState } || Time.Now < _timeoutEnd)
             return;
 
         _timeoutEnd = Time.Now + Timeout;
