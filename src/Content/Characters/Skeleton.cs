@@ -7,10 +7,12 @@ namespace Vantors.Content.Characters;
 /// <summary>Builds the bones of a person below an object, and knows where guns, shield and colliders go.</summary>
 public sealed class Skeleton
 {
+    private static readonly Bone[] AllBones = Enum.GetValues<Bone>();
+
     public Skeleton(SceneObject parent)
     {
         Root = parent.AddChild("Root");
-        foreach (var bone in Enum.GetValues<Bone>())
+        foreach (var bone in AllBones)
             Bones[(int)bone] = (bone.Parent is { } above ? this[above] : Root).AddChild(BoneNames[(int)bone], bone.Offset);
 
         this[Bone.Gasp].LocalScale = this[Bone.Crosses].LocalScale = new Vector3(Anatomy.Hidden);

@@ -45,6 +45,6 @@ public sealed class AnimatorLayer
         }
 
         foreach (var state in States.Values)
-            state.Sampler = state.Motion?.Bake(_controller, rest);
+            state.Bake(rest);
     }
 }

@@ -12,9 +12,10 @@ public sealed class AnimatorState
 
     public string Name { get; }
 
-    internal Motion? Motion { get; }
+    /// <summary>Dropped once it is baked: its poses take three times the room of the sampler.</summary>
+    internal Motion? Motion { get; private set; }
 
-    internal ISampler? Sampler { get; set; }
+    internal ISampler? Sampler { get; private set; }
 
     internal bool IsStaggered { get; private set; }
 
@@ -64,6 +65,8 @@ public sealed class AnimatorState
         Behaviours.Add(static () => new T());
         return this;
     }
+
+    internal void Bake(Pose? rest) => (Sampler, Motion) = (Motion?.Bake(_controller, rest), null);
 
     internal float SpeedAt(float[] parameters) => _speedParameter is { } index ? _speed * parameters[index] : _speed;
 }

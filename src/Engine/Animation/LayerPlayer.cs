@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Vantors.Engine.Animation;
 
 /// <summary>Where one animator stands in one layer. A change of state fades from the pose that was shown last, so it never jumps.</summary>
@@ -7,7 +9,7 @@ internal sealed class LayerPlayer
     private readonly AnimatorController _controller;
     private readonly AnimatorLayer _layer;
     private readonly Vector4[] _leftPose;
-    private readonly Dictionary<AnimatorState, AnimatorStateBehaviour[]> _behaviours;
+    private Dictionary<AnimatorState, AnimatorStateBehaviour[]>? _behaviours;
     private Transition? _arrival;
     private float _timeInState;
     private float _motionTime;
@@ -19,8 +21,6 @@ internal sealed class LayerPlayer
         (_animator, _controller, _layer, Weight) = (animator, controller, layer, layer.Weight);
         Pose = Array.ConvertAll(controller.Channels, channel => (IsBase ? controller.Rest?.ValueOf(channel) : null) ?? channel.Neutral);
         _leftPose = [.. Pose];
-        _behaviours = layer.States.Values.Where(state => state.Behaviours.Count > 0)
-            .ToDictionary(state => state, state => state.Behaviours.Select(create => create()).ToArray());
         State = layer.States.GetAt(0).Value;
         Restart();
     }
@@ -40,7 +40,10 @@ internal sealed class LayerPlayer
 
     private (float Length, bool Loops) Timing => State.Sampler?.Timing(_animator.Parameters) ?? default;
 
-    private AnimatorStateBehaviour[] Behaviours => _behaviours.GetValueOrDefault(State, []);
+    /// <summary>Those of a state are made when it is first entered.</summary>
+    private AnimatorStateBehaviour[] Behaviours => State.Behaviours.Count == 0
+        ? []
+        : CollectionsMarshal.GetValueRefOrAddDefault(_behaviours ??= [], State, out _) ??= [.. State.Behaviours.Select(create => create())];
 
     /// <summary>Goes back to the first state without telling anybody.</summary>
     public void Restart() => Begin(_layer.States.GetAt(0).Value, arrival: null);

@@ -8,7 +8,7 @@ namespace Vantors.Engine.Drawing;
 /// </summary>
 public sealed class Mesh
 {
-    private static readonly Dictionary<object, Mesh> SharedMeshes = [];
+    private static readonly Dictionary<object, WeakReference<Mesh>> SharedMeshes = [];
 
     private readonly Action<MeshKit>? _build;
     private readonly Lazy<MeshData>? _data;
@@ -43,9 +43,16 @@ public sealed class Mesh
     /// <summary><paramref name="build"/> runs later, so it must read nothing that changes meanwhile, such as a loop's counter.</summary>
     public static Mesh Build(Action<MeshKit> build) => new(build);
 
-    /// <summary>The one mesh for a key that says all about its shape, such as <c>("wall", width, height)</c>.</summary>
-    public static Mesh Shared(object key, Action<MeshKit> build) =>
-        SharedMeshes.TryGetValue(key, out var mesh) ? mesh : SharedMeshes[key] = new Mesh(build);
+    /// <summary>
+    /// The one mesh for a key that says all about its shape, such as <c>("wall", width, height)</c>. It is kept only while something
+    /// uses it, or the scenery of every level would stay.
+    /// </summary>
+    public static Mesh Shared(object key, Action<MeshKit> build)
+    {
+        if (!SharedMeshes.TryGetValue(key, out var known) || !known.TryGetTarget(out var mesh))
+            SharedMeshes[key] = new(mesh = new Mesh(build));
+        return mesh;
+    }
 
     /// <summary>The same shape, from as many triangles as the fineness calls for.</summary>
     public Mesh At(Fineness fineness) => fineness switch

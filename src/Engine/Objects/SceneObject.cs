@@ -3,8 +3,12 @@ namespace Vantors.Engine.Objects;
 /// <summary>A named thing in the scene: it has a pose, ordered children, and behaviours that make it do something.</summary>
 public sealed partial class SceneObject
 {
-    private readonly List<SceneObject> _children = [];
-    private readonly List<Behaviour> _behaviours = [];
+    // Most bones have no behaviour and many objects no child: they share these, which stay empty.
+    private static readonly List<SceneObject> NoChildren = [];
+    private static readonly List<Behaviour> NoBehaviours = [];
+
+    private List<SceneObject> _children = NoChildren;
+    private List<Behaviour> _behaviours = NoBehaviours;
     private bool _isUnderConstruction;
 
     /// <summary>Makes an empty, active object at its parent's origin, on its parent's layer.</summary>
@@ -70,7 +74,11 @@ public sealed partial class SceneObject
     /// <summary>Lets an object without a parent live on when the scene changes.</summary>
     public bool SurvivesSceneChange { get; set; }
 
-    private List<SceneObject> Siblings => Parent?._children ?? Run.State<SceneGraph>().Roots;
+    private List<SceneObject> Siblings => Parent?.OwnChildren ?? Run.State<SceneGraph>().Roots;
+
+    private List<SceneObject> OwnChildren => _children == NoChildren ? _children = new(capacity: 2) : _children;
+
+    private List<Behaviour> OwnBehaviours => _behaviours == NoBehaviours ? _behaviours = [] : _behaviours;
 
     private bool ShouldBeActive => ActiveSelf && !_isUnderConstruction && Parent?.ActiveInScene != false;
 
@@ -108,7 +116,7 @@ public sealed partial class SceneObject
             throw new InvalidOperationException($"{behaviour} cannot be added to \"{Path}\" as well.");
 
         behaviour.Object = this;
-        _behaviours.Add(behaviour);
+        OwnBehaviours.Add(behaviour);
         behaviour.Refresh();
         return behaviour;
     }
@@ -209,6 +217,9 @@ public sealed partial class SceneObject
         for (var i = 0; i < _behaviours.Count; i++)
             _behaviours[i].FinishDestruction();
         VisitChildren(static child => child.DestroyBehaviours());
+
+        // Whoever still holds one object, as a shared mesh's recipe may, must not keep its whole scene in memory.
+        (_children, _behaviours, Moved) = (NoChildren, NoBehaviours, null);
     }
 
     private void RefreshActivity()
