@@ -13,7 +13,7 @@ internal static class Launcher
 
     public static int Play(string dataFolder, (int Width, int Height) size, string bootScene, bool hasDebugTools)
     {
-        GameBoot.WarmUpCode();
+        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
         using var log = new LogFile(dataFolder);
         try
         {

@@ -10,9 +10,9 @@ public static class CodeWarmUp
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     /// <summary>Begins with the engine and its solver, and goes on to the game. None of the code is run.</summary>
-    public static void Start(Assembly game)
+    public static void Start(params Assembly[] game)
     {
-        Assembly[] assemblies = [typeof(Run).Assembly, typeof(Jitter2.World).Assembly, game];
+        Assembly[] assemblies = [typeof(Run).Assembly, typeof(Jitter2.World).Assembly, .. game];
         if (Environment.ProcessorCount > 1)
             new Thread(() => Array.ForEach(assemblies, Compile)) { Name = nameof(CodeWarmUp), IsBackground = true }.Start();
     }

@@ -148,6 +148,9 @@ public abstract class Behaviour
         Refresh();
         if (_isCreated)
             Guard(nameof(OnDestroy), static self => self.OnDestroy());
+
+        // The end of a neighbour's wait may have led here before this one's turn came.
+        EndWaits();
     }
 
     /// <summary>Logs what went wrong in a callback; the same fault of the same object is logged only once.</summary>

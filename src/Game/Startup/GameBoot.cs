@@ -1,3 +1,4 @@
+using System.Reflection;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Config.Worlds;
@@ -17,7 +18,7 @@ public static class GameBoot
     public static bool IsLevelShown => Data.Session.IsChunkReady && !SceneLoaderWithProgress.IsLoadStarted;
 
     /// <summary>For the first line of a program that is played in real time.</summary>
-    public static void WarmUpCode() => CodeWarmUp.Start(typeof(GameBoot).Assembly);
+    public static void WarmUpCode(Assembly content) => CodeWarmUp.Start(typeof(GameBoot).Assembly, content);
 
     /// <summary>Asks for the boot scene. The run's frames do the rest, up to the saved level or to a non-zero exit code.</summary>
     public static void Start(string bootScene = InitializationController.SceneKey) =>

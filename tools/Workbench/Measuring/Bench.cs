@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime;
+using Vantors.Content;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Startup;
@@ -20,7 +21,7 @@ internal static class Bench
     /// <exception cref="InvalidOperationException">The game logged an error, so its figures would mean nothing.</exception>
     public static BenchReport Measure(int? chosenLevel, Func<GameWindow?> openWindow)
     {
-        GameBoot.WarmUpCode();
+        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
         var (bootMs, level, loadMs, growth) = MeasureLoads(chosenLevel);
         using var window = openWindow();
         AwaitIdleCompiler();
@@ -51,6 +52,8 @@ internal static class Bench
         StepUntil(rig, () => GameBoot.IsLevelShown && Scene.FindFirst<MainMenu>() is not null);
         var bootMs = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
+        // The code's warm-up ends while a player looks at the menu.
+        AwaitIdleCompiler();
         var levels = Enumerable.Range(1, Math.Max(chosenLevel ?? 0, Data.Configs.BossEventConfig.Levels.Count)).ToList();
         var loads = levels.ConvertAll(number => (Level: number, LoadMs: Load(rig, number), Objects: CountObjectsToCome()));
         var (level, loadMs, _) = chosenLevel is { } chosen ? loads[chosen - 1] : loads.MaxBy(load => load.Objects);

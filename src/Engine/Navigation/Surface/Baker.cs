@@ -101,11 +101,15 @@ internal sealed class Baker(NavBlock[] blocks, NavMeshSettings settings)
     private void KeepAwayFrom(Vector3 wallStart, Vector3 wallEnd)
     {
         var reach = Bounds.Empty.Including(wallStart).Including(wallEnd).Grown(settings.AgentRadius * 1.1f);
+        var plan = new Bounds(reach.Min.Flat, reach.Max.Flat);
         foreach (var tile in _grid.TilesUnder(reach))
         {
             (Slope? Slope, Outline Outline) margin = default;
             for (var i = tile.Baked.Count - 1; i >= 0; i--)
             {
+                if (!tile.Baked[i].Outline.Bounds.Overlaps(plan))
+                    continue;
+
                 if (tile.Baked[i].Slope is var slope && slope != margin.Slope)
                     margin = (slope, MarginOn(slope, wallStart, wallEnd));
                 Patch.Cut(tile.Baked, i, margin.Outline);

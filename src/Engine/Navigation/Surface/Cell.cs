@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantors.Engine.Navigation.Surface;
 
 /// <summary>A patch of the surface with the ways out of it. Within it, every straight line is free.</summary>
@@ -33,6 +35,7 @@ internal sealed class Cell
     public Spot Nearest(Vector2 point) => new(this, Slope.Lift(_outline.Nearest(point)));
 
     /// <summary>Opens a portal wherever an edge runs along one of another cell, no more than a step above or below it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // the first bake is over before the compiler would come round to it
     public void LinkTo(Cell other, float step)
     {
         if (other == this || !Bounds.Overlaps(Bounds.Around(other.Bounds.Center, other.Bounds.Extents + new Vector3(Seam, step, Seam))))

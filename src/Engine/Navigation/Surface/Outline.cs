@@ -14,6 +14,8 @@ internal struct Outline
     private const float Bevel = 0.4142f;
 
     private Points _points;
+    private Vector2 _min;
+    private Vector2 _max;
 
     public int Count { get; private set; }
 
@@ -32,16 +34,7 @@ internal struct Outline
         }
     }
 
-    public readonly Bounds Bounds
-    {
-        get
-        {
-            var bounds = Bounds.Empty;
-            for (var i = 0; i < Count; i++)
-                bounds = bounds.Including(this[i].AtHeight(0));
-            return bounds;
-        }
-    }
+    public readonly Bounds Bounds => Count == 0 ? Bounds.Empty : new(_min.AtHeight(0), _max.AtHeight(0));
 
     public readonly Vector2 this[int index] => _points[index];
 
@@ -84,6 +77,7 @@ internal struct Outline
     }
 
     /// <summary>The part that lies to the left of the line from one point to another.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // the first bake is over before the compiler would come round to it
     public readonly Outline LeftOf(Vector2 from, Vector2 to)
     {
         var part = new Outline();
@@ -100,6 +94,9 @@ internal struct Outline
             part.Count--;
         return part;
     }
+
+    /// <summary>True when not even the boxes around the two meet.</summary>
+    public readonly bool IsApartFrom(in Outline other) => Vector2.LessThanAny(_max, other._min) || Vector2.LessThanAny(other._max, _min);
 
     public readonly Outline Within(in Outline other)
     {
@@ -153,8 +150,11 @@ internal struct Outline
 
     private void Add(Vector2 point)
     {
-        if (Count == 0 || (Count < Capacity && Vector2.Distance(point, _points[Count - 1]) > Grain))
-            _points[Count++] = point;
+        if (Count == Capacity || (Count > 0 && !(Vector2.Distance(point, _points[Count - 1]) > Grain)))
+            return;
+
+        (_min, _max) = Count == 0 ? (point, point) : (Vector2.MinNative(_min, point), Vector2.MaxNative(_max, point));
+        _points[Count++] = point;
     }
 
     [InlineArray(Capacity)]

@@ -1,13 +1,16 @@
+using System.Runtime.CompilerServices;
+
 namespace Vantors.Engine.Navigation.Surface;
 
 /// <summary>A convex piece of one floor.</summary>
 internal readonly record struct Patch(Outline Outline, Slope Slope)
 {
     /// <summary>Takes a hole out of the patch at an index, and appends the pieces that are left of it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // the first bake is over before the compiler would come round to it
     public static void Cut(List<Patch> patches, int index, in Outline hole)
     {
         var (rest, slope) = patches[index];
-        if (hole.Count < 3 || rest.Within(hole).IsEmpty)
+        if (hole.Count < 3 || rest.IsApartFrom(hole) || rest.Within(hole).IsEmpty)
             return;
 
         patches.RemoveAt(index);
