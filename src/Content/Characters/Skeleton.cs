@@ -70,14 +70,14 @@ public sealed class Skeleton
         .. ArmAndLeg(Bone.UpperArmR, Bone.UpperLegR),
     ];
 
-    private static Func<Collider> Hanging(float length, float radius) =>
-        () => new CapsuleCollider { Center = Vector3.Down * length / 2, Height = length + radius, Radius = radius };
+    private static CapsuleCollider Hanging(float length, float radius) =>
+        new() { Center = Vector3.Down * length / 2, Height = length + radius, Radius = radius };
 
     private RagdollLimb[] ArmAndLeg(Bone arm, Bone leg) =>
     [
-        new(this[arm], 1.5f, Hanging(Anatomy.UpperArm, 0.08f), JointLimits.Cone(Vector3.Down, 130, 70)),
-        new(this[arm + 1], 1, Hanging(Anatomy.LowerArm + 0.04f, 0.075f), JointLimits.Hinge(Vector3.Right, -135, 0)),
-        new(this[leg], 3, Hanging(Anatomy.UpperLeg, 0.1f), new JointLimits(Vector3.Right, -100, 25, Vector3.Forward, 40, 30)),
-        new(this[leg + 1], 2, Hanging(Anatomy.LowerLeg + 0.03f, 0.095f), JointLimits.Hinge(Vector3.Right, 0, 135)),
+        new(this[arm], 1.5f, () => Hanging(Anatomy.UpperArm, 0.08f), JointLimits.Cone(Vector3.Down, 130, 70)),
+        new(this[arm + 1], 1, () => Hanging(Anatomy.LowerArm + 0.04f, 0.075f), JointLimits.Hinge(Vector3.Right, -135, 0)),
+        new(this[leg], 3, () => Hanging(Anatomy.UpperLeg, 0.1f), new JointLimits(Vector3.Right, -100, 25, Vector3.Forward, 40, 30)),
+        new(this[leg + 1], 2, () => Hanging(Anatomy.LowerLeg + 0.03f, 0.095f), JointLimits.Hinge(Vector3.Right, 0, 135)),
     ];
 }

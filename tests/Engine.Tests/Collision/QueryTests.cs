@@ -37,6 +37,18 @@ public sealed class QueryTests : CollisionTest
     }
 
     [Fact]
+    public void A_change_of_layer_counts_for_the_very_next_query()
+    {
+        var box = Box(Vector3.Zero, layer: 3).Object;
+        Assert.True(Physics.CheckSphere(Vector3.Zero, 1, 1 << 3));
+
+        box.Layer = 31;
+
+        Assert.False(Physics.CheckSphere(Vector3.Zero, 1, 1 << 3));
+        Assert.True(Physics.CheckSphere(Vector3.Zero, 1, 1 << 31));
+    }
+
+    [Fact]
     public void A_small_buffer_gets_the_nearest_hits_in_order_and_what_the_ray_starts_in_is_left_out()
     {
         foreach (var z in new[] { 9, 0, 3, 12, 6, -3 })

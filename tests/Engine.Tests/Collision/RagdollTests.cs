@@ -30,6 +30,22 @@ public sealed class RagdollTests : CollisionTest
         Assert.All(sockets.Keys.Where(bone => bone.Name == "shin"), shin => Assert.InRange(KneeAngle(shin), -10, 130));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(8)]
+    [InlineData(30)]
+    public void A_throng_of_shot_figures_also_comes_to_rest_whole_and_above_the_floor(float height)
+    {
+        var figures = Enumerable.Range(0, 33).Select(i => Shoot(Dummy.Build(new Vector3(i % 11, height, i / 11)), limb: i % 11)).ToList();
+        var sockets = figures.SelectMany(figure => figure.Bodies.Skip(1))
+            .ToDictionary(limb => limb.Object, limb => limb.Object.LocalPosition);
+
+        StepUntil(() => Physics.AwakeBodyCount == 0, atMostSeconds: 14);
+
+        Assert.All(sockets, socket => Near.Equal(socket.Value, socket.Key.LocalPosition, within: 0.03f));
+        Assert.All(sockets.Keys, bone => Assert.InRange(bone.Position.Y, -0.05f, 0.9f));
+    }
+
     [Fact]
     public void A_figure_has_no_limbs_until_it_falls_and_a_push_on_a_light_limb_moves_all_of_it()
     {

@@ -5,6 +5,21 @@ public sealed class LifeCycleTests : RunTest
     private readonly List<string> _calls = [];
 
     [Fact]
+    public void A_destroyed_object_that_is_still_held_does_not_keep_its_neighbours_in_memory()
+    {
+        var held = new SceneObject("street").AddChild("lamp");
+        var house = AddHouse();
+
+        held.Parent!.DestroyNow();
+        GC.Collect();
+
+        Assert.False(house.IsAlive);
+        GC.KeepAlive(held);
+
+        WeakReference AddHouse() => new(held.Parent!.AddChild("house"));
+    }
+
+    [Fact]
     public void A_template_is_created_whole_then_started_and_updated_by_order_number()
     {
         new Template("pair", root =>
