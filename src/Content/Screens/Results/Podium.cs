@@ -5,15 +5,17 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
+using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Skins.Animators;
+using Vantors.Game.Skins.Choice;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Results.Plates;
 
 namespace Vantors.Content.Screens.Results;
 
 /// <summary>
-/// The cheering gunner as he is dressed and armed right now, with a hostage if one was saved. In a tall window he has room only
+/// The cheering gunner as he is dressed and armed right now, with the hostage if one was saved. In a tall window he has room only
 /// above the plain Continue button.
 /// </summary>
 internal sealed class Podium : Behaviour
@@ -88,11 +90,19 @@ internal sealed class Podium : Behaviour
     private static void AddHostage(SceneObject place)
     {
         var skeleton = new Skeleton(place);
-        skeleton.Wear(HostageLooks.Girl.Whole);
+        foreach (var mesh in ClothesOfTheRescued())
+            skeleton.Wear(mesh);
         var animator = skeleton.Animate(HostageMoves.Captive);
         animator.Clock = Clock.Unscaled;
         animator.Play("Cheer");
     }
+
+    /// <summary>A tower's hostages may be gone with their floors.</summary>
+    private static IEnumerable<Mesh> ClothesOfTheRescued() => Scene.FindAll<Hostage>()
+        .Find(hostage => HostageSkins.SecondaryNumber(hostage.Object) is null)?.Object
+        .GetAllInChildren<SkinnedMeshRenderer>().Select(part => part.Mesh).OfType<Mesh>().ToList() is [_, ..] worn
+            ? worn
+            : [HostageLooks.Girl.Whole];
 
     private static Look LookOf(CharacterCustomizationConfig.SkinInfo part) =>
         FigureParts.Outfits.FirstOrDefault(look => look.Name == part.GetMaterialName()) ?? WorkOutfits.Gunner;
