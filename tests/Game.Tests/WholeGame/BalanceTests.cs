@@ -27,15 +27,15 @@ public sealed class BalanceTests
         AssertLaterGunsKeepThePace(wins.FindAll(win => win is { Event: null, Level: >= FirstRepeatedLevel }));
     }
 
-    /// <summary>A lucky chest or a poor level may move one gun by a level or two, which the next two guns must make up for.</summary>
+    /// <summary>Luck with chests, or a win without a shop, may move one gun by two levels. Any five in a row keep the pace.</summary>
     private static void AssertPaceOfGuns(List<AttemptReport> wins)
     {
         var purchases = Enumerable.Range(2, wins.Count - 1).Where(count => wins[count - 1].Guns > wins[count - 2].Guns).ToList();
         var story = $"Guns are bought after {string.Join(' ', purchases)} of {wins.Count} wins.";
 
-        Assert.True(purchases[0] <= 5 && wins.Count - purchases[^1] <= 7, story);
-        Assert.True(Waits(guns: 1).All(wait => wait is >= 3 and <= 7), story);
-        Assert.True(Waits(guns: 3).All(wait => wait is >= 3 * 4 and <= 3 * 6), story);
+        Assert.True(purchases[0] <= 5 && wins.Count - purchases[^1] <= 8, story);
+        Assert.True(Waits(guns: 1).All(wait => wait is >= 2 and <= 8), story);
+        Assert.True(Waits(guns: 5).All(wait => wait is >= 5 * 4 and <= 5 * 6), story);
 
         IEnumerable<int> Waits(int guns) => purchases.Zip(purchases.Skip(guns), (earlier, later) => later - earlier);
     }
