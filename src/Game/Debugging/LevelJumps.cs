@@ -35,7 +35,7 @@ public static class LevelJumps
 
     private static void StartAfresh(int level)
     {
-        (Var.CurrentLevel, Var.IsRestarted) = (level, false);
+        (Var.CurrentLevel, Var.IsRestarted, Data.Session.IsBossEventStarted) = (level, false, false);
         Var.ResetStartFromChunk();
     }
 

@@ -37,7 +37,7 @@ public sealed class WorldsSettings
     public string GetCurrentWorldId(GameMode gameMode)
     {
         // A world brings its mode along, and a level's scene can play no other.
-        if (ForcedWorld() is { } forced && (GetWorldById(forced)?.GameMode ?? gameMode) == gameMode)
+        if (ForcedWorlds().FirstOrDefault(Fits) is { } forced)
             return forced;
         if (gameMode is GameMode.BossMode or GameMode.DestroyBossMode)
             return BossEventConfigWrapper.GetWorldIdByLevel(Var.CurrentLevel);
@@ -45,7 +45,9 @@ public sealed class WorldsSettings
         var level = Data.LevelState.LevelNumber;
         var inTurn = gameMode == GameMode.Cover ? WorldRotation.CoverWorld(level) : GetWorldForLevel(level);
         var fixedWorld = FixedWorld(gameMode, level);
-        return BonusWorld(level) ?? fixedWorld ?? inTurn;
+        return (BonusWorld(level) ?? fixedWorld) is { } special && (gameMode.IsClassic || Fits(special)) ? special : inTurn;
+
+        bool Fits(string id) => (GetWorldById(id)?.GameMode ?? gameMode) == gameMode;
     }
 
     /// <summary>The world of a level by the classic rotation alone.</summary>
@@ -72,13 +74,15 @@ public sealed class WorldsSettings
 
     public string TryGetWorldBossSkin() => (LevelWorld as WorldInfoBoss)?.BossSkin ?? "";
 
-    private static string? ForcedWorld() => Data.Preferences switch
+    private static IEnumerable<string> ForcedWorlds()
     {
-        { DebugForceWorldId: { Length: > 0 } world } => world,
-        { DebugBossLevelIndex: >= 0 } => WorldsConfig.WorldId.Boss,
-        { DestroyBoss.DebugLevelIndex: >= 0 } => WorldsConfig.WorldId.DestroyBoss,
-        _ => null,
-    };
+        if (Data.Preferences.DebugForceWorldId is { Length: > 0 } world)
+            yield return world;
+        if (Data.Preferences.DebugBossLevelIndex >= 0)
+            yield return WorldsConfig.WorldId.Boss;
+        if (Data.Preferences.DestroyBoss.DebugLevelIndex >= 0)
+            yield return WorldsConfig.WorldId.DestroyBoss;
+    }
 
     private static string? FixedWorld(GameMode gameMode, int level)
     {

@@ -55,14 +55,16 @@ public sealed class LevelConfigWrapper
     {
         if (!RemoteConfigWrapper.BossLevelsEnabled)
             return LevelType.Simple;
-        if (Data.Preferences.DebugCoverLevelIndex >= 0)
-            return LevelType.CoverMode;
-        if (Data.Preferences.DebugBossLevelIndex >= 0)
-            return LevelType.BossMode;
+
+        // An event picks its own scene and world, in which a forced level of another mode could not start.
         if (EventUtils.IsActiveCurrentEvent())
             return (isPrev ? EventUtils.IsCoverPrevLevel() : EventUtils.IsCoverLevel()) ? LevelType.CoverMode : LevelType.Simple;
         if (BossEventConfigWrapper.IsEventActive)
             return BossEventConfigWrapper.GetLevelType();
+        if (Data.Preferences.DebugCoverLevelIndex >= 0)
+            return LevelType.CoverMode;
+        if (Data.Preferences.DebugBossLevelIndex >= 0)
+            return LevelType.BossMode;
         if (BossEventConfig.ParseType(Data.Configs.BossEventConfig.GetLevelData(level - 1)?.Type) is { } listed)
             return listed;
         if (Data.Preferences.DestroyBoss.DebugEnableMode)
