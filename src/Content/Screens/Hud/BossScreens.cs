@@ -20,7 +20,10 @@ internal static class BossScreens
         {
             var (icon, health, damage) = AddHealthBar(root, Placement.Top(820, 44, 150, 30), Placement.Top(520, 48, 250, 36));
             root.Add(new BossModeHP { Icon = icon, MaskHp = health, MaskDamage = damage });
-            var counter = root.AddText("Countdown", "", Lettering.Tinted(84, Palette.Title), Placement.Top(300, 100, 320));
+
+            // Beside the bar where there is room, so that it keeps off the giant's head.
+            var clock = root.AddArea("Clock", Placement.Top(300, 100, 122, 610), Placement.Top(300, 100, 320));
+            var counter = clock.AddText("Countdown", "", Lettering.Tinted(84, Palette.Cream), Placement.Fill);
             root.Add(new BossModeTimeOutCountdown { CounterLabel = counter.Hidden() });
         });
         catalog.AddTemplate("Screens/DestroyBossHP", root =>
