@@ -22,7 +22,7 @@ internal static class DebrisAttacks
         new("ThrowTwice", AttackType.OneHandTwice, 1, ["Car"], []),
         new("ThrowGirders", AttackType.TwoHands, 2, ["Girder"], Rubble),
         new("ThrowTrain", AttackType.TwoHands, 2, ["Wagon"], ["Track"]),
-        new("HurlRubble", AttackType.OneHand, 3, ["Wall"], Rubble, Fury),
+        new("HurlRubble", AttackType.OneHand, 2, ["Wall"], Rubble, Fury),
         new("HurlGirders", AttackType.TwoHands, 2, ["Girder"], Rubble, Fury),
         new("HurlTrain", AttackType.TwoHands, 2, ["Wagon"], ["Track"], Fury),
     ];
