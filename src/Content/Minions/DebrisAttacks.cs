@@ -5,8 +5,8 @@ namespace Vantors.Content.Minions;
 /// <summary>The throws that a giant knows, as abilities under "Boss/".</summary>
 internal static class DebrisAttacks
 {
-    /// <summary>How many times faster than a thrown piece a hurled one flies.</summary>
-    private const float Fury = 1.8f;
+    /// <summary>How many times faster than a thrown piece a hurled one flies. Much more, and a crossbow cannot keep up.</summary>
+    private const float Fury = 1.35f;
 
     private static readonly string[] Rubble = ["Wall", "Road", "Chimney"];
 
