@@ -5,7 +5,7 @@ using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Worlds.Backdrops;
 
-/// <summary>What a world builds around a tower's plinth. Nothing reaches above the terrace, where the helicopter passes.</summary>
+/// <summary>What a world builds around a tower's plinth. It falls away steeply, as the helicopter passes low beside it.</summary>
 internal static class Footings
 {
     private const float Height = Facades.PlinthHeight;
@@ -38,8 +38,6 @@ internal static class Footings
             using (kit.At(Vector3.Forward * Wall))
                 kit.Row(3, 4.4f, i => BeachBar(kit, side * 3 + i));
             kit.Row(2, 7, i => kit.Torus(new(side - 1.5f, 0.3f, 9.7f), 0.42f, 0.18f, Assorted(side + i * 2), 10, 5));
-            using (kit.At(new(8.1f, 0.3f, 8.1f), yaw: -45, scale: 0.5f))
-                kit.Add(Trees.Palm);
         });
     }
 
@@ -50,24 +48,22 @@ internal static class Footings
         kit.Row(5, 3, i =>
         {
             var seed = side * 5 + i;
-            Boulder(kit, new(0.6f, 0, 7.3f), 2.1f, 1.5f + Scatter.Share(seed) * 0.7f, seed);
-            Boulder(kit, new(-0.6f, 0, 9.3f + i % 2 * 0.5f), 1.3f, 0.5f + Scatter.Share(seed + 40) * 0.6f, seed + 1);
+            Boulder(kit, new(0, 0, 6.7f), 1.8f, 1.7f + Scatter.Share(seed) * 0.5f - Math.Abs(i - 2) * 0.45f, seed);
+            Boulder(kit, new(-0.6f, 0, 8.6f + i % 2 * 0.4f), 1.2f, 0.3f + Scatter.Share(seed + 40) * 0.3f, seed + 1);
         });
-        using var corner = kit.At(new(8.8f, 0, 8.8f), scale: 0.5f);
-        kit.Add(Trees.SnowyFir);
     });
 
     /// <summary>Round terraces, with what grows in the land on the lowest.</summary>
     public static void Mound(MeshKit kit, Paint ground, Paint rim, Mesh[] growth)
     {
-        kit.Stack(3, 0.8f, tier =>
+        kit.Stack(3, 0.36f, tier =>
         {
-            kit.Drum(default, 12 - tier * 0.95f, 0.8f, rim.Lighter(tier * 0.25f), 32);
-            kit.Drum(Vector3.Up * 0.62f, 12.12f - tier * 0.95f, 0.22f, ground, 32);
+            kit.Drum(default, 12 - tier * 0.95f, 0.36f, rim.Lighter(tier * 0.25f), 32);
+            kit.Drum(Vector3.Up * 0.26f, 12.12f - tier * 0.95f, 0.12f, ground, 32);
         });
         kit.Around(16, i =>
         {
-            using var spot = kit.At(new(0, 0.8f, 11.6f), yaw: i * 70, scale: 0.3f);
+            using var spot = kit.At(new(0, 0.36f, 11.6f), yaw: i * 70, scale: 0.13f);
             kit.Add(growth[i % growth.Length]);
         });
     }
