@@ -14,6 +14,9 @@ public sealed class Device
     /// <summary>A software renderer is given its work in portions, so that its threads fill pixels while ours places vertices.</summary>
     private const int PortionTriangles = 12_000;
 
+    /// <summary>After this many it must catch up: it keeps some hundred bytes for each triangle that waits.</summary>
+    private const int BacklogTriangles = 48_000;
+
     private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "software", "basic render"];
 
     private readonly uint _noVertices;
@@ -46,9 +49,14 @@ public sealed class Device
     /// <summary>Follows every draw call.</summary>
     public void CountDraw(int triangles)
     {
-        var portion = Statistics.Triangles / PortionTriangles;
+        var before = Statistics.Triangles;
         Statistics = new(Statistics.DrawCalls + 1, Statistics.Triangles + triangles);
-        if (IsSoftware && Statistics.Triangles / PortionTriangles > portion)
+        if (!IsSoftware)
+            return;
+
+        if (Statistics.Triangles / BacklogTriangles > before / BacklogTriangles)
+            Gl.Finish();
+        else if (Statistics.Triangles / PortionTriangles > before / PortionTriangles)
             Gl.Flush();
     }
 
