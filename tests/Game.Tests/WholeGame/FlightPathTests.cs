@@ -1,5 +1,6 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing;
@@ -27,7 +28,7 @@ public sealed class FlightPathTests
     private sealed class Lookout : IOnlooker
     {
         private const float LensRoom = 0.5f;
-        private const float RotorRadius = 3.8f;
+        private const float RotorRadius = 3.1f;
 
         private static readonly Vector3[] Directions =
             [.. from x in (int[])[-1, 1] from y in (int[])[-2, 0, 2] from z in (int[])[-1, 0, 1] select new Vector3(x, y, z)];
@@ -48,13 +49,20 @@ public sealed class FlightPathTests
             if (!GameBoot.IsLevelShown || !Data.SceneLinks.IsLinked || Time.FrameCount % 2 == 0)
                 return;
 
-            var hull = DrawnScenery.Helicopter.GetInChildren<MeshRenderer>()!;
-            Feel(hull.Object, _hullTips ??= [.. Directions.Select(direction => _scenery.TipOf(hull.Mesh!, direction)).Distinct()]);
-            Feel(hull.Object.Find("Rotor")!, BladeTips);
+            // A win over a giant puts the helicopter away.
+            if (Scene.FindFirst<HelicopterSkinChanger>() is not null)
+                FeelHelicopter();
 
             // The replay of a shot flies among the furniture, and cuts away what is near its lens.
             if (!KillEnemyCameraAnimator.IsAnimation)
                 Feel(Data.SceneLinks.MainCameraTransform, LensTips);
+        }
+
+        private void FeelHelicopter()
+        {
+            var hull = DrawnScenery.Helicopter.GetInChildren<MeshRenderer>()!;
+            Feel(hull.Object, _hullTips ??= [.. Directions.Select(direction => _scenery.TipOf(hull.Mesh!, direction)).Distinct()]);
+            Feel(hull.Object.Find("Rotor")!, BladeTips);
         }
 
         private void Feel(SceneObject part, Vector3[] tips) => Grazed.UnionWith(
