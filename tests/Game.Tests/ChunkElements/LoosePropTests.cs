@@ -13,7 +13,7 @@ public sealed class LoosePropTests : PropTest
     public void Every_prop_rests_quietly_in_play_and_survives_being_shot_and_blasted()
     {
         var keys = Catalog.KeysOf<Template>().Where(key => key.StartsWith("Props/", StringComparison.Ordinal));
-        var props = keys.Select((key, i) => Prop(AssetKey.NameOf(key), new(i % 9 * 6 - 25, key.Contains("Hang") ? 4 : 0, i / 9 * 6 - 25)))
+        var props = keys.Select((key, i) => Prop(AssetKey.NameOf(key), new(i % 11 * 5 - 25, key.Contains("Hang") ? 4 : 0, i / 11 * 5 - 25)))
             .ToList();
         StepFor(2);
         Assert.Equal(0, Physics.AwakeBodyCount);
