@@ -1,5 +1,3 @@
-using Vantors.Engine.Input;
-using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Presentation.Tutorials;
