@@ -53,7 +53,8 @@ public sealed class BalanceTests
     {
         var prices = WeaponCostConfigs.Instance;
         var wanted = GlobalSettings.GetWeaponInfos().Where(gun => !GlobalSettings.IsWeaponSkinOpen(gun.Id)).ToList();
-        var (coins, gears) = (round.Average(win => win.Pay), (double)(round[^1].Gears - round[0].Gears) / round.Count);
+        var coins = round.Average(win => win.Pay);
+        var gears = round.Zip(round.Skip(1), (earlier, later) => Math.Max(0, later.Gears - earlier.Gears)).Average();
 
         Assert.True(wanted.Count >= 10);
         Assert.All(wanted, gun => Assert.InRange(prices.GetCost(gun.Name) / coins, 4, 6.5));
