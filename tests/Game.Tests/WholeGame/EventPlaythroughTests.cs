@@ -126,7 +126,7 @@ public sealed class EventPlaythroughTests
         while (!GameBoot.IsLevelShown)
             next.Step();
 
-        Assert.Equal((17, coins + 600, true), (Var.CurrentLevel, Var.Coins, Data.Preferences.BossEvent.IsCompleted));
+        Assert.Equal((17, coins + 200, true), (Var.CurrentLevel, Var.Coins, Data.Preferences.BossEvent.IsCompleted));
     }
 
     [Fact]
