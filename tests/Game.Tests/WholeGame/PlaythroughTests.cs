@@ -12,6 +12,8 @@ namespace Vantors.Game.Tests.WholeGame;
 /// <summary>The shipped game, played from its boot by the scripted player.</summary>
 public sealed class PlaythroughTests
 {
+    private const int CatLauncher = 15;
+
     /// <summary>Long sweeps are cut into this many levels at a time, so that several processes can share them.</summary>
     private const int Batch = 10;
 
@@ -109,6 +111,14 @@ public sealed class PlaythroughTests
     [Theory]
     [MemberData(nameof(Guns))]
     public void Every_gun_can_win_a_level(int gun) => AssertAllWon(new PlaySettings { From = 4, Gun = gun });
+
+    [Fact]
+    public void A_thrown_cat_presses_the_button_of_a_bridge() => AssertAllWon(new PlaySettings
+    {
+        Trial = new(LevelType.CoverMode, "cover_canal_01"),
+        Gun = CatLauncher,
+        FramesPerSecond = 20,
+    });
 
     [Theory]
     [MemberData(nameof(Guns))]

@@ -49,8 +49,12 @@ public sealed class BulletControllerCat : BulletController
         }
 
         HitAll(sweep.HitsAll(LayerMaskCustom.SoftCustomInteraction | LayerMaskCustom.Debris, TempHits), sweep.Direction);
-        if (!wall.IsEmpty)
-            Fall(wall.Point, sweep.Direction);
+        if (wall.IsEmpty)
+            return;
+
+        // Without this, its owner could never open a bridge or start a lift.
+        ShootProp(wall, sweep.Direction);
+        Fall(wall.Point, sweep.Direction);
     }
 
     protected override void OnBulletHitCharacter(Hit hit, Vector3 direction)
