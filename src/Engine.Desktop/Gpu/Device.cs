@@ -15,7 +15,7 @@ public sealed class Device
     private const int PortionTriangles = 12_000;
 
     /// <summary>After this many it must catch up: it keeps some hundred bytes for each triangle that waits.</summary>
-    private const int BacklogTriangles = 48_000;
+    private const int BacklogTriangles = 72_000;
 
     private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "software", "basic render"];
 
