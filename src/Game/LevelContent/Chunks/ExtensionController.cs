@@ -7,8 +7,8 @@ namespace Vantors.Game.LevelContent.Chunks;
 /// <summary>The extension block of one chunk file: every kind, each with the records that the file gives it.</summary>
 public sealed class ExtensionController
 {
-    // A kind's place here is its index in the file, so the order never changes. The gaps belong to boss levels.
-    private readonly IChunkSaveExtension?[] _kinds =
+    // A kind's place here is its index in the file, so the order never changes.
+    private readonly IChunkSaveExtension[] _kinds =
     [
         new PatternControllerExtension(),
         new RoundPatternBoundsExtension(),
@@ -35,7 +35,7 @@ public sealed class ExtensionController
     ];
 
     /// <summary>The kinds that hold something, in the order of their indices.</summary>
-    public IEnumerable<IChunkSaveExtension> Present => _kinds.OfType<IChunkSaveExtension>().Where(kind => kind.IsNeedSave());
+    public IEnumerable<IChunkSaveExtension> Present => _kinds.Where(kind => kind.IsNeedSave());
 
     /// <summary>Adds a record to the kind that keeps such records.</summary>
     public void Add<TRecord>(TRecord record) where TRecord : IChunkRecord<TRecord> => RecordsOf<TRecord>().Add(record);
@@ -47,12 +47,7 @@ public sealed class ExtensionController
     public void LoadData(ChunkReader reader)
     {
         foreach (var index in reader.ReadItems(reader.ReadUInt16(), ReadIndex))
-        {
-            if (_kinds[index] is { } kind)
-                kind.LoadData(reader);
-            else if (reader.ReadCount() != 0)
-                throw reader.Error($"kind {index} belongs to a boss level, which this version cannot play");
-        }
+            _kinds[index].LoadData(reader);
     }
 
     public void SaveData(ChunkWriter writer)
