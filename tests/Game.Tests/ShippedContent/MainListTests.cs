@@ -1,6 +1,7 @@
 using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
 
@@ -11,6 +12,15 @@ public sealed class MainListTests : GameTest
 {
     private const int Length = 60;
     private const int TwoRounds = 100;
+
+    /// <summary>The templates that ask something new of the player, beside the kinds of chaser.</summary>
+    private static readonly string[] Challenges =
+    [
+        "Characters/Enemy", "Characters/Hostage", "Characters/EnemyArmored", "Characters/EnemyHeroic", "Characters/EnemyFlying",
+        "Characters/Giant", "Gadgets/ChasingGiant", "Minions/Drones", "Minions/Frog", "Minions/HookDrones", "ChunkRoots/StreetRoot",
+        "Gadgets/SwitchLesson", "Gadgets/Drawbridge", "Gadgets/RoadLift", "Gadgets/HostageSpot", "Props/GlassFloor", "Boss/GiantPath",
+        "Boss/HostageRoof",
+    ];
 
     public MainListTests() => LoadConfiguration();
 
@@ -48,6 +58,16 @@ public sealed class MainListTests : GameTest
     }
 
     [Fact]
+    public void No_level_has_more_than_one_new_thing_to_learn()
+    {
+        var known = new HashSet<string>();
+        var news = Levels(1, Length).Select(level => Entry(level).Chunks.SelectMany(ChallengesOf).Where(known.Add).ToList()).ToList();
+
+        Assert.Superset(Challenges.ToHashSet(), known);
+        Assert.DoesNotContain(news, things => things.Count > 1);
+    }
+
+    [Fact]
     public void A_chase_is_listed_with_the_world_that_its_turn_gives_it() => Assert.DoesNotContain(
         Levels(1, TwoRounds),
         level => TypeOf(level) == LevelType.CoverMode && Entry(level).WorldId != WorldRotation.CoverWorld(level));
@@ -77,6 +97,15 @@ public sealed class MainListTests : GameTest
     private static IEnumerable<string> ThingsOf(int level) =>
         [Entry(level).WorldId, Entry(level).BossId, Entry(level).BonusLevel, .. Entry(level).Chunks.SelectMany(TemplatesOf)];
 
-    private static IEnumerable<string> TemplatesOf(string chunk) =>
-        ChunkFile.Read(Asset.Require<TextAsset>(ChunkFile.KeyOf(chunk)).Bytes).Objects.Select(each => $"{each.PrefabId}");
+    private static IEnumerable<string> ChallengesOf(string chunk)
+    {
+        var waves = FileOf(chunk).Extensions.Kind<CoverModeExtension>().Data?.SpawnPoints ?? [];
+        return TemplatesOf(chunk).Intersect(Challenges).Concat(waves.Select(wave => $"chaser {wave.PrefabId}"));
+    }
+
+    private static IEnumerable<string> TemplatesOf(string chunk) => Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key).Prefabs
+        .IntersectBy(FileOf(chunk).Objects.Select(each => each.PrefabId), row => row.Id)
+        .Select(row => row.Reference);
+
+    private static ChunkFile FileOf(string chunk) => ChunkFile.Read(Asset.Require<TextAsset>(ChunkFile.KeyOf(chunk)).Bytes);
 }
