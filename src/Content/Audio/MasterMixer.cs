@@ -30,7 +30,9 @@ public static class MasterMixer
         var sounds = mixer.AddGroup("Sounds", volume: "SoundVolume");
         mixer.AddGroup(nameof(SoundBus.World), sounds, pitch: AudioManager.Slowmopitch).PitchResponse = SlowMotionResponse;
         mixer.AddGroup(nameof(SoundBus.Interface), sounds);
-        mixer.AddGroup(nameof(SoundBus.Helicopter), sounds, HelicopterSoundController.VolumeTag, HelicopterSoundController.PitchTag);
+        mixer.AddGroup(
+            nameof(SoundBus.Helicopter), sounds,
+            HelicopterSoundController.HelicopterVolumeTag, HelicopterSoundController.HelicopterPitchTag);
         return mixer;
     }
 }

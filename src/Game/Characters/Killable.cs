@@ -17,6 +17,8 @@ namespace Vantors.Game.Characters;
 /// </summary>
 public abstract class Killable : Behaviour, IKillable
 {
+    private const int ExternalHealth = -1;
+
     /// <summary>Half the size of the box at the feet that must touch something.</summary>
     private static readonly Vector3 GravityCheckBox = new(0.22f, 0.11f, 0.18f);
 
@@ -35,7 +37,7 @@ public abstract class Killable : Behaviour, IKillable
     public float HealthBarScale { get; init; } = 1;
 
     /// <summary>Where the skin is put; without it, right under the character.</summary>
-    public SceneObject? SkinParent { get; init; }
+    public SceneObject? SkinContainerParent { get; init; }
 
     /// <summary>The skin that was built at the start; see <see cref="IsInitialized"/>.</summary>
     public SkinContainer Skin { get; private set; } = null!;
@@ -144,6 +146,16 @@ public abstract class Killable : Behaviour, IKillable
             HideHealthBar();
     }
 
+    /// <summary>Gives an armored chaser its health, where the table leaves that open.</summary>
+    public void SetExternalHealth(int maxHealth)
+    {
+        if (MaxHealth != ExternalHealth || HealthType != HealthType.CoverModeArmored)
+            return;
+
+        CurrentHealth = MaxHealth = maxHealth;
+        _isHealthBar = maxHealth > 1;
+    }
+
     public bool IsHeadCollider(Collider target) => Skin.Body.IsHeadCollider(target);
 
     /// <summary>Whether a bullet stops in this collider.</summary>
@@ -239,7 +251,7 @@ public abstract class Killable : Behaviour, IKillable
         var template = KillableSkinGenerator.GetSkin(HealthType)
             ?? throw new InvalidOperationException($"There is no skin for the family {HealthType}.");
 
-        Skin = template.Instantiate(SkinParent ?? Object).Require<SkinContainer>();
+        Skin = template.Instantiate(SkinContainerParent ?? Object).Require<SkinContainer>();
         await Skin.Init(this);
         Alive.ThrowIfCancellationRequested();
         Object.Get<ActivatedRagdoll>()?.Init(Skin.Body, Skin.Ragdoll);

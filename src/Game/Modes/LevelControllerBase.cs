@@ -51,7 +51,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
     /// <summary>Leads to <see cref="StartWinActivity"/>.</summary>
     protected abstract void StartWinAnimations();
 
-    /// <summary>Leads to <see cref="ShowGameOver"/>.</summary>
+    /// <summary>Leads to <see cref="OnLooseAnimationFinished"/>.</summary>
     protected abstract void StartLoseAnimations();
 
     protected abstract CommonWinLogic.WinResultData GetWinResultData();
@@ -74,7 +74,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         Data.SceneLinks.Player.Object.Get<ShootOnWinAnimation>()?.Destroy();
     }
 
-    protected async Task<LoseScreen> ShowGameOver(LoseScreen.GameOverInfo info)
+    protected async Task<LoseScreen> OnLooseAnimationFinished(LoseScreen.GameOverInfo info)
     {
         await Wait.Until(() => !PauseLogic.IsGamePaused, Alive);
         DeInitGameController();

@@ -44,7 +44,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
             ExplodeBomb(explosive, bullet);
         if (!bullet)
             DoHaptic(explosive.HapticPower);
-        AudioManager.Play(SoundOf(explosive.HapticPower));
+        PlayExplosionSound(explosive.HapticPower);
         LogAnalytics.TntUsed();
         explosive.Object.SetActive(false);
     }
@@ -67,7 +67,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         }).BindTo(camera);
     }
 
-    private static void Hurt(Collider collider, Explosive bomb, bool isBullet, HashSet<IKillable> damaged)
+    private static void AddDamagedCharacter(Collider collider, Explosive bomb, bool isBullet, HashSet<IKillable> damaged)
     {
         if (collider.Object.Tag != Tags.KillableRagdoll || collider.Object.Get<SkinContainer>()?.Killable is not { IsKilled: false } victim)
             return;
@@ -116,19 +116,19 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
             Haptics.Pulse(intensity.Value, sharpness: 0);
     }
 
-    private static string SoundOf(ExplosionHapticPower power) => power switch
+    private static void PlayExplosionSound(ExplosionHapticPower power) => AudioManager.Play(power switch
     {
         ExplosionHapticPower.Low => Sounds.ExplosionSmall,
         ExplosionHapticPower.Medium => Sounds.ExplosionMedium,
         ExplosionHapticPower.High => Sounds.ExplosionGreat,
         ExplosionHapticPower.Grenade => Sounds.ExplosionGrenade,
         _ => "",
-    };
+    });
 
     private void ExplodeBomb(Explosive bomb, bool isBullet)
     {
         var center = bomb.GetCenter();
-        var (bottom, height) = FloorAt(center.Y);
+        var (bottom, height) = GetPatternLimit(center.Y);
         var damaged = new HashSet<IKillable>();
 
         // Each blast has a buffer to itself, because a prop may answer with a blast of its own.
@@ -146,7 +146,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
             Tween.Shake(mount, seconds: 0.9f, strength: 0.1f);
     }
 
-    private (float Bottom, float Height) FloorAt(float y) => _floors.LastOrDefault(floor => floor.Bottom < y);
+    private (float Bottom, float Height) GetPatternLimit(float explosionY) => _floors.LastOrDefault(floor => floor.Bottom < explosionY);
 
     private void Reach(Collider collider, Explosive bomb, bool isBullet, HashSet<IKillable> damaged)
     {
@@ -157,7 +157,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         }
         else if (target.Layer is Layers.Enemy or Layers.Hostage)
         {
-            Hurt(collider, bomb, isBullet, damaged);
+            AddDamagedCharacter(collider, bomb, isBullet, damaged);
         }
         else if (target.Tag == Tags.TargetExplosion)
         {

@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
@@ -45,6 +46,20 @@ public sealed class KillableTests : CharacterTest
         Floor.SetActive(false);
         Step();
         Assert.Equal((walker.Object, DamageCause.Fall, true), (Assert.Single(kills).EnemyObj, kills[0].DamageCause, flyer.IsAlive));
+    }
+
+    [Theory]
+    [InlineData(-1, 12)]
+    [InlineData(5, 5)]
+    public void An_armored_chaser_takes_a_health_from_outside_only_where_the_table_leaves_it_open(int listed, int health)
+    {
+        Data.Configs.HealthConfig.GetHealthData(HealthType.CoverModeArmored).HealthByLevel[0] = listed;
+        var chaser = new SceneObject("Chaser").Add(new CoverEnemy { HealthType = HealthType.CoverModeArmored });
+        Finish(chaser.Activate());
+
+        chaser.SetExternalHealth(12);
+
+        Assert.Equal((health, health), (chaser.MaxHealth, chaser.CurrentHealth));
     }
 
     [Fact]

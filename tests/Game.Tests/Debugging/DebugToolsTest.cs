@@ -34,7 +34,7 @@ public abstract class DebugToolsTest : GameTest
         {
             var (list, boss) = type == LevelType.BossMode
                 ? (BossGenerationElement.DebugListKey, "giant")
-                : (DestroyBossGenerationElement.DebugListKey, "DestroyBoss");
+                : (GenerationElement.DebugListKey, "DestroyBoss");
             var chunk = Asset.Require<CoverLevelConfig>(list).Levels[0].GetName();
             Orvane.gameConfig.main_levels_config = new TrialLevel(type, chunk) { Boss = boss }.ToMainList();
         }

@@ -62,6 +62,18 @@ public sealed class ChunkLoaderTests : RunTest
         Assert.ThrowsAny<OperationCanceledException>(() => Finish(late));
     }
 
+    [Fact]
+    public void The_template_table_makes_a_single_object_by_its_id_and_nothing_for_an_unknown_one()
+    {
+        var table = new ChunkPrefabConfig { Prefabs = [new(Crate, "Crate")] };
+
+        Assert.Null(Finish(table.InstantiatePrefabAsync(Broken, _level)));
+        var made = Finish(table.InstantiatePrefabAsync(Crate, _level));
+
+        Assert.Same(made, Assert.Single(_level.Children));
+        Assert.Same(Asset.Require<Template>("Crate"), Finish(table.LoadPrefab(Crate)));
+    }
+
     [Theory]
     [InlineData("has no root object")]
     [InlineData("lies inside itself")]

@@ -7,6 +7,7 @@ using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Classic.Sequence;
+using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -145,5 +146,19 @@ public sealed class LevelBuildingTests : LevelTest
 
         ScreenManager.Instance.Hide(UIScreens.BuyBoosterScreen);
         Finish(run);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_shield_is_an_offer_in_a_chase_only_if_chases_have_shields(int coverShields)
+    {
+        UseLevels("default", "guard");
+        Boot();
+        (Orvane.gameConfig.shield_start_level, Orvane.gameConfig.shield_period) = (1, 1);
+        Orvane.gameConfig.cover_shields_active = coverShields;
+
+        Assert.True(new DefaultBonusBoosterElement().HasBoosterOffer());
+        Assert.Equal(coverShields == 1, new CoverBonusBoosterElement().HasBoosterOffer());
     }
 }

@@ -77,7 +77,7 @@ public sealed class AudioManagerTests : GameTest
         Time.Scale = 0.2f;
         Step();
         Assert.Equal(0.2f, Mixer.GetFloat(AudioManager.Slowmopitch));
-        Assert.InRange(Mixer.GetFloat(HelicopterSoundController.PitchTag), 0.45f, 0.7f);
+        Assert.InRange(Mixer.GetFloat(HelicopterSoundController.HelicopterPitchTag), 0.45f, 0.7f);
     }
 
     [Theory]

@@ -119,7 +119,7 @@ internal static class RunnerTemplates
     });
 
     private static void BuildArmored(SceneObject root) =>
-        AddArmoredRunner(root, new CoverEnemy { HealthType = HealthType.CoverModeArmored, SkinParent = AddSnappingBody(root) });
+        AddArmoredRunner(root, new CoverEnemy { HealthType = HealthType.CoverModeArmored, SkinContainerParent = AddSnappingBody(root) });
 
     private static void BuildArmoredExplosive(SceneObject root)
     {
@@ -128,7 +128,7 @@ internal static class RunnerTemplates
         AddArmoredRunner(root, new CoverEnemyExplosive
         {
             HealthType = HealthType.CoverModeArmoredExplosive,
-            SkinParent = AddSnappingBody(root),
+            SkinContainerParent = AddSnappingBody(root),
             Explosive = bomb,
         });
     }

@@ -77,10 +77,10 @@ internal sealed class CoverDraft : IChunkDraft
     private float MetresOfRail(SourceValue distance)
     {
         var (left, metres) = (Run.SecondsTo(distance.Number), 0f);
-        for (var i = 0; i < _level.CameraPath.Count; left -= _level.CameraPath[i++].Time)
+        for (var i = 0; i < _level.CameraPathCurves.Count; left -= _level.CameraPathCurves[i++].Time)
         {
             var length = Vector3.Distance(_level.Waypoints[i].Position, _level.Waypoints[i + 1].Position);
-            metres += length * Mathx.Clamp01(left / _level.CameraPath[i].Time);
+            metres += length * Mathx.Clamp01(left / _level.CameraPathCurves[i].Time);
         }
 
         return metres;

@@ -37,7 +37,7 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts,
 
         var points = camera["rail"] is { } given ? ReadRail(given) : Derive(ReadOffsets(camera, level.CameraOffset));
         level.Waypoints.AddRange(points.Select(point => point.Waypoint));
-        level.CameraPath.AddRange(points.SkipLast(1).Select(point => point.Onward));
+        level.CameraPathCurves.AddRange(points.SkipLast(1).Select(point => point.Onward));
     }
 
     private static List<RailPoint> ReadRail(SourceValue rail) => rail.Items.Count < 2

@@ -130,7 +130,7 @@ public sealed class Enemy : RagdollEnemy
         if (Phases.Length == 0)
             return;
 
-        ChangeState(new StunBehaviour(this, endPercent: Progress + StunTime ?? 0));
+        ChangeState(new StunBehaviour(this, stunEndPercent: Progress + StunTime ?? 0));
         UpdateShootPoint();
     }
 

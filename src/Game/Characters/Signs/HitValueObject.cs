@@ -12,6 +12,7 @@ public sealed class HitValueObject : Behaviour, IPoolItem
     private float _timer;
     private float _gravity;
     private Vector2 _velocity;
+    private Color _defaultColor;
 
     public required Label Text { get; init; }
 
@@ -35,7 +36,7 @@ public sealed class HitValueObject : Behaviour, IPoolItem
     public void Init(int hitValue, Vector3 position, float scale)
     {
         Text.Text = $"{hitValue}";
-        SetColor(Color.White);
+        SetColor(_defaultColor);
         Object.SetPose(position, Camera.Main?.Object.Rotation ?? Quaternion.Identity);
         Object.LocalScale = new Vector3(scale);
     }
@@ -61,6 +62,8 @@ public sealed class HitValueObject : Behaviour, IPoolItem
         Object.SetActive(false);
         PoolManager.ReturnToPool(this);
     }
+
+    protected override void OnCreate() => _defaultColor = Text.Color;
 
     protected override void OnUpdate()
     {

@@ -6,7 +6,7 @@ namespace Vantors.Game.Characters.Signs;
 /// <summary>The exclamation mark over a character that threatens the player, and the numbers that jump out of hits.</summary>
 public class Marks : Behaviour
 {
-    private SceneObject? _exclamationMark;
+    private SceneObject? _exclamationMarkGo;
 
     public Template? ExclamationMarkTemplate { get; init; }
 
@@ -18,7 +18,7 @@ public class Marks : Behaviour
 
     public float HealthHitEffectScale { get; init; } = 1;
 
-    public bool IsActive => _exclamationMark is not null;
+    public bool IsActive => _exclamationMarkGo is not null;
 
     public static void ShowHitValue(int damage, DamageCause damageCause, bool headshot, Vector3 position, float scale)
     {
@@ -45,14 +45,14 @@ public class Marks : Behaviour
     public virtual void ShowExclamationMark()
     {
         HideExclamationMark();
-        _exclamationMark = ExclamationMarkTemplate?.Instantiate(Object);
-        _exclamationMark?.LocalPosition = _exclamationMark.LocalPosition with { Y = ExclamationPosY };
-        _exclamationMark?.LocalScale = new Vector3(ExclamationMarkScale / (Vector3.Sum(Object.WorldScale) / 3));
+        _exclamationMarkGo = ExclamationMarkTemplate?.Instantiate(Object);
+        _exclamationMarkGo?.LocalPosition = _exclamationMarkGo.LocalPosition with { Y = ExclamationPosY };
+        _exclamationMarkGo?.LocalScale = new Vector3(ExclamationMarkScale / (Vector3.Sum(Object.WorldScale) / 3));
     }
 
     public void HideExclamationMark()
     {
-        _exclamationMark?.Destroy();
-        _exclamationMark = null;
+        _exclamationMarkGo?.Destroy();
+        _exclamationMarkGo = null;
     }
 }

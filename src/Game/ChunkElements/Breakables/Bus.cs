@@ -28,7 +28,7 @@ public sealed class Bus : HitCounter
 
     public Explosive? FakeExplosion { get; init; }
 
-    protected override void TakeHit()
+    protected override void ApplyDamage()
     {
         if (_isDestroyed)
             return;

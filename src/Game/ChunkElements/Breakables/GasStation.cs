@@ -15,7 +15,7 @@ public sealed class GasStation : HitCounter
 
     public Explosive? FakeExplosion { get; init; }
 
-    protected override void TakeHit()
+    protected override void ApplyDamage()
     {
         if (_isKilled)
             return;

@@ -5,9 +5,9 @@ namespace Vantors.Game.ChunkElements.Breakables;
 /// <summary>A prop to which a shot and a blast are the same.</summary>
 public abstract class HitCounter : Behaviour, IHitTarget, IExplosionTarget
 {
-    public void Shoot(float bulletImpulse, Vector3 position, Vector3 direction) => TakeHit();
+    public void Shoot(float bulletImpulse, Vector3 position, Vector3 direction) => ApplyDamage();
 
-    public void Explode(Explosive bomb, float explosionRadius) => TakeHit();
+    public void Explode(Explosive bomb, float explosionRadius) => ApplyDamage();
 
-    protected abstract void TakeHit();
+    protected abstract void ApplyDamage();
 }

@@ -9,7 +9,7 @@ public sealed class HitHandler : HitCounter
 
     public bool IsUsed { get; private set; }
 
-    protected override void TakeHit()
+    protected override void ApplyDamage()
     {
         if (UseOnce && IsUsed)
             return;

@@ -16,7 +16,7 @@ public sealed class ImmediateParticleDestroyer : HitCounter, IActivatedElement
 
     public void Disable() => _isActive = false;
 
-    protected override void TakeHit()
+    protected override void ApplyDamage()
     {
         if (!_isActive || !Object.ActiveSelf)
             return;

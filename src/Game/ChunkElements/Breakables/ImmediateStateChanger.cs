@@ -13,7 +13,7 @@ public sealed class ImmediateStateChanger : HitCounter
 
     public required Collider Collider { get; init; }
 
-    protected override void TakeHit()
+    protected override void ApplyDamage()
     {
         if (_isDestroyed)
             return;

@@ -15,7 +15,7 @@ public sealed class StageObject : HitCounter
 
     public bool IsDestroyed => _currentStage >= Data.Count;
 
-    protected override void TakeHit()
+    protected override void ApplyDamage()
     {
         if (IsDestroyed || ++_shootCount != Data[_currentStage].ShootsCountToNextStage)
             return;

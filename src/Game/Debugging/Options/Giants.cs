@@ -56,7 +56,7 @@ internal static class Giants
     };
 
     public static Choice DestroyLevel => Levels.Listed(
-        "Level", DestroyBossGenerationElement.DebugListKey, "DestroyBoss", Destroy.DebugLevelIndex,
+        "Level", GenerationElement.DebugListKey, "DestroyBoss", Destroy.DebugLevelIndex,
         index => Destroy.DebugLevelIndex = index, new(Destroy.DebugSaveLevelIndex, on => Destroy.DebugSaveLevelIndex = on));
 
     public static Choice DestroySkin

@@ -43,6 +43,16 @@ public sealed class ChunkPrefabConfig
         }
     }
 
+    /// <summary>The template of an id, or none if the table does not hold it.</summary>
+    public async Task<Template?> LoadPrefab(ushort id)
+    {
+        await LoadAssetsAsync([id]);
+        return _loadedTemplates.GetValueOrDefault(id);
+    }
+
+    public async Task<SceneObject?> InstantiatePrefabAsync(ushort id, SceneObject? parent) =>
+        await LoadPrefab(id) is null || parent is { Exists: false } ? null : InstantiatePrefab(id, parent);
+
     public void UnloadAssets()
     {
         foreach (var id in _loadedTemplates.Keys)

@@ -92,7 +92,7 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
 
     private static bool IsIndexOf(List<TextAssetLink> list, int index) => index >= 0 && index < list.Count;
 
-    private static int Draw(List<TextAssetLink> list) => Run.State<Baskets>().Common.GetRandomIntWithBasket(list);
+    private static int Draw(List<TextAssetLink> list) => Run.State<Baskets>().CommonBasket.GetRandomIntWithBasket(list);
 
     /// <summary>One chunk from each list: the replayed choice where there is a valid one, else a fresh draw.</summary>
     private static List<TextAssetLink> Choose(List<List<TextAssetLink>> lists, List<int>? replay)
@@ -150,10 +150,11 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
 
     private sealed class Baskets
     {
-        private readonly Dictionary<string, ChunkBasket> _coverPools = [];
+        private readonly Dictionary<string, ChunkBasket> _coverPoolBaskets = [];
 
-        public ChunkBasket Common { get; } = new();
+        public ChunkBasket CommonBasket { get; } = new();
 
-        public ChunkBasket OfCoverPool(string id) => _coverPools.GetValueOrDefault(id) ?? (_coverPools[id] = new ChunkBasket());
+        public ChunkBasket OfCoverPool(string id) =>
+            _coverPoolBaskets.GetValueOrDefault(id) ?? (_coverPoolBaskets[id] = new ChunkBasket());
     }
 }

@@ -11,18 +11,22 @@ public static class DifficultyConfig
     private static Tables Current => Run.State<Tables>();
 
     /// <summary>The share of attempts that are lost, at most 1.</summary>
-    public static float GetLoseRate(int level, GunType gunType, float currentSpeed) => ToRate(Current.Predefined.ContainsKey(level)
-        ? GetPredefinedLevelLoseRate(level, gunType, currentSpeed)
-        : GetRandomLevelLoseRate(gunType, currentSpeed));
+    public static float GetLoseRate(int level, GunType gunType, float currentSpeed) =>
+        ToRate(Current.StructuredDifficultyPoints.ContainsKey(level)
+            ? GetPredefinedLevelLoseRate(level, gunType, currentSpeed)
+            : GetRandomLevelLoseRate(gunType, currentSpeed));
 
     public static float GetEventLoseRate(GunType gunType, float currentSpeed) => ToRate(GetRandomLevelLoseRate(gunType, currentSpeed));
 
     /// <summary>In percent.</summary>
     public static float GetPredefinedLevelLoseRate(int level, GunType gunType, float currentSpeed) =>
-        Current.Predefined.TryGetValue(level, out var points) ? LookUp(points, gunType, currentSpeed) : PercentWithoutData;
+        Current.StructuredDifficultyPoints.TryGetValue(level, out var points)
+            ? LookUp(points, gunType, currentSpeed)
+            : PercentWithoutData;
 
     /// <summary>In percent.</summary>
-    public static float GetRandomLevelLoseRate(GunType gunType, float currentSpeed) => LookUp(Current.Random, gunType, currentSpeed);
+    public static float GetRandomLevelLoseRate(GunType gunType, float currentSpeed) =>
+        LookUp(Current.RandomLevelsDifficultyPoints, gunType, currentSpeed);
 
     public static GunType GetGunTypeFromString(string? text) =>
         Enum.GetValues<GunType>().FirstOrDefault(type => $"{type}".Equals(text, StringComparison.OrdinalIgnoreCase), GunType.Pistol);
@@ -44,10 +48,11 @@ public static class DifficultyConfig
 
     private sealed class Tables
     {
-        public Dictionary<int, ILookup<GunType, DifficultyData>> Predefined { get; } =
+        public Dictionary<int, ILookup<GunType, DifficultyData>> StructuredDifficultyPoints { get; } =
             Read(RemoteConfigWrapper.PredefinedLevelsLoseRates).GroupBy(point => point.Level).ToDictionary(level => level.Key, ByGun);
 
-        public ILookup<GunType, DifficultyData> Random { get; } = ByGun(Read(RemoteConfigWrapper.RandomLevelsLoseRates));
+        public ILookup<GunType, DifficultyData> RandomLevelsDifficultyPoints { get; } =
+            ByGun(Read(RemoteConfigWrapper.RandomLevelsLoseRates));
 
         private static IReadOnlyList<DifficultyData> Read(string json) =>
             RemoteTable.ReadRows<DifficultyData>(nameof(DifficultyConfig), json);

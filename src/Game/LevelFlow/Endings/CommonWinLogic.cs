@@ -70,7 +70,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
             next();
     }
 
-    private static void GoToNextLevel(bool mayShowInterstitial) =>
+    private static void TryShowInterstitialAfterWinscreen(bool mayShowInterstitial) =>
         AfterInterstitial(mayShowInterstitial && !RemoteConfigWrapper.InterstitialBeforeWinscreen, LevelSceneLoader.LoadCurrentLevel);
 
     private static void OnLevelCompletedNextButton(BaseScreen winScreen)
@@ -78,7 +78,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         if (Var.CurrentLevel - 1 == RemoteConfigWrapper.RateUsAfterLevel && Orvane.HasWebPages)
             AskForRating().Forget();
         else
-            GoToNextLevel(mayShowInterstitial: true);
+            TryShowInterstitialAfterWinscreen(mayShowInterstitial: true);
     }
 
     /// <summary>A win that has opened the boss event's fight leads to the main menu, which offers it.</summary>
@@ -96,17 +96,22 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         if (GlobalSettings.ShowBanners)
             OrvaneWrapper.ShowBanner();
         var screen = await Screens.Show(UIScreens.StoreRateGameScreen);
-        screen.onClose += _ => GoToNextLevel(RemoteConfigWrapper.InterstitialAfterRateUs);
+        screen.onClose += _ => TryShowInterstitialAfterWinscreen(RemoteConfigWrapper.InterstitialAfterRateUs);
+    }
+
+    private static void DisableLevelbar()
+    {
+        Screens.TryGetScreen(UIScreens.LevelBar)?.Object.SetActive(false);
+        Screens.Hide(UIScreens.CoverModeKillCounter);
     }
 
     private void ShowWinScreen()
     {
-        Screens.TryGetScreen(UIScreens.LevelBar)?.Object.SetActive(false);
-        Screens.Hide(UIScreens.CoverModeKillCounter);
-        AfterInterstitial(RemoteConfigWrapper.InterstitialBeforeWinscreen, () => WinScenario().Forget());
+        DisableLevelbar();
+        AfterInterstitial(RemoteConfigWrapper.InterstitialBeforeWinscreen, () => CommonWinScenario().Forget());
     }
 
-    private async Task WinScenario()
+    private async Task CommonWinScenario()
     {
         var (won, isEvent) = (Var.CurrentLevel - 1, Var.IsEventPlayActive);
         var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);

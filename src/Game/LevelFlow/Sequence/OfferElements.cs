@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Vantors.Game.Config;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Economy;
@@ -58,17 +59,22 @@ public sealed class BonusSkinElement : InstantElement
 }
 
 /// <summary>Warns of a hard or a boss level, and waits for the player's answer to the offer of a bonus level.</summary>
-public sealed class DefaultBonusBoosterElement : ILevelSequenceElement
+public class DefaultBonusBoosterElement : ILevelSequenceElement
 {
     public Task Start(SequenceContext context) => Task.WhenAll(SettleBonusLevel(context), Warn(context));
 
-    private static async Task SettleBonusLevel(SequenceContext context)
+    public virtual bool HasBoosterOffer() => LevelServices.BoosterManager.CurrentBoosterOffer is not null;
+
+    public virtual bool HasBonusLevelOffer([NotNullWhen(true)] out BonusLevel? bonus)
     {
-        if (Data.LevelState.Mode is GameMode.Cottages or GameMode.BossMode or GameMode.DestroyBossMode
-            || BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is not { } bonus)
-        {
+        bonus = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel);
+        return bonus is not null && Data.LevelState.Mode is not (GameMode.Cottages or GameMode.BossMode or GameMode.DestroyBossMode);
+    }
+
+    private async Task SettleBonusLevel(SequenceContext context)
+    {
+        if (!HasBonusLevelOffer(out var bonus))
             return;
-        }
 
         if (bonus.Id != Var.CurrentBonusLevel)
         {

@@ -8,15 +8,15 @@ namespace Vantors.Game.LiveEvents.Sequence;
 /// <summary>The lists of steps that start a live event's level. The lobby has been its menu, so they lead straight into play.</summary>
 public static class EventCompositions
 {
-    public static ILevelSequenceElement[] Choose() => EventUtils.IsCoverLevel() ? CoverEvent() : Event();
+    public static ILevelSequenceElement[] Choose() => EventUtils.IsCoverLevel() ? InitCoverEventSequence() : InitEventSequence();
 
-    private static ILevelSequenceElement[] Event() =>
+    private static ILevelSequenceElement[] InitEventSequence() =>
     [
         .. ClassicCompositions.FreshStart(),
         new DefaultPatternsElement(),
         new UpdateBackgroundElement(),
         new EventLevelGeneratorElement(),
-        new DefaultLevelBarElement(),
+        new EventLevelBarElement(),
         .. OpenWave(),
         new DefaultPostInitElement(),
         new DefaultGenerationElement(),
@@ -24,7 +24,7 @@ public static class EventCompositions
         .. ClassicCompositions.Play(),
     ];
 
-    private static ILevelSequenceElement[] CoverEvent() =>
+    private static ILevelSequenceElement[] InitCoverEventSequence() =>
     [
         new CoverInitElement(),
         new ResetBoosterWeaponElement(),
@@ -32,7 +32,7 @@ public static class EventCompositions
         new CoverPatternsElement(),
         new EventCoverGenerationElement(),
         new UpdateBackgroundElement(),
-        new CoverLevelBarElement(),
+        new EventCoverLevelBarElement(),
         .. OpenWave(),
         new EventBoosterElement(),
         new CoverGameControllerElement(),
@@ -43,7 +43,6 @@ public static class EventCompositions
 
     private static ILevelSequenceElement[] OpenWave() =>
     [
-        new EventLevelLabelElement(),
         new DefaultLastChanceElement(),
         new EventStartWaveElement(),
         new DefaultSkyboxElement(),

@@ -1,6 +1,7 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Modes.Classic.Sequence;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Services;
@@ -53,11 +54,16 @@ public sealed class EventCoverGenerationElement : CoverGenerationElement
         ?? new GetPrefabsListVisitor().ChooseEventChase(context.Get<EventPatternsConfig>(ContextTags.PatternsConfig));
 }
 
-/// <summary>Names the level on the open level bar by its wave.</summary>
-public sealed class EventLevelLabelElement : InstantElement
+/// <summary>The level bar of an event's tower, which names the level by its wave.</summary>
+public sealed class EventLevelBarElement : DefaultLevelBarElement
 {
-    protected override void Apply(SequenceContext context) =>
-        ScreenManager.Instance.TryGetScreen<LevelBar>()?.SetEventLevel(EventUtils.GetCurrentWave(), EventUtils.GetCurrentLevelInWave());
+    protected override void SetLevel(LevelBar bar) => bar.SetEventLevel(EventUtils.GetCurrentWave(), EventUtils.GetCurrentLevelInWave());
+}
+
+/// <summary>The level bar of an event's chase.</summary>
+public sealed class EventCoverLevelBarElement : CoverLevelBarElement
+{
+    protected override void SetLevel(LevelBar bar) => bar.SetEventLevel(EventUtils.GetCurrentWave(), EventUtils.GetCurrentLevelInWave());
 }
 
 /// <summary>Reports a wave's beginning once, however often its first level is tried.</summary>

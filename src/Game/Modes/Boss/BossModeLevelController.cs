@@ -23,7 +23,7 @@ public sealed class BossModeLevelController : LevelControllerBase<BossModeGameCo
             ? GameOverReason.TimeOut
             : GameOverReason.Boss;
         Animations.LooseFinished += () =>
-            ShowGameOver(new(Progress: 0, ProgressPoints: 0, shown, LoseScreen.GameOverLevelType.Boss)).Forget(this);
+            OnLooseAnimationFinished(new(Progress: 0, ProgressPoints: 0, shown, LoseScreen.GameOverLevelType.Boss)).Forget(this);
         Animations.StartLooseAnimation(reason);
     }
 

@@ -27,7 +27,7 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
 
         ChangeDifficulty(-CoverDifficultyConfig.LoseStep);
         var stages = LevelBar?.Floors;
-        ShowGameOver(new(stages?.Progress ?? 0, stages?.ProgressPoints ?? 0, GameOverReason.HostageDown)).Forget(this);
+        OnLooseAnimationFinished(new(stages?.Progress ?? 0, stages?.ProgressPoints ?? 0, GameOverReason.HostageDown)).Forget(this);
     }
 
     protected override CommonWinLogic.WinResultData GetWinResultData()
@@ -64,7 +64,8 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
     {
         Data.SceneLinks.WeaponHolder.SetDefaultPosition();
         var animations = Object.Require<CoverModeLooseAnimations>();
-        animations.LooseFinished += () => ShowGameOver(new(Progress: 0, ProgressPoints: 0, GameOverReason.PlayerKilled)).Forget(this);
+        animations.LooseFinished += () =>
+            OnLooseAnimationFinished(new(Progress: 0, ProgressPoints: 0, GameOverReason.PlayerKilled)).Forget(this);
         animations.StartHelicopterDestroyAnimations();
     }
 }

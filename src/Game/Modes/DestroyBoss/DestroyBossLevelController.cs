@@ -35,7 +35,7 @@ public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBoss
     protected override void StartLoseAnimations()
     {
         ScreenManager.Instance.Hide(UIScreens.DestroyBossHP);
-        ShowGameOver(new(Progress: 0, ProgressPoints: 0, GameOverReason.Boss, LoseScreen.GameOverLevelType.Boss)).Forget(this);
+        OnLooseAnimationFinished(new(Progress: 0, ProgressPoints: 0, GameOverReason.Boss, LoseScreen.GameOverLevelType.Boss)).Forget(this);
     }
 
     protected override CommonWinLogic.WinResultData GetWinResultData()

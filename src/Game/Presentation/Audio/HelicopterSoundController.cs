@@ -12,8 +12,8 @@ public enum HelicopterSoundVolume
 /// <summary>Keeps the rotor turning all through the run: its loudness follows the situation and its pitch the time scale.</summary>
 public sealed class HelicopterSoundController : Behaviour
 {
-    public const string VolumeTag = "HelicopterVolume";
-    public const string PitchTag = "HelicopterPitch";
+    public const string HelicopterVolumeTag = "HelicopterVolume";
+    public const string HelicopterPitchTag = "HelicopterPitch";
 
     private readonly AudioConfig _config = Asset.Require<AudioConfig>(AudioConfig.Key);
 
@@ -26,17 +26,18 @@ public sealed class HelicopterSoundController : Behaviour
     public static void SetHelicopterSound(HelicopterSoundVolume volume)
     {
         if (Run.State<Slot>().Instance is { _config: var config } && LevelOf(volume, config) is { } level)
-            config.MasterMixer.FadeFloat(VolumeTag, level, config.HelicopterSoundChangeTime);
+            config.MasterMixer.FadeFloat(HelicopterVolumeTag, level, config.HelicopterSoundChangeTime);
     }
 
     protected override void OnCreate()
     {
         // The mixer starts at full volume, which would open the game with a burst of rotor.
-        _config.MasterMixer.SetFloat(VolumeTag, _config.HelicopterSoundMenu);
+        _config.MasterMixer.SetFloat(HelicopterVolumeTag, _config.HelicopterSoundMenu);
         AudioManager.Play(Sounds.HelicopterLoop);
     }
 
-    protected override void OnUpdate() => _config.MasterMixer.SetFloat(PitchTag, _config.TimescaleToHelicopterPitch.Evaluate(Time.Scale));
+    protected override void OnUpdate() =>
+        _config.MasterMixer.SetFloat(HelicopterPitchTag, _config.TimescaleToHelicopterPitch.Evaluate(Time.Scale));
 
     protected override void OnAppPause(bool paused)
     {

@@ -10,7 +10,7 @@ public sealed class KillCameraAnimator : Replay
 
     private const float TimeAfterArrival = 0.05f;
 
-    private SceneObject _bullet = null!;
+    private SceneObject _bulletTransform = null!;
     private Vector3 _bulletLeft;
     private bool _isShield;
 
@@ -58,7 +58,7 @@ public sealed class KillCameraAnimator : Replay
         if (Slot.Running != this)
             return;
 
-        if (!AdvanceClock() || _bullet is not { Exists: true, ActiveInScene: true })
+        if (!AdvanceClock() || _bulletTransform is not { Exists: true, ActiveInScene: true })
         {
             EndAnimation();
             return;
@@ -66,15 +66,15 @@ public sealed class KillCameraAnimator : Replay
 
         var pivot = Data.SceneLinks.MainCameraTransform.Parent!;
         var aside = _isShield ? Vector3.Zero : _bulletLeft * LeftCurve.Evaluate(Progress);
-        var position = Vector3.Lerp(pivot.Position, _bullet.Position, ForwardCurve.Evaluate(Progress)) + aside;
+        var position = Vector3.Lerp(pivot.Position, _bulletTransform.Position, ForwardCurve.Evaluate(Progress)) + aside;
         var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(Progress));
-        Object.SetPose(position, Quaternion.Look(Vector3.Lerp(_bullet.Position - position, pivot.Forward, turn)));
+        Object.SetPose(position, Quaternion.Look(Vector3.Lerp(_bulletTransform.Position - position, pivot.Forward, turn)));
         SetTimeScale(_isShield ? TimescaleCurveShield : TimescaleCurve);
     }
 
     private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
     {
-        (_bullet, _bulletLeft) = (bullet, Vector3.Cross(direction, Vector3.Up).Normalized);
+        (_bulletTransform, _bulletLeft) = (bullet, Vector3.Cross(direction, Vector3.Up).Normalized);
         _isShield = isShield;
         StartClock(flightTime + TimeAfterArrival, TimescaleCurve.Evaluate(0));
     }

@@ -13,7 +13,7 @@ public sealed class KillEnemyCameraAnimator : Replay
 
     private const float MoverSlowdown = 0.01f;
 
-    private SceneObject? _bullet;
+    private SceneObject? _bulletTransform;
     private Vector3 _bulletPosition;
     private Vector3 _bulletForward;
     private Vector3 _bulletRight;
@@ -51,7 +51,7 @@ public sealed class KillEnemyCameraAnimator : Replay
     private static ReplayJudge Judge => Run.State<ReplayJudge>();
 
     /// <summary>Counts the completed chunks of the level that is starting.</summary>
-    public static void Init() => GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(_ => Judge.ActiveChunksAgo++);
+    public static void Init() => GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(OnChunkCompleted);
 
     /// <param name="numberInBurst">The bullet's place in its burst, from 1.</param>
     public static async Task TryStart(
@@ -103,12 +103,14 @@ public sealed class KillEnemyCameraAnimator : Replay
         GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationFinished());
     }
 
+    private static void OnChunkCompleted(ChunkCompletedEvent _) => Judge.ActiveChunksAgo++;
+
     private Vector3 OffsetAt(float progress) => _bulletForward * ForwardCurve.Evaluate(progress)
         + _bulletRight * RightCurve.Evaluate(progress) + Vector3.Up * UpCurve.Evaluate(progress);
 
     private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
     {
-        (_bullet, _bulletPosition, _targetPosition) = (bullet, bullet.Position, target);
+        (_bulletTransform, _bulletPosition, _targetPosition) = (bullet, bullet.Position, target);
         (_bulletForward, _bulletRight) = (direction, Vector3.Cross(Vector3.Up, direction).Normalized);
         _stand = ReplayStand.Choose(target, OffsetAt(1));
 
@@ -124,14 +126,14 @@ public sealed class KillEnemyCameraAnimator : Replay
     /// <summary>A bullet goes on through its victim and later back to the pool. The camera follows it to neither place.</summary>
     private void FollowBullet()
     {
-        if (_bullet is not { Exists: true, ActiveInScene: true })
+        if (_bulletTransform is not { Exists: true, ActiveInScene: true })
         {
-            _bullet = null;
+            _bulletTransform = null;
             return;
         }
 
-        var overshoot = MathF.Max(0, Vector3.Dot(_bullet.Position - _targetPosition, _bulletForward));
-        _bulletPosition = _bullet.Position - _bulletForward * overshoot;
+        var overshoot = MathF.Max(0, Vector3.Dot(_bulletTransform.Position - _targetPosition, _bulletForward));
+        _bulletPosition = _bulletTransform.Position - _bulletForward * overshoot;
     }
 
     /// <summary>A speed that the level has set meanwhile, or a further slowdown at its end, stays in force.</summary>

@@ -39,7 +39,7 @@ public class BaseTutorial : Behaviour
     public virtual void CompleteTutorial(bool restoreTime, bool waitForWin)
     {
         if (waitForWin)
-            GlobalEventDispatcher.Instance.AddListener<LevelWinEvent>(_ => Var.CompleteTutorial(Type), Alive);
+            GlobalEventDispatcher.Instance.AddListener<LevelWinEvent>(OnLevelWin, Alive);
         else
             Var.CompleteTutorial(Type);
 
@@ -78,17 +78,21 @@ public class BaseTutorial : Behaviour
     /// <summary>A mode's tutorial answers with the logic of its kind.</summary>
     protected virtual BaseTutorialLogic? CreateLogic() => null;
 
-    protected override void OnStart()
-    {
-        Logic = CreateLogic();
-        Logic?.Prepare(this);
-    }
+    protected override void OnStart() => PrepareTutorialLogic();
 
     protected override void OnDestroy()
     {
         Logic?.Destroy();
         Unfreeze();
     }
+
+    private void PrepareTutorialLogic()
+    {
+        Logic = CreateLogic();
+        Logic?.Prepare(this);
+    }
+
+    private void OnLevelWin(LevelWinEvent _) => Var.CompleteTutorial(Type);
 
     private void Unfreeze()
     {

@@ -17,7 +17,7 @@ namespace Vantors.Game.Presentation.Tutorials;
 public abstract class ShootTutorial : BaseTutorial
 {
     private TutorialMessage? _message;
-    private IKillable? _target;
+    private IKillable? _targetEnemy;
 
     protected static bool IsMessageFree => !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage);
 
@@ -36,7 +36,7 @@ public abstract class ShootTutorial : BaseTutorial
     /// <summary>Freezes the game under a message: until the target is shot at or, without one, until a click.</summary>
     protected Task Teach(Vector3 position, string text, IKillable? target)
     {
-        _target = target;
+        _targetEnemy = target;
         return TeachShot(position, text, target is null ? null : shot => shot.Object?.IsAtOrBelow(target.Object) == true);
     }
 
@@ -53,7 +53,10 @@ public abstract class ShootTutorial : BaseTutorial
         if (RemoteConfigWrapper.AimAutoshoot)
             message.DisableAimTutorial();
         if (isOnTarget is not null)
-            GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(shot => Judge(isOnTarget(shot.Info), position), message.Alive);
+        {
+            GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(
+                shot => OnPlayerFired(isOnTarget(shot.Info), position), message.Alive);
+        }
     }
 
     protected override void GiveUp()
@@ -64,14 +67,14 @@ public abstract class ShootTutorial : BaseTutorial
 
     protected override void OnUpdate()
     {
-        if (IsFreezing && (!Data.LevelState.GameStarted || IsOutOfReach(_target)))
+        if (IsFreezing && (!Data.LevelState.GameStarted || IsOutOfReach(_targetEnemy)))
             GiveUp();
     }
 
     private static bool IsOutOfReach(IKillable? target) =>
         target is not null && (!target.IsAlive || (!LineOfFire.IsReplay && !IsInPlainView(target)));
 
-    private void Judge(bool isOnTarget, Vector3 position)
+    private void OnPlayerFired(bool isOnTarget, Vector3 position)
     {
         if (!isOnTarget)
         {
@@ -80,7 +83,7 @@ public abstract class ShootTutorial : BaseTutorial
         }
 
         ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
-        GlobalEventDispatcher.Instance.Dispatch(new ForceNextShot(_target?.Center ?? position));
+        GlobalEventDispatcher.Instance.Dispatch(new ForceNextShot(_targetEnemy?.Center ?? position));
     }
 
     private void OnTutorialMessageClosed(BaseScreen screen) => CompleteTutorial(restoreTime: true, WaitsForWin);

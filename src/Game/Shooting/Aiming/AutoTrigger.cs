@@ -11,7 +11,7 @@ public sealed class AutoTrigger(Func<Hit?> aim)
     private const float ShootTimeout = 0.3f;
 
     private float _reloadTimer = ShootTimeout;
-    private Hit? _shot;
+    private Hit? _shotFakeHit;
 
     /// <summary>The first enemy on a line, unless a hostage is anywhere on it.</summary>
     public static Hit? ClearShot(Vector3 origin, Vector3 target)
@@ -30,15 +30,15 @@ public sealed class AutoTrigger(Func<Hit?> aim)
         }
 
         _reloadTimer = ShootTimeout;
-        _shot = PauseLogic.IsGamePaused ? null : aim();
+        _shotFakeHit = PauseLogic.IsGamePaused ? null : aim();
     }
 
     public void Fire(ShootLogic shootLogic, DirectShooter shooter)
     {
-        if (_shot is not { } hit)
+        if (_shotFakeHit is not { } hit)
             return;
 
-        _shot = null;
+        _shotFakeHit = null;
         shootLogic.BotShoot(hit, shooter);
     }
 }

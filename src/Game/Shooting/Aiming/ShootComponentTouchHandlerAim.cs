@@ -16,7 +16,7 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
     private readonly ScreenRect _aimAutoShootRect = new(Data.Configs.ShootModeConfig.AimAutoShootRect);
     private readonly float _cursorSpeedMultiplier = GetSensitivity(ScreenManager.GetScreenDiagonalSize());
     private Vector2 _cursorPosition = InitialCursorPosition;
-    private Vector2 _cursorAtTouch;
+    private Vector2 _initialCursorPosition;
     private Vector2 _initialTouchPosition;
 
     public ShootComponentTouchHandlerAim(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
@@ -46,16 +46,18 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
 
     public override bool ShootClick(Vector2 position, out Vector2 shootPosition)
     {
-        (_initialTouchPosition, _cursorAtTouch) = (position, _cursorPosition);
+        (_initialTouchPosition, _initialCursorPosition) = (position, _cursorPosition);
         return base.ShootClick(_cursorPosition, out shootPosition);
     }
 
     public override bool ShootHold(Vector2 position, out Vector2 shootPosition)
     {
-        _cursorPosition = _aimAutoShootRect.Clamp(_cursorAtTouch + (position - _initialTouchPosition) * _cursorSpeedMultiplier);
+        _cursorPosition = PositionCorrection(_initialCursorPosition, (position - _initialTouchPosition) * _cursorSpeedMultiplier);
         GlobalEventDispatcher.Instance.Dispatch(new AimCursorPositionChanged(_cursorPosition));
         return base.ShootHold(_cursorPosition, out shootPosition);
     }
+
+    private Vector2 PositionCorrection(Vector2 position, Vector2 delta) => _aimAutoShootRect.Clamp(position + delta);
 
     private void HideCursor()
     {

@@ -79,16 +79,11 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
         if (!hitInfo.IsEmpty && !IsHidden(ray, hitInfo))
             return true;
 
-        foreach (var mask in GetLayerMasksForApproxCheck())
-        {
-            if (FindNearestAround(ray, distance, mask) is not { IsEmpty: false } near)
-                continue;
+        if (!CheckApproxLayersWithOffsets(ray, distance, out var near, GetLayerMasksForApproxCheck()))
+            return false;
 
-            hitInfo = near;
-            return true;
-        }
-
-        return false;
+        hitInfo = near;
+        return true;
     }
 
     /// <summary>Where a shot really goes that is meant for a hit; a mode with fast targets leads them.</summary>
@@ -154,6 +149,15 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
 
     private Hit FindScenery(Ray ray) =>
         Physics.Raycast(ray, out var hit, FarReach, HardAll, Triggers.Ignore) ? hit : DefaultRaycastHit(ray);
+
+    /// <summary>The first mask that has anything in sight decides.</summary>
+    private bool CheckApproxLayersWithOffsets(Ray ray, float distance, out Hit hitInfo, ReadOnlySpan<int> layerMasks)
+    {
+        hitInfo = default;
+        for (var i = 0; i < layerMasks.Length && hitInfo.IsEmpty; i++)
+            hitInfo = FindNearestAround(ray, distance, layerMasks[i]);
+        return !hitInfo.IsEmpty;
+    }
 
     private Hit FindNearestAround(Ray centre, float distance, int mask)
     {

@@ -267,13 +267,16 @@ public class BulletController : Behaviour, IPoolItem
         SpawnHitEffect(hit).Forget(this);
     }
 
+    private bool GetFakeDamageFlagForTargetKillable(IKillable killable) =>
+        Weapon.IsFakeDamage && killable.Object.Layer != Layers.DestroyBoss;
+
     private Impact ImpactOn(IKillable victim, Hit hit, Vector3 direction) => new()
     {
         Target = hit.Collider!,
         Position = hit.Point,
         Direction = direction,
         Damage = Weapon.Damage,
-        IsFakeDamage = Weapon.IsFakeDamage && victim.Object.Layer != Layers.DestroyBoss,
+        IsFakeDamage = GetFakeDamageFlagForTargetKillable(victim),
         BulletImpulse = Weapon.BulletImpulse,
         UpImpulse = Weapon.UpBodyImpulse,
         ForwardImpulse = Weapon.ForwardBodyImpulse,

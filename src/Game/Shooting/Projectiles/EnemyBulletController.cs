@@ -137,11 +137,17 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
         // In a long frame the shot may be past the centre already; it still bounces off the side from which it came.
         var outward = (Object.Position - shield.Position).Normalized;
         var normal = along > 0 && along < sweep.Length ? (sweep.Ray.Origin - shield.Position).Normalized : outward;
-        var mirrored = Vector3.Reflect(_velocity, normal);
-        Object.Position = shield.Position + normal * (shield.Radius * BounceDistance);
-        SetVelocity(Vector3.Dot(_velocity, normal) > 0 ? -mirrored : mirrored);
+        InverseVelocity(shield.Position + normal * (shield.Radius * BounceDistance), normal);
         AudioManager.Play(Sounds.ShieldRicochet);
         return true;
+    }
+
+    /// <summary>The shot always leaves outward, at the speed it had.</summary>
+    private void InverseVelocity(Vector3 point, Vector3 normal)
+    {
+        var mirrored = Vector3.Reflect(_velocity, normal);
+        Object.Position = point;
+        SetVelocity(Vector3.Dot(_velocity, normal) > 0 ? -mirrored : mirrored);
     }
 
     private void KillPlayer(Hit hit, Vector3 direction)

@@ -142,8 +142,8 @@ public sealed class DirectShooter
         foreach (var (weapon, line) in burst.Lines)
         {
             var direction = isTimed ? line.TurnTowards(Vector3.Up, weapon.Stats.BurstRecoilAdditionalAngle * volley) : line;
-            var isExact = volley == 0 && IsExactBurst(weapon.Stats) && (!isTimed || weapon == MainWeapon);
-            await SingleShot(burst, weapon, isExact ? direction : weapon.Scatter(direction), secondary: volley > 0);
+            var ignoreDispersion = volley == 0 && IsExactBurst(weapon.Stats) && (!isTimed || weapon == MainWeapon);
+            await SingleShot(burst, weapon, ignoreDispersion ? direction : weapon.Scatter(direction), secondary: volley > 0);
             if (isNoticed && weapon.Exists && (isTimed || weapon == MainWeapon))
                 weapon.ShootEffects();
             weapon.Shoot();

@@ -20,22 +20,29 @@ public class WeaponData : Behaviour
 
     public SceneObject ShootPoint => ShootPoints[_shootPointIndex];
 
-    public float BulletSpeed => Stats.BulletSpeed * InChase(Stats.BulletSpeedModifier ?? RemoteConfigWrapper.CoverModeBulletSpeedModifier);
+    public float BulletSpeed => Mode.IsChase ? CoverModeBulletSpeed : Stats.BulletSpeed;
 
-    public float BurstRate => Stats.BurstRate * InChase(Stats.BurstRateModifier ?? RemoteConfigWrapper.CoverModeBurstRateModifier);
+    public float BurstRate => Mode.IsChase ? CoverModeBurstRate : Stats.BurstRate;
 
-    public float Dispersion => Stats.Dispersion * InChase(Stats.DispersionModifier ?? RemoteConfigWrapper.CoverModeDispersionModifier);
+    public float Dispersion => Mode.IsChase ? CoverModeDispersion : Stats.Dispersion;
 
-    /// <summary>The shortest time between two bursts. The aim cursor, which fires by itself, is slower than a finger.</summary>
-    public float ShootRate => Stats.ShootRate * Mode switch
-    {
-        { IsChase: true } => Stats.ShootRateModifier ?? RemoteConfigWrapper.CoverModeShootRateModifier,
-        _ when !RemoteConfigWrapper.AimAutoshoot => 1,
-        GameMode.BossMode => RemoteConfigWrapper.AimAutoShootRateModifierBossMode,
-        _ => RemoteConfigWrapper.AimAutoShootRateModifierVanilla,
-    };
+    /// <summary>The shortest time between two bursts.</summary>
+    public float ShootRate => Mode.IsChase ? CoverModeShootRate : Mode == GameMode.BossMode ? BossModeAimShootRate : VanillaAimShootRate;
 
     private static GameMode Mode => Data.LevelState.Mode;
+
+    private float CoverModeBulletSpeed =>
+        Stats.BulletSpeed * (Stats.BulletSpeedModifier ?? RemoteConfigWrapper.CoverModeBulletSpeedModifier);
+
+    private float CoverModeBurstRate => Stats.BurstRate * (Stats.BurstRateModifier ?? RemoteConfigWrapper.CoverModeBurstRateModifier);
+
+    private float CoverModeDispersion => Stats.Dispersion * (Stats.DispersionModifier ?? RemoteConfigWrapper.CoverModeDispersionModifier);
+
+    private float CoverModeShootRate => Stats.ShootRate * (Stats.ShootRateModifier ?? RemoteConfigWrapper.CoverModeShootRateModifier);
+
+    private float VanillaAimShootRate => Stats.ShootRate * WithAimCursor(RemoteConfigWrapper.AimAutoShootRateModifierVanilla);
+
+    private float BossModeAimShootRate => Stats.ShootRate * WithAimCursor(RemoteConfigWrapper.AimAutoShootRateModifierBossMode);
 
     private float ShakeFactor =>
         Mode == GameMode.Cover ? Stats.ShakeStrengthModifier ?? RemoteConfigWrapper.CoverModeShakeStrengthModifier : 1;
@@ -66,7 +73,8 @@ public class WeaponData : Behaviour
 
     public void EnableUiMaterial() => Object.GetAllInChildren<MeshRenderer>().ForEach(part => part.Material = Material.Figure);
 
-    private static float InChase(float factor) => Mode.IsChase ? factor : 1;
+    /// <summary>The aim cursor, which fires by itself, is slower than a finger.</summary>
+    private static float WithAimCursor(float factor) => RemoteConfigWrapper.AimAutoshoot ? factor : 1;
 
     private async Task SpawnMuzzleEffect() => (await PoolManager.SpawnObject(Stats.ShootEffect, ShootPoint))?.LocalScale = Vector3.One;
 }

@@ -10,7 +10,7 @@ namespace Vantors.Game.Shooting.Weapons;
 /// <summary>Puts the equipped gun, or the one that a booster lends, into the gunner's hands.</summary>
 public sealed class WeaponHolder : Behaviour
 {
-    private int _boosterWeaponId;
+    private int _lastFrameBoosterWeaponId;
 
     public required SceneObject WeaponParent { get; init; }
 
@@ -28,7 +28,7 @@ public sealed class WeaponHolder : Behaviour
         WeaponParent.RemoveChildren();
         SecondWeaponParent.RemoveChildren();
 
-        _boosterWeaponId = GlobalSettings.BoosterWeaponId;
+        _lastFrameBoosterWeaponId = GlobalSettings.BoosterWeaponId;
         WeaponSkin = Player.GetCurrentGunSkinInfo();
 
         var model = Asset.Require<Template>(WeaponSkin.SkinPrefabLink.Key);
@@ -59,7 +59,7 @@ public sealed class WeaponHolder : Behaviour
 
     protected override void OnUpdate()
     {
-        if (GlobalSettings.BoosterWeaponId != _boosterWeaponId)
+        if (GlobalSettings.BoosterWeaponId != _lastFrameBoosterWeaponId)
             UpdateWeapon();
     }
 

@@ -67,11 +67,15 @@ public class DissolvableSkinMeshRenderer : BaseSkinMeshRenderer
     {
         var link = part.Instantiate(SkinParent).Require<CharacterSkinLink>();
         link.SetBones(BonesDictionary);
-        if (link.Object.Get<AdditionalSkinMeshInfo>() is { } info)
-            (StunRimSize, StunRimColor) = (info.StunRimSize, info.StunRimColor);
-
+        InitAdditionalSkinInfo(link.Object);
         Adopt(link.Renderer);
         return link.Renderer;
+    }
+
+    private void InitAdditionalSkinInfo(SceneObject skinObject)
+    {
+        if (skinObject.Get<AdditionalSkinMeshInfo>() is { } info)
+            (StunRimSize, StunRimColor) = (info.StunRimSize, info.StunRimColor);
     }
 
     /// <summary>The burn spreads from the wound, wherever the body flies.</summary>
@@ -79,14 +83,14 @@ public class DissolvableSkinMeshRenderer : BaseSkinMeshRenderer
     {
         var bone = SkinParent.Get<SkinContainer>()?.Body.BodyTransform ?? SkinRoot;
         var wound = bone.InverseTransformPoint(position);
-        void Burn(float progress)
+        void DeathUpdate(float deathProgress)
         {
-            PropertyBlock.Dissolve = progress;
+            PropertyBlock.Dissolve = deathProgress;
             PropertyBlock.DissolvePoint = SkinParent.InverseTransformPoint(bone.TransformPoint(wound));
         }
 
         PropertyBlock.DissolveColor = effects.TargetColor;
-        Tween.Value(0, 1, effects.DeathTime, Burn).SetEase(Ease.Linear).SetClock(Clock.Unscaled).OnComplete(Hide).BindTo(this);
+        Tween.Value(0, 1, effects.DeathTime, DeathUpdate).SetEase(Ease.Linear).SetClock(Clock.Unscaled).OnComplete(Hide).BindTo(this);
     }
 
     private void TurnPale() => Tween.Value(0, 1, SecondsToPale, pallor => PropertyBlock.Pallor = pallor).SetEase(Ease.InQuad).BindTo(this);

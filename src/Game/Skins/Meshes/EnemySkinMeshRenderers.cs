@@ -7,7 +7,7 @@ namespace Vantors.Game.Skins.Meshes;
 /// <summary>An enemy in a head, a body and legs that a source picks.</summary>
 public sealed class EnemyPartsSkinMeshRenderer : DissolvableSkinMeshRenderer
 {
-    private Renderer? _head;
+    private Renderer? _headRenderer;
 
     public required EnemyPartsSourceBase Source { get; init; }
 
@@ -18,12 +18,12 @@ public sealed class EnemyPartsSkinMeshRenderer : DissolvableSkinMeshRenderer
     public override async Task Init()
     {
         await base.Init();
-        _head = SetSkin(Source.GetHeadPrefab());
+        _headRenderer = SetSkin(Source.GetHeadPrefab());
         SetSkin(Source.GetBodyPrefab());
         SetSkin(Source.GetLegsPrefab());
     }
 
-    public void HideHead() => _head?.Object.SetActive(false);
+    public void HideHead() => _headRenderer?.Object.SetActive(false);
 }
 
 /// <summary>An enemy in the set of the colour that the skin choice has named.</summary>

@@ -8,9 +8,9 @@ internal sealed class MoveBehaviour(Enemy enemy) : EnemyBehavior(enemy)
     private float _timeSinceStart;
     private bool _isFinished;
 
-    private Vector3 Destination => _step.DestinationPoint with { Y = _initialPos.Y };
+    private Vector3 DestinationPos => _step.DestinationPoint with { Y = _initialPos.Y };
 
-    public override void Enter() => Enemy.Object.LookAt(Destination);
+    public override void Enter() => Enemy.Object.LookAt(DestinationPos);
 
     public override void Update()
     {
@@ -21,11 +21,11 @@ internal sealed class MoveBehaviour(Enemy enemy) : EnemyBehavior(enemy)
         _isFinished = _timeSinceStart >= _step.Time;
         if (!_isFinished)
         {
-            Enemy.Object.Position = Vector3.Lerp(_initialPos, Destination, _timeSinceStart / _step.Time);
+            Enemy.Object.Position = Vector3.Lerp(_initialPos, DestinationPos, _timeSinceStart / _step.Time);
             return;
         }
 
-        Enemy.Object.SetPose(Destination, Quaternion.Yaw(-360 * _step.EndPointDirection));
+        Enemy.Object.SetPose(DestinationPos, Quaternion.Yaw(-360 * _step.EndPointDirection));
         Enemy.MovementConfig!.NextStep();
         Enemy.GoToNextState();
     }

@@ -1,7 +1,7 @@
 namespace Vantors.Game.Characters.Enemies.States;
 
 /// <summary>The enemy reels from a hit that it survived.</summary>
-internal sealed class StunBehaviour(Enemy enemy, float endPercent) : EnemyBehavior(enemy)
+internal sealed class StunBehaviour(Enemy enemy, float stunEndPercent) : EnemyBehavior(enemy)
 {
     private float? _startPercent;
 
@@ -15,7 +15,7 @@ internal sealed class StunBehaviour(Enemy enemy, float endPercent) : EnemyBehavi
     public override void Update()
     {
         // A stun that would end beyond the lap's end ends with the lap.
-        if (Progress > endPercent || Progress < _startPercent)
+        if (Progress > stunEndPercent || Progress < _startPercent)
             Enemy.GoToNextState();
     }
 }

@@ -74,7 +74,7 @@ public sealed class CoverModeExtension : OptionalExtension<CoverModeExtensionDat
 
         transforms.CarriedBelow<SmoothPath>(rail).Waypoints =
             [.. level.Waypoints.Select(point => new Waypoint(point.Position, point.Roll))];
-        transforms.CarriedBelow<CameraPathAnimator>(rail).Curves = level.CameraPath.ConvertAll(segment => segment.ToPathCurve());
+        transforms.CarriedBelow<CameraPathAnimator>(rail).Curves = level.CameraPathCurves.ConvertAll(segment => segment.ToPathCurve());
 
         var lookAt = transforms.CarriedBelow<CameraLookAt>(rail);
         (lookAt.Smoothing, lookAt.OffsetLeft, lookAt.OffsetRight) = (level.LookAtSmoothing, level.LookAtLeft, level.LookAtRight);

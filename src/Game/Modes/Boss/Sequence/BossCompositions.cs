@@ -13,10 +13,12 @@ public static class BossCompositions
     private const float StartDelay = 0.1f;
 
     public static ILevelSequenceElement[] Choose() =>
-        BotService.IsActive || Var.IsRevived || BossEventConfigWrapper.IsEventActive ? BossModeRevive() : BossMode();
+        BotService.IsActive || Var.IsRevived || BossEventConfigWrapper.IsEventActive
+            ? InitBossModeReviveSequence()
+            : InitBossModeSequence();
 
     /// <summary>The level waits behind the main menu.</summary>
-    private static ILevelSequenceElement[] BossMode() =>
+    private static ILevelSequenceElement[] InitBossModeSequence() =>
     [
         .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
         new DefaultChangeOfferStateElement(GlobalSettings.OfferPopupState.NotClarified),
@@ -29,7 +31,7 @@ public static class BossCompositions
         .. StartFight(),
     ];
 
-    private static ILevelSequenceElement[] BossModeRevive() =>
+    private static ILevelSequenceElement[] InitBossModeReviveSequence() =>
     [
         .. BuildLevel(BossTheme(), new DefaultPostInitElement()),
         new DefaultSkyboxElement(),

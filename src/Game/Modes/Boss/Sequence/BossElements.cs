@@ -1,7 +1,9 @@
+using System.Diagnostics.CodeAnalysis;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Modes.Sequence;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -44,4 +46,16 @@ public sealed class BossLevelBarElement : ILevelSequenceElement
 public sealed class BossGameControllerElement : InstantElement
 {
     protected override void Apply(SequenceContext context) => context.Add(ContextTags.GameController, new BossModeGameController());
+}
+
+/// <summary>Notes in the log in which mode a bonus level fell due.</summary>
+public sealed class BossBonusBoosterElement : CoverBonusBoosterElement
+{
+    public override bool HasBonusLevelOffer([NotNullWhen(true)] out BonusLevel? bonus)
+    {
+        var isOffered = base.HasBonusLevelOffer(out bonus);
+        if (bonus is not null)
+            Log.Info($"Current Mode = {Data.LevelState.Mode}");
+        return isOffered;
+    }
 }

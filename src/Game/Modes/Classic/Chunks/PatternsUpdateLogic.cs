@@ -81,17 +81,27 @@ public abstract class PatternsUpdateLogic(
 
     private void FinishCurrentPattern(int index)
     {
-        BriefSlowMotion.OnLastKill();
-        foreach (var enemy in enemies[patterns[index]].Where(enemy => !enemy.IsKilled))
-            enemy.SetFullDamage(DamageCause.Other);
+        BriefSlowMotion.TimeLapseOnLastKilledEnemyOnPattern();
+        KillAllAliveEnemiesOnPattern(patterns[index]);
         patterns[index].Finish();
         if (index == 0)
             return;
 
+        TrySetCheckpoint(index - 1);
+        GoToNextChunk(index - 1);
+    }
+
+    private void KillAllAliveEnemiesOnPattern(PatternController chunk)
+    {
+        foreach (var enemy in enemies[chunk].Where(enemy => !enemy.IsKilled))
+            enemy.SetFullDamage(DamageCause.Other);
+    }
+
+    private void TrySetCheckpoint(int newIndex)
+    {
         // An event level always starts at its top, and what is saved here would outlast it if the game were closed.
         if (!Var.IsEventPlayActive)
-            Var.StartFromChunk = patterns.Count - (index - 1);
-        GoToNextChunk(index - 1);
+            Var.StartFromChunk = patterns.Count - newIndex;
     }
 
     private void GoToNextChunk(int index)

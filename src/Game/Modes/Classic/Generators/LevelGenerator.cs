@@ -51,16 +51,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
         await OverrideEnergyTutorialChunks(cancellation);
         LevelHeight = platform.Position.Y;
         Rand.Seed(Var.GetGenerationSeed());
-        Physics.AutoSimulate = false;
-        try
-        {
-            for (var floor = 0; floor < CountFloors; floor++)
-                await GenerateFloor(floor, cancellation);
-        }
-        finally
-        {
-            Physics.AutoSimulate = true;
-        }
+        await GenerateAllFloors(cancellation);
     }
 
     /// <summary>Where the camera's pivot waits behind the menu.</summary>
@@ -81,6 +72,20 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
     {
         if (EnergyTutorialChunk is { } lesson && EnergySphereGenerator.IsTutorialDue)
             _patternFiles[CountFloors - 1] = await ChunkLinks.To(lesson).LoadAsync(cancellation);
+    }
+
+    private async Task GenerateAllFloors(CancellationToken cancellation)
+    {
+        Physics.AutoSimulate = false;
+        try
+        {
+            for (var floor = 0; floor < CountFloors; floor++)
+                await GenerateFloor(floor, cancellation);
+        }
+        finally
+        {
+            Physics.AutoSimulate = true;
+        }
     }
 
     private async Task GenerateFloor(int floorIndex, CancellationToken cancellation)

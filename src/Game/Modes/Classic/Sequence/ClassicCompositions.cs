@@ -12,14 +12,14 @@ public static class ClassicCompositions
     public static ILevelSequenceElement[] Choose()
     {
         if (BotService.IsActive)
-            return BotDefault();
+            return InitBotDefaultSequence();
         if (GlobalSettings.StartImmediately)
-            return StartImmediately();
-        return Var.IsRevived ? Revive() : Default();
+            return InitStartImmediatelySequence();
+        return Var.IsRevived ? InitReviveSequence() : InitDefaultSequence();
     }
 
     /// <summary>The level waits behind the main menu.</summary>
-    public static ILevelSequenceElement[] Default() =>
+    public static ILevelSequenceElement[] InitDefaultSequence() =>
     [
         .. FreshStart(),
         .. ChooseChunks(),
@@ -37,7 +37,7 @@ public static class ClassicCompositions
     ];
 
     /// <summary>No menu; the borrowed gun, the music and the enemies' wounds stay as they were.</summary>
-    public static ILevelSequenceElement[] Revive() =>
+    public static ILevelSequenceElement[] InitReviveSequence() =>
     [
         new DefaultInitElement(),
         .. ChooseChunks(),
@@ -48,7 +48,7 @@ public static class ClassicCompositions
     ];
 
     /// <summary>A fresh start without the menu.</summary>
-    public static ILevelSequenceElement[] StartImmediately() =>
+    public static ILevelSequenceElement[] InitStartImmediatelySequence() =>
     [
         .. FreshStart(),
         .. ChooseChunks(),
@@ -61,7 +61,7 @@ public static class ClassicCompositions
     ];
 
     /// <summary>Nothing that needs a person: no menu, offer or banner.</summary>
-    public static ILevelSequenceElement[] BotDefault() =>
+    public static ILevelSequenceElement[] InitBotDefaultSequence() =>
     [
         .. FreshStart(),
         .. ChooseChunks(),

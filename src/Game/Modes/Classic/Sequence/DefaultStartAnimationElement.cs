@@ -18,14 +18,14 @@ public sealed class DefaultStartAnimationElement : ILevelSequenceElement
     {
         AimScreens.ShowCrosshair();
         ScreenManager.Instance.TryGetScreen<LevelBar>()?.TurnToPlay();
-        StartIntro(Data.LevelState.Mode, context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns);
+        StartLevelAnimation(Data.LevelState.Mode, context.Get<LevelGenerator>(ContextTags.LevelGenerator).Patterns);
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Transition);
         Data.LevelState.OnLevelStartAnimation();
         await Wait.Until(() => _isAnimationFinished, context.Cancellation);
         AimScreens.ShowAimCursor();
     }
 
-    private void StartIntro(GameMode mode, IReadOnlyList<PatternController> patterns)
+    private void StartLevelAnimation(GameMode mode, IReadOnlyList<PatternController> patterns)
     {
         var rotateTo = -patterns[^Var.StartFromChunk].Object.Get<RoundPatternBounds>()?.StartYaw;
         ModeServicesFabric.GetStartGameAnimation(mode, patterns, Data.SceneLinks.CameraPivot, rotateTo)

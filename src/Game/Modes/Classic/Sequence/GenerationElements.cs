@@ -42,18 +42,20 @@ public sealed class DefaultLevelGeneratorElement : ILevelSequenceElement
 }
 
 /// <summary>Opens the level bar, with one point for each chunk.</summary>
-public sealed class DefaultLevelBarElement : ILevelSequenceElement
+public class DefaultLevelBarElement : ILevelSequenceElement
 {
     public async Task Start(SequenceContext context)
     {
         var floors = context.Get<LevelGenerator>(ContextTags.LevelGenerator).CountFloors;
         var bar = await context.Show<LevelBar>(UIScreens.LevelBar);
-        bar.SetLevel(Data.LevelState.LevelNumber);
+        SetLevel(bar);
         bar.SetFloors(floors);
         bar.SetProgress(Math.Max(0, Math.Min(Var.StartFromChunk, floors) - 1));
         if (!GlobalSettings.ShowLevelBar)
             bar.Object.SetActive(false);
     }
+
+    protected virtual void SetLevel(LevelBar bar) => bar.SetLevel(Data.LevelState.LevelNumber);
 }
 
 /// <summary>Builds the chunks and puts the camera over them.</summary>

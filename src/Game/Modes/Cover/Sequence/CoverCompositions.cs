@@ -11,7 +11,8 @@ public static class CoverCompositions
 {
     private const float ReviveDelay = 0.1f;
 
-    public static ILevelSequenceElement[] Choose() => BotService.IsActive ? BotCover() : Var.IsRevived ? CoverRevive() : Cover();
+    public static ILevelSequenceElement[] Choose() =>
+        BotService.IsActive ? InitBotCoverSequence() : Var.IsRevived ? InitCoverReviveSequence() : InitCoverSequence();
 
     /// <summary>From a chase that stands to the press of the start button.</summary>
     public static ILevelSequenceElement[] MainMenu() =>
@@ -44,7 +45,7 @@ public static class CoverCompositions
     ];
 
     /// <summary>The level waits behind the main menu.</summary>
-    private static ILevelSequenceElement[] Cover() =>
+    private static ILevelSequenceElement[] InitCoverSequence() =>
     [
         .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
         .. MainMenu(),
@@ -54,14 +55,14 @@ public static class CoverCompositions
     ];
 
     /// <summary>No menu, and the music plays on.</summary>
-    private static ILevelSequenceElement[] CoverRevive() =>
+    private static ILevelSequenceElement[] InitCoverReviveSequence() =>
     [
         .. BuildLevel(new DefaultPostInitElement()),
         .. Resume(new CoverGameControllerElement()),
     ];
 
     /// <summary>Nothing that needs a person: no menu, offer or banner.</summary>
-    private static ILevelSequenceElement[] BotCover() =>
+    private static ILevelSequenceElement[] InitBotCoverSequence() =>
     [
         .. BuildLevel(new DefaultMusicElement(Sounds.MainTheme)),
         new DefaultSkyboxElement(),

@@ -1,8 +1,10 @@
 using Vantors.Game.Config;
+using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Publisher;
+using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -30,18 +32,20 @@ public sealed class CoverPatternsElement : InstantElement
 }
 
 /// <summary>Opens the level bar, with one point for each checkpoint and one for the finish.</summary>
-public sealed class CoverLevelBarElement : ILevelSequenceElement
+public class CoverLevelBarElement : ILevelSequenceElement
 {
     public async Task Start(SequenceContext context)
     {
         var bar = await context.Show<LevelBar>(UIScreens.LevelBar);
-        bar.SetLevel(Data.LevelState.LevelNumber);
+        SetLevel(bar);
         bar.SetFloors(CoverPatternController.Current.Checkpoints.Count + 1);
         bar.SetProgress(Var.CurrentCoverCheckpoint);
         bar.ShowLevelLabel();
         if (!RemoteConfigWrapper.CoverShieldsActive)
             bar.TurnOffShieldsIcon();
     }
+
+    protected virtual void SetLevel(LevelBar bar) => bar.SetLevel(Data.LevelState.LevelNumber);
 }
 
 /// <summary>Lets some seconds of game time pass, and the loading overlay go, so that the level does not run unseen.</summary>
@@ -70,4 +74,12 @@ public sealed class CoverShowBannerElement : InstantElement
         else
             OrvaneWrapper.HideBanner();
     }
+}
+
+/// <summary>Counts a shield as an offer only where a chase has shields.</summary>
+public class CoverBonusBoosterElement : DefaultBonusBoosterElement
+{
+    public override bool HasBoosterOffer() =>
+        LevelServices.BoosterManager.CurrentBoosterOffer is { } offer
+        && (offer.Type != BoosterType.Shield || RemoteConfigWrapper.CoverShieldsActive);
 }

@@ -12,35 +12,35 @@ namespace Vantors.Game.Modes.DestroyBoss.Sequence;
 public static class DestroyBossCompositions
 {
     public static ILevelSequenceElement[] Choose() =>
-        BotService.IsActive ? BotDestroyBoss()
-        : Var.IsRevived || BossEventConfigWrapper.IsEventActive ? DestroyBossModeRevive()
-        : DestroyBossMode();
+        BotService.IsActive ? InitBotDestroyBossModeSequence()
+        : Var.IsRevived || BossEventConfigWrapper.IsEventActive ? InitDestroyBossModeReviveSequence()
+        : InitDestroyBossModeSequence();
 
     /// <summary>The level waits behind the main menu, and the giant's theme begins with the chase.</summary>
-    private static ILevelSequenceElement[] DestroyBossMode() =>
+    private static ILevelSequenceElement[] InitDestroyBossModeSequence() =>
     [
         .. BuildLevel(new ResetBoosterWeaponElement(), new DefaultMusicElement(Sounds.MainTheme)),
         .. CoverCompositions.MainMenu(),
-        new DestroyBossGameControllerElement(),
+        new GameControllerElement(),
         new DefaultMusicElement(Sounds.GetRandomBossMainTheme()),
         new CoverStartAnimationElement(),
         new CoverShowBannerElement(),
     ];
 
-    private static ILevelSequenceElement[] DestroyBossModeRevive() =>
+    private static ILevelSequenceElement[] InitDestroyBossModeReviveSequence() =>
     [
         .. BuildLevel(
             new ResetBoosterWeaponElement(), new DefaultMusicElement(Sounds.GetRandomBossMainTheme()), new DefaultPostInitElement()),
-        .. CoverCompositions.Resume(new DestroyBossGameControllerElement()),
+        .. CoverCompositions.Resume(new GameControllerElement()),
     ];
 
     /// <summary>Nothing that needs a person: no menu, offer or banner.</summary>
-    private static ILevelSequenceElement[] BotDestroyBoss() =>
+    private static ILevelSequenceElement[] InitBotDestroyBossModeSequence() =>
     [
         .. BuildLevel(),
         new DefaultSkyboxElement(),
         new CreateEventUpdaterElement(),
-        new DestroyBossGameControllerElement(),
+        new GameControllerElement(),
         new CoverStartAnimationElement(),
     ];
 
@@ -48,7 +48,7 @@ public static class DestroyBossCompositions
     [
         new CoverInitElement(),
         .. opening,
-        new DestroyBossGenerationElement(),
+        new GenerationElement(),
         new UpdateBackgroundElement(),
         new CoverLevelBarElement(),
     ];

@@ -8,7 +8,7 @@ using Vantors.Game.Ui.Bosses;
 namespace Vantors.Game.Modes.DestroyBoss.Sequence;
 
 /// <summary>Builds a destroy-boss level's chunk. One that is missing is made up for by any of the mode's own.</summary>
-public sealed class DestroyBossGenerationElement : CoverGenerationElement
+public sealed class GenerationElement : CoverGenerationElement
 {
     public const string DebugListKey = "Configs/Levels/DestroyBossLevelsConfig.asset";
 
@@ -29,7 +29,7 @@ public sealed class BossMessageElement : ILevelSequenceElement
 }
 
 /// <summary>Makes the game controller, which the level controller then starts.</summary>
-public sealed class DestroyBossGameControllerElement : InstantElement
+public sealed class GameControllerElement : InstantElement
 {
     protected override void Apply(SequenceContext context) => context.Add(ContextTags.GameController, new DestroyBossGameController());
 }

@@ -18,7 +18,7 @@ public sealed class BossModeExtension : OptionalExtension<BossModeExtensionData>
             IsBossMoving = level.IsBossMoving,
             Boss = transforms.Carried<BossEnemy>(level.BossId),
         });
-        level.AbilityControllers.ForEach(abilities => abilities.Apply(transforms));
+        level.AbilityControllers.ForEach(abilities => abilities.WriteAbilities(transforms));
         level.VisibilityControllers.ForEach(scenery => scenery.Apply(transforms));
         SetUpCamera(level, transforms, controller.Boss);
         SetUpRail(level, transforms);

@@ -17,7 +17,7 @@ public readonly record struct BossAbilityControllerData(ushort Id, IReadOnlyList
         writer.WriteList(AbilityTriggers);
     }
 
-    public void Apply(IReadOnlyList<SceneObject> transforms)
+    public void WriteAbilities(IReadOnlyList<SceneObject> transforms)
     {
         var (id, controller) = (Id, transforms.CarriedBelow<BossAbilityController>(Id));
         var abilities = controller.Object.GetAllInChildren<BossAbility_Base>();

@@ -20,7 +20,7 @@ public sealed class CoverModeExtensionData : IChunkRecord<CoverModeExtensionData
     public ushort NavMeshDataId { get; set; }
     public ushort CameraRailId { get; set; }
     public List<RailWaypointData> Waypoints { get; init; } = [];
-    public List<PathCurveData> CameraPath { get; init; } = [];
+    public List<PathCurveData> CameraPathCurves { get; init; } = [];
     public List<SpawnTriggerData> SpawnTriggers { get; init; } = [];
     public List<SpawnPointData> SpawnPoints { get; init; } = [];
     public List<ushort> SpawnPath { get; init; } = [];
@@ -63,7 +63,7 @@ public sealed class CoverModeExtensionData : IChunkRecord<CoverModeExtensionData
         NavMeshDataId = reader.ReadUInt16(),
         CameraRailId = reader.ReadId(),
         Waypoints = reader.ReadList(RailWaypointData.LoadData),
-        CameraPath = reader.ReadList(PathCurveData.LoadData),
+        CameraPathCurves = reader.ReadList(PathCurveData.LoadData),
         SpawnTriggers = reader.ReadList(SpawnTriggerData.LoadData),
         SpawnPoints = reader.ReadList(SpawnPointData.LoadData),
         SpawnPath = reader.ReadIds(),
@@ -107,7 +107,7 @@ public sealed class CoverModeExtensionData : IChunkRecord<CoverModeExtensionData
         writer.Write(NavMeshDataId);
         writer.Write(CameraRailId);
         writer.WriteList(Waypoints);
-        writer.WriteList(CameraPath);
+        writer.WriteList(CameraPathCurves);
         writer.WriteList(SpawnTriggers);
         writer.WriteList(SpawnPoints);
         writer.WriteList(SpawnPath, writer.Write);
