@@ -67,7 +67,7 @@ public static class WorldLooks
             0xF0ECFA, 0x19B5B0, 0xE0A088, 0xE0A870, 0xFFF0DC, 0x98C4FF, 0x88E0D0, 0xC4B0FF,
             0xFFDC98, 0xFFB030, 0x7C8CC0, 0xC4BCE0, 0x8C90C4, 0x38B070, 0x58B878, 0x3858C8,
         ]),
-        new("boss_mode_default", new(EveningLagoon.Plan), new Sky
+        new("boss_mode_default", new(Lagoon.Evening), new Sky
         {
             Zenith = Color.Hex(0x4858D0),
             Middle = Color.Hex(0xA890E8),
@@ -81,6 +81,50 @@ public static class WorldLooks
         [
             0xFFF6EC, 0x14A8B0, 0xE89870, 0xE0AC70, 0xFFF0DC, 0x98CCFF, 0x8CE4CC, 0xC8B8FF,
             0xFFDC88, 0xFFB030, 0x8C9CD0, 0xE0CCCC, 0xE88058, 0x48B458, 0x80C860, 0x40B4F0,
+        ]),
+        new("boss_mode_noon", new(Lagoon.Noon), new Sky
+        {
+            Zenith = Color.Hex(0x1484E8),
+            Middle = Color.Hex(0x60C8F8),
+            Horizon = Color.Hex(0xE8F8F8),
+            ToSun = new(0.4f, 0.74f, 0.54f),
+            SunLight = Lit(0xFFF4D8, 0.74f),
+            SkyLight = Lit(0xC8DCFF, 0.62f),
+            GroundLight = Lit(0xFFE8D0, 0.5f),
+        }, Glass: 0xA8F0E8, Palette:
+        [
+            0xFFFAF4, 0x2C7CE0, 0xF8D8B0, 0xE8BC88, 0xFFFAF0, 0xF4F8FF, 0xC0F0E8, 0xFFDCE0,
+            0xFFF0C0, 0xFF9AC0, 0x88A8D8, 0xF8E4C8, 0xF09860, 0x48C058, 0x98D860, 0x20D0E0,
+        ]),
+        new("boss_mode_night", new(Lagoon.Night), new Sky
+        {
+            Zenith = Color.Hex(0x101858),
+            Middle = Color.Hex(0x243C9C),
+            Horizon = Color.Hex(0x4880C8),
+            ToSun = new(0.5f, 0.62f, 0.6f),
+            SunLight = Lit(0xFFF0D8, 0.6f),
+            SkyLight = Lit(0xA0B4FF, 0.6f),
+            GroundLight = Lit(0xFFC8A0, 0.46f),
+            Night = 0.9f,
+        }, Glass: 0xFFE8A0, Palette:
+        [
+            0xE8ECFA, 0x19B5B0, 0xC898A0, 0xD0A078, 0xF0E8E0, 0x88B4F8, 0x80D0D0, 0xB0A0F8,
+            0xF0D098, 0xFFB030, 0x7080B8, 0xA8A8D8, 0x7078B8, 0x289878, 0x389878, 0x3070D8,
+        ]),
+        new("boss_mode_winter", new(Lagoon.Winter), new Sky
+        {
+            Zenith = Color.Hex(0x3C70D0),
+            Middle = Color.Hex(0x90BCF0),
+            Horizon = Color.Hex(0xFFE8DC),
+            ToSun = new(0.64f, 0.48f, 0.6f),
+            SunLight = Lit(0xFFECD0, 0.78f),
+            SkyLight = Lit(0xB8D4FF, 0.6f),
+            GroundLight = Lit(0xE0E4FF, 0.52f),
+            Night = 0.2f,
+        }, Glass: 0xD0ECFF, Palette:
+        [
+            0xF8FBFF, 0x3C68D0, 0xC08868, 0xDCA468, 0xFFF0DC, 0xFFE8C0, 0xC0E0FF, 0xE0D4FF,
+            0xC8F0E0, 0x28A890, 0x8098C8, 0xDCE4F4, 0xF4F9FF, 0xC8E8E8, 0xF4F9FF, 0x98DCFA,
         ]),
         new("cover_mode_default", new(TownBay.Northern), Sky.Day with
         {
