@@ -46,9 +46,9 @@ internal static class ProjectileTemplates
         (BulletShotgunPremium, EnergyBullet(Ember, 0.15f, BulletHit)),
         (BulletMinigun, Bullet(Ember, 0.16f)),
 
-        (PlayerLaserBullet, Beam(RayRed, 0.1f, BulletHitLaser, interval: 0.14f)),
-        (PlayerLaser2Bullet, Beam(RayBlue, 0.14f, BulletHitLaser2, interval: 0.1f)),
-        (PlayerLaser3Bullet, Beam(RayGreen, 0.18f, BulletHitLaser3, interval: 0.14f)),
+        (PlayerLaserBullet, Beam(RayRed, 0.1f, BulletHitLaser, interval: 0.13f)),
+        (PlayerLaser2Bullet, Beam(RayBlue, 0.14f, BulletHitLaser2, interval: 0.13f)),
+        (PlayerLaser3Bullet, Beam(RayGreen, 0.18f, BulletHitLaser3, interval: 0.13f)),
         (PlayerLaser4Bullet, Beam(RayViolet, 0.26f, BulletHitLaser4, interval: 0.1f)),
 
         (BulletGrenade0, Grenade(Missiles.Grenade(Green, Yellow), Blast(1.7f, 5000, 3, GrenadeGunBulletHit))),

@@ -87,7 +87,7 @@ public sealed class ProjectileTests : RangeTest
     {
         var (heroic, wall) = (InPlay("EnemyHeroic"), AddWall(z: 2));
 
-        var beam = (BulletControllerLaser)Launch(PlayerLaser2Bullet, InOneFrame);
+        var beam = (BulletControllerLaser)Launch(PlayerLaser4Bullet, InOneFrame);
         StepFor(1);
         Assert.InRange(heroic.MaxHealth - heroic.CurrentHealth, 9, 10);
         Assert.Equal(1.9f, beam.LineRenderer.To.Z, 0.01f);
