@@ -1,5 +1,4 @@
 using Vantors.Engine.Drawing.Effects;
-using Vantors.Game.Modes.Cover.Shield;
 using static Vantors.Content.Effects.EffectLayers;
 using static Vantors.Game.Services.Pooling.PoolItemType;
 
@@ -8,9 +7,11 @@ namespace Vantors.Content.Effects;
 /// <summary>The wave of a hostage's shield. It is made for a reach of one metre, and spawned at the scale of the real one.</summary>
 internal static class ShieldEffects
 {
+    /// <summary>Seconds for which it grows.</summary>
+    public const float Wave = 0.3f;
+
     private const int Blue = 0x20A8FF;
     private const int White = 0xE8FCFF;
-    private const float Wave = CoverModeShieldActivaor.WaveSeconds;
 
     private static readonly Vector3 Chest = Vector3.Up * 0.22f;
 

@@ -125,7 +125,7 @@ public abstract class ModeGameController : IGameController
         GameWin?.Invoke();
     }
 
-    protected void InvokeGameLose() => GameLose?.Invoke();
+    protected virtual void InvokeGameLose() => GameLose?.Invoke();
 
     protected virtual void EndGame()
     {

@@ -1,4 +1,5 @@
 using Vantors.Content.Characters.Behaviours;
+using Vantors.Content.Effects;
 using Vantors.Content.Props;
 using Vantors.Content.Weapons;
 using Vantors.Engine.Collision;
@@ -75,6 +76,9 @@ internal static class RunnerTemplates
     {
         hostage.AddChild("Shield").Add(new CoverModeShieldActivaor
         {
+            LifeTime = ShieldEffects.Wave,
+            ShieldSpeed = 15,
+            ShieldImpulse = 400,
             ActivationRadius = 0.8f,
             RechargeInterval = 0.35f,
             StunRadius = 4.5f,
@@ -85,6 +89,8 @@ internal static class RunnerTemplates
 
         var bulletproof = hostage.AddChild("Bulletproof shield").OnLayer(Layers.Shield).Add(new CoverModeShieldBulletproofActivaor
         {
+            LifeTime = ShieldEffects.Wave,
+            ShieldSpeed = 8,
             RechargeInterval = ShieldBubble.DecorSeconds,
             StunRadius = 2.5f,
             StunSpeed = 0.3f,

@@ -44,7 +44,7 @@ public abstract class KillingObject : Behaviour, ITriggerListener
         if (!CanHandleTrigger())
             OnHarmlessContact();
         else if (other.Object.GetInParents<Killable>() is { IsKilled: false } character)
-            Strike(character, other);
+            HandleTriggerCollision(character, other);
     }
 
     public virtual void OnTriggerStay(Collider other) { }
@@ -61,7 +61,7 @@ public abstract class KillingObject : Behaviour, ITriggerListener
         character.Annihilate(withPoints: true, AnnihilationCause);
     }
 
-    private void Strike(Killable character, Collider other)
+    private void HandleTriggerCollision(Killable character, Collider other)
     {
         if (EnemyAnnihilation)
             Annihilate(character);

@@ -17,6 +17,9 @@ public abstract class ChaseGameController : ModeGameController
 
     private Tween? _gameLoseDelayCall;
 
+    /// <summary>Raised right after <see cref="ModeGameController.GameLose"/>.</summary>
+    public event Action<CoverModeCompleteReason>? GameLoseWithReason;
+
     /// <summary>Known from the moment of the loss.</summary>
     public CoverModeCompleteReason? LoseReason { get; protected set; }
 
@@ -34,20 +37,31 @@ public abstract class ChaseGameController : ModeGameController
     protected override BaseShootComponent CreateShootComponent(bool isAutomatic) =>
         isAutomatic ? new CoverShootComponentAuto(this) : new CoverShootComponentNormal(this);
 
+    protected sealed override void InvokeGameLose()
+    {
+        base.InvokeGameLose();
+        GameLoseWithReason?.Invoke(LoseReason!.Value);
+    }
+
+    /// <param name="isFirst">False for what befalls a hostage in a level that is lost already.</param>
+    protected virtual void ReportLoss(DamageCause cause, EnemyRunnerType catcher, bool isFirst)
+    {
+        LogAnalytics.CoverModeChunkFinished(isComplete: false, isLastChunk: true, cause);
+        LogAnalytics.CoverModeLevelFailed(cause, catcher);
+    }
+
     private void LoseGame(DamageCause cause, EnemyRunnerType catcher)
     {
-        if (TryLose())
+        var isFirst = TryLose();
+        if (isFirst)
         {
             LoseReason = cause.ToCompleteReason();
             _gameLoseDelayCall = Tween.DelayedCall(LoseDelay, () => Announce(InvokeGameLose), Clock.Unscaled);
             FollowPause();
         }
 
-        if (WinSequenceStarted)
-            return;
-
-        LogAnalytics.CoverModeChunkFinished(isComplete: false, isLastChunk: true, cause);
-        LogAnalytics.CoverModeLevelFailed(cause, catcher);
+        if (!WinSequenceStarted)
+            ReportLoss(cause, catcher, isFirst);
     }
 
     private void FollowPause()

@@ -10,6 +10,14 @@ namespace Vantors.Game.Modes.Cover;
 /// <summary>The root of a cover level's scene. A win raises the cover difficulty, and the loss of a hostage lowers it.</summary>
 public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGameController>
 {
+    private CoverModeCompleteReason _loseReason = CoverModeCompleteReason.Other;
+
+    protected override void Bind(CoverModeGameController game)
+    {
+        game.GameWin += OnGameWin;
+        game.GameLoseWithReason += OnGameLose;
+    }
+
     protected override void StartWinAnimations()
     {
         var animations = Object.Require<CoverModeWinAnimations>();
@@ -19,7 +27,7 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
 
     protected override void StartLoseAnimations()
     {
-        if (GameController?.LoseReason == CoverModeCompleteReason.HelicopterDestroy)
+        if (_loseReason == CoverModeCompleteReason.HelicopterDestroy)
         {
             StartCrash();
             return;
@@ -58,6 +66,12 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
     {
         if (!Var.IsEventPlayActive && !CoverDifficultyData.PreventDifficultyChange)
             CoverDifficultyData.CurrentDifficulty += step;
+    }
+
+    private void OnGameLose(CoverModeCompleteReason reason)
+    {
+        _loseReason = reason;
+        OnGameLose();
     }
 
     private void StartCrash()

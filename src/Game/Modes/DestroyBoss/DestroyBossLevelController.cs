@@ -13,15 +13,13 @@ namespace Vantors.Game.Modes.DestroyBoss;
 /// <summary>The root of a destroy-boss level's scene.</summary>
 public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBossGameController>
 {
-    private DestroyBossGameController? _gameController;
-
     /// <summary>A win that a developer has asked for is celebrated like the giant's death.</summary>
-    private CompleteReason Reason => _gameController?.WinReason ?? CompleteReason.BossDeath;
+    private CompleteReason _completeReason = CompleteReason.BossDeath;
 
     protected override void Bind(DestroyBossGameController game)
     {
         base.Bind(game);
-        _gameController = game;
+        game.GameWinWithReason += reason => _completeReason = reason;
     }
 
     protected override void StartWinAnimations()
@@ -29,7 +27,7 @@ public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBoss
         ScreenManager.Instance.Hide(UIScreens.DestroyBossHP);
         var animations = Object.Require<DestroyBossWinAnimations>();
         animations.Finished += StartWinActivity;
-        animations.StartWinAnimation(Reason);
+        animations.StartWinAnimation(_completeReason);
     }
 
     protected override void StartLoseAnimations()
@@ -51,7 +49,7 @@ public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBoss
     protected override void ReportWin()
     {
         LogAnalytics.CoverModeChunkFinished(isComplete: true, isLastChunk: true, DamageCause.Other);
-        LogAnalytics.Boss.CompleteReason(Reason);
+        LogAnalytics.Boss.CompleteReason(_completeReason);
         base.ReportWin();
     }
 }

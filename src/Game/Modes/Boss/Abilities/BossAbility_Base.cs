@@ -5,6 +5,8 @@ public abstract class BossAbility_Base : Behaviour
 {
     public abstract int AbilityId { get; }
 
+    public BossAbilityType AbilityType => (BossAbilityType)AbilityId;
+
     /// <summary>Null while the ability is not active.</summary>
     protected BossAbilityController? Owner { get; private set; }
 

@@ -13,4 +13,6 @@ public sealed class BossHandSlot(SceneObject spawnPoint)
     public bool IsBusy { get; set; }
 
     public bool IsSlotEmpty => Debris.Count == 0;
+
+    public void ClearSlot() => Debris.Clear();
 }

@@ -87,5 +87,7 @@ public sealed class BossAbility_ResetLocalRotation : BossAbility_Turn
     public override int AbilityId => (int)BossAbilityType.LookForward;
 
     protected override (float Angle, float Seconds) Plan(BossAbilityController owner) =>
-        (owner.Boss.Object.GetInParents<BossPathCurved>() is { } path ? AngleTo(path.Heading * Vector3.Forward, owner) : 0, Duration);
+        owner.Boss.Object.GetInParents<BossPathCurved>() is { } path
+            ? (AngleTo(path.GetRotationByTime(Duration) * Vector3.Forward, owner), Duration)
+            : (0, Duration);
 }

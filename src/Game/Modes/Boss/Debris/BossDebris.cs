@@ -56,10 +56,12 @@ public class BossDebris : DebrisBase
 
     protected override void OnDying()
     {
-        Spawn(GlobalSettings.Worlds.GetLevelEffect(DestroyEffect));
+        SpawnDeathEffect();
         LeaveTargetGroup();
         PlaySound();
     }
+
+    protected virtual void SpawnDeathEffect() => Spawn(GlobalSettings.Worlds.GetLevelEffect(DestroyEffect));
 
     protected virtual void PlaySound() => AudioManager.Play(Sounds.DestructBuildingPiece);
 

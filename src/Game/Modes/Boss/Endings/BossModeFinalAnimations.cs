@@ -26,12 +26,14 @@ public sealed class BossModeFinalAnimations : Behaviour
     public void StartWinAnimation()
     {
         LevelServices.Boss!.TimeManager.StartWinScenario();
-        var (scene, skip) = (FacingHelicopter(Cameras.EndTimeline), new TouchToSkip(() => WinFinished?.Invoke()));
+        var (scene, skip) = (FacingHelicopter(Cameras.EndTimeline), new TouchToSkip(FinishWinAnimation));
         scene.Once(BossMovingFall, () => Pattern.BossHostageBuilding?.StartDanceAnimations());
         scene.Once(BossEndGame, Cameras.LeaveEndTimeline);
         scene.Once(BossEndGame, skip.Finish);
         Play(scene);
     }
+
+    public void FinishWinAnimation() => WinFinished?.Invoke();
 
     public void StartLooseAnimation(BossModeCompleteReason reason)
     {

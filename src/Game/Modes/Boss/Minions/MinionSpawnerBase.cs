@@ -17,14 +17,20 @@ public abstract class MinionSpawnerBase : Behaviour
     /// <summary>A camera that starts or jumps this far past the place, as from a checkpoint, sets nothing off.</summary>
     private const float ActivatePositionThreshold = 2;
 
+    private bool _isActive = true;
     private float _dollyPosition;
     private float _lastDollyPosition;
+
+    public abstract MinionType MinionType { get; }
 
     /// <summary>Metres along the rail.</summary>
     public float TrackSpawnPosition { get; set; }
 
     /// <summary>Null in a mode without minions.</summary>
     protected MinionSpawnerBehaviourBase? SpawnerBehaviour { get; private set; }
+
+    /// <summary>A spawner that is switched off lets the camera pass. The level's result switches it off for good.</summary>
+    public void SetIsActive(bool isActive) => _isActive = isActive;
 
     public abstract void Activate();
 
@@ -49,5 +55,5 @@ public abstract class MinionSpawnerBase : Behaviour
             Activate();
     }
 
-    protected bool HasJustPassed(float position) => _lastDollyPosition < position && position <= _dollyPosition;
+    protected bool HasJustPassed(float position) => _isActive && _lastDollyPosition < position && position <= _dollyPosition;
 }

@@ -34,13 +34,15 @@ public sealed class AccelerationResolveContainer
 
     public float CurrSpeed { get; private set; }
 
+    public float DefaultSpeed => _pathTrack.Speed;
+
     public bool CanMove => _resolvers.TrueForAll(static request => request.Value > 0);
 
     /// <summary>To be called when the track's own speed has changed.</summary>
     public void Update()
     {
         _change?.Kill();
-        var target = _resolvers.Count > 0 ? _resolvers.Min(request => request.Value) : _pathTrack.Speed;
+        var target = _resolvers.Count > 0 ? _resolvers.Min(request => request.Value) : DefaultSpeed;
         if (target != CurrSpeed)
             _change = Tween.Value(CurrSpeed, target, ChangeSeconds, speed => CurrSpeed = speed).OnComplete(() => CurrSpeed = target);
     }

@@ -15,6 +15,8 @@ public sealed class CameraPathCurveTrack : CameraPathTrack
     public override float GetTimeByPosition(float position) =>
         PathCurves.GetTimeByPosition(position < Path.Length ? Path.Convert(position, PathUnits.Distance, PathUnits.Native) : Path.MaxPos);
 
+    public override float GetPositionByTime(float time) => DistanceOf(PathCurves.GetPositionByTime(time));
+
     public override float EvaluatePositionOverTime(float seconds) =>
         IsMoving ? DistanceOf(PathCurves.EvaluatePositionOverTime(seconds)) : Dolly.PathPosition;
 

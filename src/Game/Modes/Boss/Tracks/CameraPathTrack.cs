@@ -48,6 +48,9 @@ public class CameraPathTrack : Behaviour, ISpeedTrack
     /// <summary>The seconds from the rail's start to so many metres along it.</summary>
     public virtual float GetTimeByPosition(float position) => position / CurrSpeed;
 
+    /// <summary>The metres along the rail after so many seconds from its start.</summary>
+    public virtual float GetPositionByTime(float time) => CurrSpeed * time;
+
     /// <summary>The dolly's position in some seconds from now.</summary>
     public virtual float EvaluatePositionOverTime(float seconds) =>
         Dolly.PathPosition + (IsDollyMoving && _resolveContainer!.CanMove ? CurrSpeed * seconds : 0);

@@ -15,7 +15,7 @@ internal sealed class ArcLag
     public void Release() => _isSmoothing = false;
 
     /// <param name="director">Stands where the rig wants it in this frame.</param>
-    public void Apply(SceneObject director)
+    public void UpdateSmoothing(SceneObject director)
     {
         if (!_isSmoothing)
             _afterSmoothingTimer += Time.Delta;

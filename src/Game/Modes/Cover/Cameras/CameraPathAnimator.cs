@@ -53,7 +53,7 @@ public sealed class CameraPathAnimator : Behaviour
             return;
 
         _rig.CameraDirector.ManualUpdate();
-        _lag.Apply(_rig.CameraDirector.Object);
+        _lag.UpdateSmoothing(_rig.CameraDirector.Object);
         if (!_isPause)
             CurrentTime += Time.Delta;
 

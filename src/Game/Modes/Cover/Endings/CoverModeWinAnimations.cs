@@ -4,12 +4,14 @@ namespace Vantors.Game.Modes.Cover.Endings;
 public sealed class CoverModeWinAnimations : Behaviour
 {
     private const float JumpTime = 1;
-    private const float Gravity = -9.8f;
+
+    /// <summary>The vertical acceleration of a leap.</summary>
+    private const float GCoeff = -9.8f;
 
     /// <summary>Raised at a skip, and at the cut-scene's end whether it was skipped or not.</summary>
     public event Action? Finished;
 
-    public void StartWinAnimation() => new Boarding(this, JumpTime, Gravity).Begin(new TouchToSkip(FinishAnimation).Finish);
+    public void StartWinAnimation() => new Boarding(this, JumpTime, GCoeff).Begin(new TouchToSkip(FinishAnimation).Finish);
 
     public void FinishAnimation() => Finished?.Invoke();
 }

@@ -7,7 +7,7 @@ public sealed class TouchToSkip
 {
     private const float GraceSeconds = 1;
 
-    private readonly float _availableSince = Time.UnscaledNow + GraceSeconds;
+    private readonly float _winScenarioSkipAvailableSince = Time.UnscaledNow + GraceSeconds;
     private readonly Action _skip;
 
     public TouchToSkip(Action skip)
@@ -25,7 +25,7 @@ public sealed class TouchToSkip
 
     private void OnTouchBegin(Vector2 point)
     {
-        if (Time.UnscaledNow > _availableSince)
+        if (Time.UnscaledNow > _winScenarioSkipAvailableSince)
             Finish();
     }
 }

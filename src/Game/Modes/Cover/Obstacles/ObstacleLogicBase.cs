@@ -31,7 +31,7 @@ public abstract class ObstacleLogicBase : Behaviour
         Button.Activated += OnButtonActivated;
     }
 
-    protected override void OnDestroy() => StopGathering();
+    protected override void OnDestroy() => DisableSecondaryHostageBlockerLogic();
 
     /// <summary>Lets those who are held go on, and those who are still to come pass.</summary>
     protected abstract void FinishLogic();
@@ -58,6 +58,11 @@ public abstract class ObstacleLogicBase : Behaviour
         StopHostageRun(runner);
         _secondaryHostageObstacleLogic = new SecondaryHostageObstacleLogic(PatternController);
         _secondaryHostageObstacleLogic.HostageReachedStopDistance += StopHostageRun;
+        StopCamera();
+    }
+
+    private void StopCamera()
+    {
         PatternController.CameraPathAnimator.Pause(true);
         _cameraAnimator = PatternController.LevelCamera.Object.Add<ObstacleCameraAnimator>();
     }
@@ -69,7 +74,7 @@ public abstract class ObstacleLogicBase : Behaviour
         IsFinished = true;
         Trigger.Activated -= OnTriggerActivated;
         Button.Disable();
-        StopGathering();
+        DisableSecondaryHostageBlockerLogic();
         FreeCamera();
         FinishLogic();
     }
@@ -84,7 +89,7 @@ public abstract class ObstacleLogicBase : Behaviour
         _cameraAnimator = null;
     }
 
-    private void StopGathering()
+    private void DisableSecondaryHostageBlockerLogic()
     {
         _secondaryHostageObstacleLogic?.Deinit();
         _secondaryHostageObstacleLogic = null;

@@ -21,12 +21,13 @@ public sealed class ObstacleLogicBridge : ObstacleLogicBase
 
     protected override void FinishLogic()
     {
-        foreach (var blocker in Blockers)
-        {
-            blocker.Announce(BlockedState.Run);
-            blocker.Destroy();
-        }
-
+        Blockers.ForEach(FreeSingleBlocker);
         BridgeAnimator.SetTrigger(StartTrigger);
+    }
+
+    private static void FreeSingleBlocker(RunBlocker blocker)
+    {
+        blocker.Announce(BlockedState.Run);
+        blocker.Destroy();
     }
 }

@@ -47,14 +47,7 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
     {
         base.OnStart();
         StopElevatorTransform.SetActive(false);
-
-        // The first to board stands nearest the exit.
-        _possibleElevatorPositions =
-        [
-            .. Enumerable.Range(0, Places)
-                .Select(place => BeginHostageTransform.Position + new Vector3(place % 3 - 1, 0, place / 3 - 1) * ElevatorSphereRadius)
-                .OrderBy(place => (place - EndHostageTransform.Position).Flat.LengthSquared()),
-        ];
+        PreparePossiblePositions();
     }
 
     protected override void FinishLogic()
@@ -68,6 +61,14 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
 
         Trigger.Activated += OnTriggerActivatedOnWaiting;
     }
+
+    /// <summary>The first to board stands nearest the exit.</summary>
+    private void PreparePossiblePositions() => _possibleElevatorPositions =
+    [
+        .. Enumerable.Range(0, Places)
+            .Select(place => BeginHostageTransform.Position + new Vector3(place % 3 - 1, 0, place / 3 - 1) * ElevatorSphereRadius)
+            .OrderBy(place => (place - EndHostageTransform.Position).Flat.LengthSquared()),
+    ];
 
     private void OnTriggerActivatedOnWaiting(RunnerController runner)
     {
@@ -94,10 +95,10 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
 
         Trigger.Activated -= OnTriggerActivatedOnWaiting;
         EnterDoorAnimator?.SetTrigger(CloseTrigger);
-        Ride().Forget(this);
+        MoveAnimation().Forget(this);
     }
 
-    private async Task Ride()
+    private async Task MoveAnimation()
     {
         var homes = Blockers.ConvertAll(blocker => blocker.Object.Parent);
         Blockers.ForEach(blocker => blocker.Object.SetParent(StartElevatorTransform, keepWorldPose: true));
@@ -107,6 +108,11 @@ public sealed class ObstacleLogicElevator : ObstacleLogicBase
         foreach (var (blocker, home) in Blockers.Zip(homes))
             blocker.Object.SetParent(home, keepWorldPose: true);
         ExitDoorAnimator?.SetTrigger(OpenTrigger);
+        ExitAnimation();
+    }
+
+    private void ExitAnimation()
+    {
         var leaving = Blockers
             .OrderBy(blocker => blocker.Object.Get<SecondaryHostage>() is not null)
             .ThenBy(blocker => Vector3.DistanceSquared(blocker.Object.Position, EndHostageTransform.Position));

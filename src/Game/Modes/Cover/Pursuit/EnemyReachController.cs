@@ -18,7 +18,7 @@ public sealed class EnemyReachController
 
     private readonly CoverEnemiesContainer _live;
     private readonly List<AgentRunnerController> _agents = [];
-    private readonly HashSet<(EnemyRunnerController, AgentRunnerController)> _warnings = [];
+    private readonly HashSet<(EnemyRunnerController, AgentRunnerController)> _warningList = [];
     private readonly Dictionary<EnemyRunnerController, Gap> _gaps = [];
 
     public EnemyReachController(CancellationToken owner)
@@ -55,7 +55,7 @@ public sealed class EnemyReachController
     private void OnHelicopterDown(BossHelicopterDownEvent down)
     {
         StopMeasuring();
-        foreach (var (enemy, _) in _warnings)
+        foreach (var (enemy, _) in _warningList)
             Bus.Dispatch(new EnemyLeftWarningDistance(enemy));
     }
 
@@ -96,9 +96,9 @@ public sealed class EnemyReachController
 
     private void Warn(EnemyRunnerController enemy, AgentRunnerController agent, WarningZone zone, float distance, float facing)
     {
-        if (distance < zone.Distance && facing > zone.Dot && _warnings.Add((enemy, agent)))
+        if (distance < zone.Distance && facing > zone.Dot && _warningList.Add((enemy, agent)))
             Bus.Dispatch(new EnemyReachedWarningDistance(enemy));
-        else if ((distance > zone.Distance || facing < zone.Dot) && _warnings.Remove((enemy, agent)))
+        else if ((distance > zone.Distance || facing < zone.Dot) && _warningList.Remove((enemy, agent)))
             Bus.Dispatch(new EnemyLeftWarningDistance(enemy));
     }
 

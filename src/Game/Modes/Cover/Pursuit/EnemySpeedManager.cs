@@ -8,13 +8,13 @@ namespace Vantors.Game.Modes.Cover.Pursuit;
 /// <summary>Keeps the chase tense: the few chasers nearest to the hostage speed up just enough to catch it in a set time.</summary>
 public sealed class EnemySpeedManager
 {
-    private readonly PacedGroup _simple;
-    private readonly PacedGroup _strong;
+    private readonly PacedGroup _simpleEnemies;
+    private readonly PacedGroup _strongEnemies;
     private float _updateTimer;
 
     public EnemySpeedManager(EnemyReachController reach)
     {
-        (_simple, _strong) = (new PacedGroup(reach), new PacedGroup(reach));
+        (_simpleEnemies, _strongEnemies) = (new PacedGroup(reach), new PacedGroup(reach));
         Bus.AddListener<EnemySpawnedEvent>(OnSpawned);
         Bus.AddListener<EnemyKilled>(OnKilled);
         Bus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
@@ -46,8 +46,8 @@ public sealed class EnemySpeedManager
     private PacedGroup? GroupOf(EnemyRunnerController runner) => runner switch
     {
         { IgnoreDifficultySettings: true } or { Enemy.HealthType: HealthType.CoverModeArmored } => null,
-        { Enemy.HealthType: HealthType.CoverModeStrong } => _strong,
-        _ => _simple,
+        { Enemy.HealthType: HealthType.CoverModeStrong } => _strongEnemies,
+        _ => _simpleEnemies,
     };
 
     private void Update()
@@ -58,13 +58,14 @@ public sealed class EnemySpeedManager
         }
         else
         {
-            _simple.UpdateAcceleratedEnemies(CoverDifficultyConfig.AcceleratedEnemiesCount, CoverDifficultyConfig.AcceleratedReachTime);
-            _strong.UpdateAcceleratedEnemies(
+            _simpleEnemies.UpdateAcceleratedEnemies(
+                CoverDifficultyConfig.AcceleratedEnemiesCount, CoverDifficultyConfig.AcceleratedReachTime);
+            _strongEnemies.UpdateAcceleratedEnemies(
                 CoverDifficultyConfig.AcceleratedStrongEnemiesCount, CoverDifficultyConfig.AcceleratedReachTimeStrong);
             _updateTimer = CoverDifficultyConfig.AcceleratedEnemiesUpdatePeriod;
         }
 
-        _simple.UpdateEnemiesSpeed(CoverDifficultyConfig.MaxEnemySpeed);
-        _strong.UpdateEnemiesSpeed(CoverDifficultyConfig.MaxStrongEnemySpeed);
+        _simpleEnemies.UpdateEnemiesSpeed(CoverDifficultyConfig.MaxEnemySpeed);
+        _strongEnemies.UpdateEnemiesSpeed(CoverDifficultyConfig.MaxStrongEnemySpeed);
     }
 }

@@ -26,14 +26,14 @@ internal sealed class PacedGroup(EnemyReachController reach) : IComparer<EnemyRu
         var range = CoverDifficultyConfig.AccelerateHostageDistance;
         foreach (var enemy in _accelerated.Keys)
         {
-            if (enemy.IsStun() || reach.GetDistanceToMainAgent(enemy) > range)
+            if (enemy.IsStun() || GetDistanceToAgent(enemy) > range)
                 _accelerated.Remove(enemy);
         }
 
         _queue.Sort(this);
         foreach (var enemy in _queue)
         {
-            var distance = reach.GetDistanceToMainAgent(enemy);
+            var distance = GetDistanceToAgent(enemy);
             if (distance > range || _accelerated.Count >= maxCount)
                 break;
 
@@ -52,7 +52,9 @@ internal sealed class PacedGroup(EnemyReachController reach) : IComparer<EnemyRu
         }
     }
 
-    private float PlaceOf(EnemyRunnerController enemy) => enemy.NavMeshAgent.HasPath ? reach.GetDistanceToMainAgent(enemy) : float.MaxValue;
+    private float GetDistanceToAgent(EnemyRunnerController enemy) => reach.GetDistanceToMainAgent(enemy);
+
+    private float PlaceOf(EnemyRunnerController enemy) => enemy.NavMeshAgent.HasPath ? GetDistanceToAgent(enemy) : float.MaxValue;
 
     private readonly record struct EnemyAccelerationData(float Acceleration, int ChosenFrame);
 }

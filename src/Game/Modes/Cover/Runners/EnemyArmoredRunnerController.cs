@@ -20,8 +20,6 @@ public sealed class EnemyArmoredRunnerController : EnemyRunnerController
 
     public float SlowdownTime => ByDifficulty(SlowdownTimes);
 
-    protected override bool FindsOwnWay => true;
-
     private bool IsStaggering => _slowdownTimer > 0;
 
     public override void Init(CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
@@ -33,6 +31,8 @@ public sealed class EnemyArmoredRunnerController : EnemyRunnerController
     public override bool IsStun() => Enemy.IsStun && IsStaggering;
 
     public override float SpeedAfterStun(float speedBefore) => IsStaggering ? SlowdownSpeed : InitialSpeed;
+
+    protected override void TryStartPathfindingRoutine() => StartPathfindingRoutine();
 
     protected override void OnUpdate()
     {

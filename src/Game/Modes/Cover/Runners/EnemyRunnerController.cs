@@ -32,12 +32,7 @@ public class EnemyRunnerController : RunnerController
 
     private const float TurnSeconds = 0.1f;
 
-    private const float WidestLane = 3;
-    private const float LanesWidestAt = 10;
-    private const float LanesJoinAt = 3.5f;
-
     private CoverPatternController _patternController = null!;
-    private float _lane;
     private float _pathInterval;
     private float? _secondsToNextPath;
     private float _crowdingTime;
@@ -78,18 +73,14 @@ public class EnemyRunnerController : RunnerController
 
     protected Errand Doing { get; private set; }
 
-    /// <summary>In a huge crowd, those who do not are given their spawner's path.</summary>
-    protected virtual bool FindsOwnWay => !GlobalSettings.HugeCrowds;
-
     protected Vector3 CrowdCenter => Agent.Object.Position + Agent.FallOffset;
 
     public virtual void Init(CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
     {
         (_patternController, IgnoreDifficultySettings) = (patternController, ignoreDifficultySettings);
         NavMeshAgent.Speed = InitialSpeed = speed;
-        _lane = Rand.Range(-WidestLane, WidestLane);
         _pathInterval = GlobalSettings.CoverPathfindingUpdateInterval;
-        _secondsToNextPath = FindsOwnWay ? Rand.Range(0, LongestFirstThought) : null;
+        TryStartPathfindingRoutine();
 
         Enemy.Killed += OnKilled;
         Enemy.Annihilated += OnAnnihilated;
@@ -98,6 +89,10 @@ public class EnemyRunnerController : RunnerController
         Bus.AddListener<BossHelicopterDownEvent>(GiveUp);
         Bus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
     }
+
+    public void StartPathfindingRoutine() => _secondsToNextPath ??= Rand.Range(0, LongestFirstThought);
+
+    public void StopPathfindingRoutine() => _secondsToNextPath = null;
 
     public void SetNavMeshPath(NavPath path) => NavMeshAgent.SetPath(path);
 
@@ -112,6 +107,13 @@ public class EnemyRunnerController : RunnerController
 
     /// <summary>The speed with which it goes on when a stun ends.</summary>
     public virtual float SpeedAfterStun(float speedBefore) => speedBefore;
+
+    /// <summary>In a huge crowd it is given its spawner's path instead.</summary>
+    protected virtual void TryStartPathfindingRoutine()
+    {
+        if (!GlobalSettings.HugeCrowds)
+            StartPathfindingRoutine();
+    }
 
     protected override void OnPhysicsStep()
     {
@@ -155,8 +157,7 @@ public class EnemyRunnerController : RunnerController
 
         if (Doing == Errand.Overrunning)
             _moveSpeed = Object.Forward * NavMeshAgent.Speed;
-        else
-            Animator?.Finish();
+        Animator?.Finish();
         StopRunning();
     }
 
@@ -178,16 +179,9 @@ public class EnemyRunnerController : RunnerController
     {
         _secondsToNextPath = _pathInterval;
         if (Doing == Errand.Chasing)
-            FindPath(InLane(Agent.GetPositionOverTime(Lead * _pathInterval)));
+            FindPath(Agent.GetPositionOverTime(Lead * _pathInterval));
         else if (Doing == Errand.GivingUp)
             OnPathComplete();
-    }
-
-    /// <summary>Far behind, each keeps to its own side of the hostage's track, so that a crowd fills the street like a wedge.</summary>
-    private Vector3 InLane(Vector3 point)
-    {
-        var spread = Mathx.InverseLerp(LanesJoinAt, LanesWidestAt, Vector3.Distance(Object.Position, Agent.Object.Position));
-        return NavMesh.SamplePosition(point + Agent.Object.Right * (_lane * spread), NavMeshAgent.Radius, out var aside) ? aside : point;
     }
 
     private void RunOn()
@@ -262,6 +256,7 @@ public class EnemyRunnerController : RunnerController
     private void LeaveChase()
     {
         StopListening();
+        StopPathfindingRoutine();
         StopRunning();
         NavMeshObstacle.Enabled = false;
         Bus.Dispatch(new EnemyKilled(this));

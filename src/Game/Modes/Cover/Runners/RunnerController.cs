@@ -18,12 +18,16 @@ public abstract class RunnerController : Behaviour
     private const float FallSphereRadiusMultiplier = 0.9f;
 
     private SceneObject? _destinationTransform;
+    private Vector3? _destinationPosition;
     private bool _pathComplete;
     private bool _isInitialized;
 
     public required NavAgent NavMeshAgent { get; init; }
 
     public required RigidBody Rigidbody { get; init; }
+
+    /// <summary>Shifts the floor probe, along the world's axes.</summary>
+    public Vector3 FallSphereOffset { get; init; }
 
     public RunnerWaypoints? Waypoints => Object.Get<RunnerWaypoints>();
 
@@ -45,7 +49,7 @@ public abstract class RunnerController : Behaviour
     public void StartMoving(SceneObject finishTransform) => StartWhenInitialized(() =>
     {
         if (Waypoints is null)
-            _destinationTransform = finishTransform;
+            SetDestinationTransform(finishTransform);
         else
             ContinueMoving(Var.CurrentHostageWaypointIndex);
     }).Forget(this);
@@ -65,6 +69,11 @@ public abstract class RunnerController : Behaviour
         waypoints.StartMoving(waypointIndex);
         NextPath(waypoints);
     }
+
+    /// <summary>It follows the object wherever that goes.</summary>
+    public void SetDestinationTransform(SceneObject? destination) => _destinationTransform = destination;
+
+    public void SetDestinationPosition(Vector3? destination) => (_destinationPosition, _destinationTransform) = (destination, null);
 
     public void PauseMoving() => NavMeshAgent.IsStopped = true;
 
@@ -86,8 +95,8 @@ public abstract class RunnerController : Behaviour
     protected override void OnPhysicsStep()
     {
         ProbeFloor();
-        if (_destinationTransform is { Exists: true } destination)
-            FindPath(destination.Position);
+        if ((_destinationTransform is { Exists: true } followed ? followed.Position : _destinationPosition) is { } destination)
+            FindPath(destination);
     }
 
     protected override void OnUpdate()
@@ -107,7 +116,8 @@ public abstract class RunnerController : Behaviour
             return;
 
         // The ray nearly always settles it, at a fraction of the sphere's cost.
-        var (probe, radius) = (new Ray(Object.Position + Vector3.Up, Vector3.Down), NavMeshAgent.Radius * FallSphereRadiusMultiplier);
+        var probe = new Ray(Object.Position + Vector3.Up + FallSphereOffset, Vector3.Down);
+        var radius = NavMeshAgent.Radius * FallSphereRadiusMultiplier;
         if (Physics.Raycast(probe, out var floor, FallSearchDistance + radius, LayerMaskCustom.CoverModeFloor, Triggers.Ignore)
             || Physics.SphereCast(probe, radius, out floor, FallSearchDistance, LayerMaskCustom.CoverModeFloor, Triggers.Ignore))
         {
@@ -170,7 +180,7 @@ public abstract class RunnerController : Behaviour
             waypoints.TryRecalculateCurrentPath();
 
         var path = waypoints.GetCurrPath();
-        _destinationTransform = IsValid(path) ? null : waypoints.CurrentWaypointTransform;
+        SetDestinationTransform(IsValid(path) ? null : waypoints.CurrentWaypointTransform);
         if (IsValid(path))
             NavMeshAgent.SetPath(path!);
 

@@ -23,27 +23,19 @@ public sealed record CoverModeShieldActivateEvent(CoverModeShieldActivaor Sender
 /// </summary>
 public class CoverModeShieldActivaor : Behaviour
 {
-    /// <summary>Seconds for which the wave grows; the stun comes when it has its full size.</summary>
-    public const float WaveSeconds = 0.3f;
-
     /// <summary>The share of an armored chaser's full health that the thrown shield takes.</summary>
     private const float BossDamagePercent = 0.5f;
 
     /// <summary>The hostage's shield is so much larger than the one that a gun throws.</summary>
     private const float ShieldSize = 2;
 
-    private static readonly WeaponStats Thrown = new()
-    {
-        BulletPrefab = PoolItemType.Shield,
-        ShootEffect = PoolItemType.None,
-        BulletSpeed = 14,
-        Damage = 200,
-        BulletImpulse = 200,
-        UpBodyImpulse = 130,
-        ForwardBodyImpulse = 120,
-    };
-
     private AgentRunnerController _runnerController = null!;
+
+    /// <summary>Seconds for which the wave keeps pace with the shield. The stun comes when the wave has its full size.</summary>
+    public float LifeTime { get; init; } = 1;
+
+    /// <summary>Stretches that time, and with it the wave's reach.</summary>
+    public float SphereEffectMultiplier { get; init; } = 1;
 
     /// <summary>It fires when a chaser has less than this left to go for its catch.</summary>
     public float ActivationRadius { get; init; } = 1;
@@ -65,6 +57,12 @@ public class CoverModeShieldActivaor : Behaviour
     /// <summary>How far from the hostage the shield appears.</summary>
     public float ShieldOffset { get; init; }
 
+    public float ShieldSpeed { get; init; }
+
+    public float ShieldImpulse { get; init; } = 40;
+
+    public int ShieldDamage { get; init; } = 200;
+
     protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     /// <summary>It has fired and is not yet recharged.</summary>
@@ -78,6 +76,19 @@ public class CoverModeShieldActivaor : Behaviour
         (Var.ShieldBoosterCount > 0 || GlobalSettings.InfiniteShields) && RemoteConfigWrapper.CoverShieldsActive;
 
     private EnemyReachController? Reach => Object.GetInParents<CoverPatternController>()?.ReachLogic;
+
+    private float WaveSeconds => LifeTime * SphereEffectMultiplier;
+
+    private WeaponStats Thrown => field ??= new()
+    {
+        BulletPrefab = PoolItemType.Shield,
+        ShootEffect = PoolItemType.None,
+        BulletSpeed = ShieldSpeed,
+        Damage = ShieldDamage,
+        BulletImpulse = ShieldImpulse,
+        UpBodyImpulse = 0,
+        ForwardBodyImpulse = 1,
+    };
 
     /// <summary>Fires, recharged or not.</summary>
     public void Activate(IShieldActivatorDirection directionLogic)
@@ -121,7 +132,7 @@ public class CoverModeShieldActivaor : Behaviour
         var shield = spawned.Require<BulletControllerShield>();
         spawned.LocalScale = new Vector3(ShieldSize);
         shield.BossDamagePercent = BossDamagePercent;
-        shield.Init(direction * Thrown.BulletSpeed, Thrown, secondary: false);
+        shield.Init(direction * ShieldSpeed, Thrown, secondary: false);
     }
 
     protected virtual void RechargeShield() => IsActive = false;
@@ -148,7 +159,7 @@ public class CoverModeShieldActivaor : Behaviour
     {
         AudioManager.Play(Sounds.ShieldActivation);
         var wave = await PoolManager.SpawnObject(PoolItemType.ShieldSphere, Object);
-        wave?.LocalScale = new Vector3(StunRadius);
+        wave?.LocalScale = new Vector3(ShieldSpeed * WaveSeconds);
     }
 
     private void StunNearbyEnemies()

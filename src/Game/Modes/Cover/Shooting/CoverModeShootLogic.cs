@@ -10,9 +10,11 @@ public sealed class CoverModeShootLogic(ShootModeConfig config) : ModeShootLogic
 {
     private static readonly int[] AssistedTargets = [LayerMaskCustom.Explosive, LayerMaskCustom.Enemy];
 
-    protected override Vector3? Predict(Hit hit, float seconds) => hit.Object?.GetInParents<RunnerController>() is { } runner
+    protected override Vector3? Predict(Hit hit, float seconds) => GetRunnerController(hit) is { } runner
         ? hit.Point + runner.NavMeshAgent.Velocity * seconds
         : base.Predict(hit, seconds);
 
     protected override ReadOnlySpan<int> GetLayerMasksForApproxCheck() => AssistedTargets;
+
+    private static RunnerController? GetRunnerController(Hit hit) => hit.Object?.GetInParents<RunnerController>();
 }

@@ -30,7 +30,7 @@ public abstract class BaseTimeManager : Behaviour
     public ResolversContainer? Resolvers { get; private set; }
 
     /// <summary>How far the camera narrows its view, from 0 to 1.</summary>
-    public float ScalePercent => _initialized is null ? 0 : _state?.TimescalePercentForCamera ?? 0;
+    public float ScalePercent => _initialized is null ? 0 : _state?.GetTimescalePercentForCamera() ?? 0;
 
     public void Init() => _initialized = new CancellationTokenSource();
 

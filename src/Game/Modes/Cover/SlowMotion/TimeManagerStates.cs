@@ -5,10 +5,10 @@ namespace Vantors.Game.Modes.Cover.SlowMotion;
 /// <summary>What a time manager is doing with the time scale.</summary>
 public abstract class BaseTimeManagerState
 {
-    /// <summary>How far the camera narrows its view, from 0 to 1.</summary>
-    public virtual float TimescalePercentForCamera => 0;
-
     protected static TimeController Arbiter => LevelServices.TimeController;
+
+    /// <summary>How far the camera narrows its view, from 0 to 1.</summary>
+    public virtual float GetTimescalePercentForCamera() => 0;
 
     public abstract void Update();
 
@@ -30,7 +30,7 @@ public sealed class MixedTimeManagerState(BaseTimeManager manager, ResolversCont
 {
     private int? _token;
 
-    public override float TimescalePercentForCamera => Mathx.Clamp01(1 - resolvers.LowestTimescaleForCamera);
+    public override float GetTimescalePercentForCamera() => Mathx.Clamp01(1 - resolvers.LowestTimescaleForCamera);
 
     public override void Update()
     {

@@ -84,6 +84,15 @@ public class Spawner : Behaviour
     protected virtual Template? GetEnemyTemplate() =>
         Data.Preferences.EnemyCustomSkin == CockroachSkin ? MotionConfigWrapper.Instance.Config.Cockroach : EnemyTemplate;
 
+    private static Template? GetStrongEnemyTemplate() => Data.Configs.CoverModeGameplayConfig.StrongEnemyPrefab;
+
+    private EnemyRunnerController InitEnemyRunnerController(SceneObject enemy, float speed)
+    {
+        var runner = enemy.Require<EnemyRunnerController>();
+        runner.Init(_patternController, speed, IgnoreDifficultySettings || IsArmored);
+        return runner;
+    }
+
     private void OnRunEnded(GameEvent _) => _canSpawn = false;
 
     private void OnSpawnTriggerEntered()
@@ -104,15 +113,14 @@ public class Spawner : Behaviour
         }
     }
 
-    private Template? TemplateFor(bool isStrong) =>
-        (isStrong ? Data.Configs.CoverModeGameplayConfig.StrongEnemyPrefab : null) ?? GetEnemyTemplate();
+    private Template? TemplateFor(bool isStrong) => (isStrong ? GetStrongEnemyTemplate() : null) ?? GetEnemyTemplate();
 
     private void Spawn(bool isStrong)
     {
-        if (TemplateFor(isStrong)?.Instantiate(SpawnPosition, Object.Rotation).Require<EnemyRunnerController>() is not { } runner)
+        if (TemplateFor(isStrong)?.Instantiate(SpawnPosition, Object.Rotation) is not { } enemy)
             return;
 
-        runner.Init(_patternController, GetEnemySpeed(isStrong), IgnoreDifficultySettings || IsArmored);
+        var runner = InitEnemyRunnerController(enemy, GetEnemySpeed(isStrong));
         runner.Enemy.Activate().Forget(runner);
         runner.Enemy.ShowWeapons(false);
         OnSpawn?.Invoke(runner);

@@ -21,8 +21,7 @@ public sealed class FloorDestroy : Behaviour
     public void DestroyByBoss()
     {
         Show(isWhole: false);
-        foreach (var part in Parts)
-            LevelServices.DestroyBoss?.FloorPartFall.AddPart(part);
+        LevelServices.DestroyBoss?.FloorPartFall.AddParts(Parts);
     }
 
     protected override void OnStart()

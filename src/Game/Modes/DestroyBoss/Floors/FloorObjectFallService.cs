@@ -9,7 +9,14 @@ public sealed class FloorObjectFallService : FloorService
 {
     private readonly Slots<FloorObject, ObjectData> _objects = new();
 
-    public void AddObject(FloorObject thing) => _objects.Add(thing, default);
+    private enum ObjectState
+    {
+        Init,
+        Wait,
+        Fall,
+    }
+
+    public void AddObject(FloorObject thing) => _objects.Add(thing, new ObjectData(ObjectState.Init));
 
     public void RemoveObject(FloorObject thing) => _objects.Remove(thing);
 
@@ -20,20 +27,25 @@ public sealed class FloorObjectFallService : FloorService
             if (_objects[i] is not ({ } thing, var data))
                 continue;
 
-            if (data.IsFalling)
+            if (data.State == ObjectState.Fall)
             {
                 _objects[i] = (thing, data = data with { Timer = data.Timer + Time.Delta });
                 Drop(thing.Object, data.Timer);
             }
-            else if (IsBossWithin(Config.FloorPartActivationDistance, thing.Object.Position))
+            else if (data.State == ObjectState.Init && Target is not null)
             {
-                _objects[i] = (thing, new ObjectData(IsFalling: true, Timer: 0));
+                _objects[i] = (thing, new ObjectData(ObjectState.Wait, thing.Object.Position));
+            }
+            else if (IsBossWithin(Config.FloorPartActivationDistance, data.StartPosition))
+            {
+                _objects[i] = (thing, new ObjectData(ObjectState.Fall));
                 thing.Fall();
             }
         }
     }
 
-    private readonly record struct ObjectData(bool IsFalling, float Timer);
+    /// <param name="StartPosition">Taken a frame after it is added, when its chunk has put it in place.</param>
+    private readonly record struct ObjectData(ObjectState State, Vector3 StartPosition = default, float Timer = 0);
 }
 
 /// <summary>Falls with the street when the giant comes near.</summary>

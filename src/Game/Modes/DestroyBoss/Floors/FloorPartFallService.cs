@@ -17,6 +17,12 @@ public sealed class FloorPartFallService : FloorService
         Fall,
     }
 
+    public void AddParts(IReadOnlyList<SceneObject> parts)
+    {
+        for (var i = 0; i < parts.Count; i++)
+            AddPart(parts[i]);
+    }
+
     public void AddPart(SceneObject part)
     {
         part.GetInChildren<Collider>()?.Enabled = true;

@@ -20,6 +20,8 @@ public abstract class DestroyBossPathAbility : Behaviour
 
     public float StartPosition => Object.Require<DestroyBossPathPoint>().PathPosition;
 
+    public bool CanStart(float pathPosition) => pathPosition >= StartPosition;
+
     public abstract PathAbilityType GetAbilityType();
 
     public abstract void PlayAnimation(DestroyBossSkinAnimator animator);

@@ -10,4 +10,6 @@ public sealed class DestroyBossSpeedModifier : Behaviour
     public float TargetSpeed { get; set; } = 1;
 
     public float TriggerPosition => Object.Require<DestroyBossPathPoint>().PathPosition + PathOffset;
+
+    public bool CanStart(float pathPosition) => pathPosition >= TriggerPosition;
 }

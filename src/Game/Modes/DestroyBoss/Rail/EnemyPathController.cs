@@ -9,6 +9,9 @@ public sealed class EnemyPathController : Behaviour
 
     public required SceneObject DestroyBossBody { get; init; }
 
+    /// <summary>The giant does not lean with its rail.</summary>
+    public bool LockUpDirection { get; init; } = true;
+
     /// <summary>The speed that the chunk gave the cart.</summary>
     public float DefaultSpeed { get; private set; }
 
@@ -26,5 +29,9 @@ public sealed class EnemyPathController : Behaviour
 
     public void SetSpeed(float speed) => Cart.Speed = speed;
 
-    protected override void OnLateUpdate() => DestroyBossBody.Forward = Object.Forward.Flat;
+    protected override void OnLateUpdate()
+    {
+        if (LockUpDirection)
+            DestroyBossBody.Forward = Object.Forward.Flat;
+    }
 }

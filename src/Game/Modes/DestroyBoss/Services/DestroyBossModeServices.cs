@@ -10,28 +10,14 @@ public sealed class DestroyBossModeServices
 
     public DestroyBossModeServices()
     {
+        SpeedModifierService = new DestroyBossSpeedModifierService(SpeedService);
         AcceleratorService = new AcceleratorService(SpeedService);
+        HostageDistanceService = new HostageDistanceService(RageService);
         _services =
         [
-            FloorDestroy,
-            FloorPartFall,
-            new SweepSphereService(),
-            DetectorService,
-            new DestroyBossHpbarService(),
-            RigidbodySleepService,
-            MoverService,
-            new DestroyBossSpeedModifierService(SpeedService),
-            new DestroyBossPathAbilityService(),
-            RigidbodyDeactivateService,
-            new FloorDustService(),
-            FloorObjectFall,
-            SpeedService,
-            AcceleratorService,
-            CheckPointService,
-            new DeadEnemyFallService(),
-            RageService,
-            new HostageDistanceService(RageService),
-            new ShieldStunService(),
+            FloorDestroy, FloorPartFall, SweepSpheres, DetectorService, HpbarService, RigidbodySleepService, MoverService,
+            SpeedModifierService, AbilityService, RigidbodyDeactivateService, FloorDustService, FloorObjectFall, SpeedService,
+            AcceleratorService, CheckPointService, new DeadEnemyFallService(), RageService, HostageDistanceService, ShieldStunService,
         ];
     }
 
@@ -39,15 +25,25 @@ public sealed class DestroyBossModeServices
 
     public FloorPartFallService FloorPartFall { get; } = new();
 
-    public FloorObjectFallService FloorObjectFall { get; } = new();
-
-    public RigidbodySleepService RigidbodySleepService { get; } = new();
-
-    public RigidbodyDeactivateService RigidbodyDeactivateService { get; } = new();
+    public SweepSphereService SweepSpheres { get; } = new();
 
     public DetectorService DetectorService { get; } = new();
 
+    public DestroyBossHpbarService HpbarService { get; } = new();
+
+    public RigidbodySleepService RigidbodySleepService { get; } = new();
+
     public MoverService MoverService { get; } = new();
+
+    public DestroyBossSpeedModifierService SpeedModifierService { get; }
+
+    public DestroyBossPathAbilityService AbilityService { get; } = new();
+
+    public RigidbodyDeactivateService RigidbodyDeactivateService { get; } = new();
+
+    public FloorDustService FloorDustService { get; } = new();
+
+    public FloorObjectFallService FloorObjectFall { get; } = new();
 
     public SpeedService SpeedService { get; } = new();
 
@@ -56,6 +52,10 @@ public sealed class DestroyBossModeServices
     public CheckPointService CheckPointService { get; } = new();
 
     public RageService RageService { get; } = new();
+
+    public HostageDistanceService HostageDistanceService { get; }
+
+    public ShieldStunService ShieldStunService { get; } = new();
 
     public void Init() => Array.ForEach(_services, static service => service.Init());
 

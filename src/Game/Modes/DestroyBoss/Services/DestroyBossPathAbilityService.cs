@@ -35,7 +35,7 @@ public sealed class DestroyBossPathAbilityService : IDestroyBossService
 
     private void StartPassed()
     {
-        while (_awaitingAbilities.TryPeek(out var ability) && _pathController?.PathPosition >= ability.StartPosition)
+        while (_awaitingAbilities.TryPeek(out var ability) && ability.CanStart(_pathController!.PathPosition))
         {
             _activeAbilityTimers.Add((_awaitingAbilities.Dequeue(), 0));
             GlobalEventDispatcher.Instance.Dispatch(new DestroyBossPathAbilityStartedEvent(ability));

@@ -37,7 +37,7 @@ public sealed class DestroyBossSpeedModifierService(SpeedService speeds) : IDest
     {
         foreach (var modifier in _modifiers)
         {
-            if (_pathController?.PathPosition >= modifier.TriggerPosition)
+            if (modifier.CanStart(_pathController!.PathPosition))
                 return modifier;
         }
 

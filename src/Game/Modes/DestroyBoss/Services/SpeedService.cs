@@ -11,9 +11,13 @@ public sealed class SpeedService : IDestroyBossService
     private float _defaultBossSpeed = 1;
     private float _oldSpeed;
     private int _nextToken = 1;
+    private int? _currentToken;
 
     public enum Priority
     {
+        /// <summary>Holds only if it is asked for while nothing else does, and never again once it is outranked.</summary>
+        Idle = 0,
+
         Low = 10,
         Normal = 20,
         High = 30,
@@ -23,7 +27,7 @@ public sealed class SpeedService : IDestroyBossService
 
     public void UnregisterBoss()
     {
-        (_boss, _isPause) = (null, true);
+        (_boss, _isPause, _currentToken) = (null, true, null);
         _requests.Clear();
     }
 
@@ -42,8 +46,9 @@ public sealed class SpeedService : IDestroyBossService
     /// <returns>The token by which the request is changed and removed.</returns>
     public int AddSpeedRequest(float speed, Priority priority)
     {
-        var place = _requests.Count(request => request.Priority >= priority);
-        _requests.Insert(place, new SpeedChangeRequest(_nextToken, priority, speed));
+        if (Find(_currentToken) is not { } current || current.Priority < priority)
+            _currentToken = _nextToken;
+        _requests.Add(new SpeedChangeRequest(_nextToken, priority) { Speed = speed });
         return _nextToken++;
     }
 
@@ -51,26 +56,36 @@ public sealed class SpeedService : IDestroyBossService
 
     public void UpdateSpeedRequest(int token, float speed)
     {
-        for (var i = 0; i < _requests.Count; i++)
-        {
-            if (_requests[i].Token != token)
-                continue;
-
-            _requests[i] = _requests[i] with { Speed = speed };
-            return;
-        }
-
-        Log.Error("Try to update key that doesn't exist");
+        if (Find(token) is { } request)
+            request.Speed = speed;
+        else
+            Log.Error("Try to update key that doesn't exist");
     }
 
     public void UpdateMultiplierRequest(int token, float multiplier) => UpdateSpeedRequest(token, _defaultBossSpeed * multiplier);
 
-    public void RemoveRequest(int token) => _requests.RemoveAll(request => request.Token == token);
+    public void RemoveRequest(int token)
+    {
+        _requests.RemoveAll(request => request.Token == token);
+        if (token == _currentToken)
+            _currentToken = _requests.Where(request => request.Priority > Priority.Idle).MaxBy(request => request.Priority)?.Token;
+    }
 
     public void Update()
     {
         if (!_isPause)
-            ChangeSpeed(_requests is [var current, ..] ? current.Speed : _defaultBossSpeed);
+            ChangeSpeed(Find(_currentToken)?.Speed ?? _defaultBossSpeed);
+    }
+
+    private SpeedChangeRequest? Find(int? token)
+    {
+        foreach (var request in _requests)
+        {
+            if (request.Token == token)
+                return request;
+        }
+
+        return null;
     }
 
     private void ChangeSpeed(float speed)
@@ -83,5 +98,8 @@ public sealed class SpeedService : IDestroyBossService
         _oldSpeed = speed;
     }
 
-    private readonly record struct SpeedChangeRequest(int Token, Priority Priority, float Speed);
+    private sealed record SpeedChangeRequest(int Token, Priority Priority)
+    {
+        public float Speed { get; set; }
+    }
 }

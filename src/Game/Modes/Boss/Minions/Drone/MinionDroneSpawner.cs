@@ -16,6 +16,8 @@ public enum ViewportSide
 /// <summary>Sends a wave of drones in from the edges of the picture, to a container in front of the helicopter.</summary>
 public sealed class MinionDroneSpawner : MinionSpawnerBase
 {
+    public override MinionType MinionType => MinionType.Drone;
+
     public required Template MinionTemplate { get; init; }
 
     public required Template MinionContainerTemplate { get; init; }

@@ -79,8 +79,13 @@ public abstract class MinionFrogBase : BossDebris, ITriggerListener
     {
         Absorption.Activate();
         Marks.HideExclamationMark();
-        SpawnBlood(BloodEffect);
         base.OnDying();
+    }
+
+    protected override void SpawnDeathEffect()
+    {
+        SpawnBlood(BloodEffect);
+        base.SpawnDeathEffect();
     }
 
     protected override void PlaySound() => AudioManager.Play(Sounds.ToadDeath);

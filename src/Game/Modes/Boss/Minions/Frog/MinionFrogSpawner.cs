@@ -5,6 +5,8 @@ public sealed class MinionFrogSpawner : MinionSpawnerBase
 {
     private MinionFrogBase? _minion;
 
+    public override MinionType MinionType => MinionType.Frog;
+
     public required Template MinionTemplate { get; init; }
 
     /// <summary>It brings a frog in every lap, not only in the first.</summary>
