@@ -69,6 +69,18 @@ public sealed class MinionTests : ArenaTest
     }
 
     [Fact]
+    public void A_spawner_that_is_switched_off_lets_the_camera_pass()
+    {
+        PlayArena(children: $"{Wave}, {Frog}");
+        Scene.FindAll<MinionSpawnerBase>().ForEach(spawner => spawner.SetIsActive(spawner.MinionType == MinionType.Frog));
+
+        KeepFighting(() => Minions.Count > 0);
+        StepFor(0.5f);
+
+        Assert.DoesNotContain(Minions, minion => minion is HoveringDrone);
+    }
+
+    [Fact]
     public void The_result_ends_the_minions_and_the_rest_of_their_wave()
     {
         PlayArena(children: $"{Wave}, {Frog}");

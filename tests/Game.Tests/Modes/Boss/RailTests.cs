@@ -44,6 +44,21 @@ public sealed class RailTests : ArenaTest
     }
 
     [Fact]
+    public void The_times_of_a_walk_and_of_a_ride_tell_where_they_will_be()
+    {
+        PlayArena(ShortWalk);
+        StepFor(1);
+        var walk = Giant.Object.GetInParents<BossPathCurved>()!;
+        var now = walk.StartMoveOffsetTime + walk.GetTimeByPositoin(walk.GetPathPosition());
+        var foreseen = walk.GetPositionOverTime(2);
+        Assert.Equal(0, Vector3.Distance(foreseen, walk.GetPositionAtTime(now + 2)), 0.05f);
+        Assert.Equal(5, Track.GetPositionByTime(Track.GetTimeByPosition(5)), 0.05f);
+
+        StepFor(2);
+        Assert.Equal(0, (foreseen - Giant.Object.Position).Flat.Length(), 0.2f);
+    }
+
+    [Fact]
     public void A_giant_that_has_sped_up_keeps_that_speed_through_a_hold_and_ploughs_what_is_in_its_way()
     {
         PlayArena("""

@@ -111,6 +111,10 @@ public sealed class GiantStateTests : GiantChaseTest
     {
         PlayChase();
         var speeds = Services.SpeedService;
+        speeds.AddSpeedRequest(7, SpeedService.Priority.Idle);
+        Step();
+        Assert.Equal(7, Speed);
+
         int[] tokens =
         [
             speeds.AddSpeedRequest(1, SpeedService.Priority.Low),

@@ -34,6 +34,15 @@ public sealed class HostageRunTests : ChaseTest
     }
 
     [Fact]
+    public void It_runs_to_a_point_that_it_is_sent_to()
+    {
+        Runner.SetDestinationPosition(new(3, 0, 2));
+        StepFor(3);
+
+        Assert.Equal(0, Vector3.Distance(new(3, 0, 2), Runner.Object.Position), 0.5f);
+    }
+
+    [Fact]
     public void It_falls_to_its_death_where_the_floor_is_gone_unless_it_cannot_fall()
     {
         var deaths = Record<HostageDownEvent>();

@@ -42,6 +42,16 @@ public sealed class HostageShieldTests : ChaseTest
     }
 
     [Fact]
+    public void A_sliding_shield_keeps_to_the_floor()
+    {
+        var shield = new SceneObject("Shield") { Position = new(2, 0.5f, 0) };
+        shield.Add(new ShieldController { Speed = 3 });
+        StepFor(1);
+
+        Assert.Equal(0, Vector3.Distance(new Vector3(2, 0, 0) + shield.Forward * 3, shield.Position), 0.15f);
+    }
+
+    [Fact]
     public void One_shield_stops_all_blows_while_it_is_up()
     {
         Var.ShieldBoosterCount = 1;
