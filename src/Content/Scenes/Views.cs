@@ -38,8 +38,8 @@ internal sealed class Views(float aspect, GameMode mode)
         Mix(new Vector3(-0.85f - 1.3f * aspect, -1.08f, 4.35f), new(-1.8f, -2.75f, 4.9f)),
         Mix(new Vector3(-5, 7, -3), new(-12, 14, 7)));
 
-    /// <summary>From a level camera on a rail. A tall window looks down more, or its upper third would be sky.</summary>
-    public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, 4), Mix(0, -1), 0));
+    /// <summary>From a level camera on a rail. A tall window looks down more: less sky, and a hostage clear of the rotor.</summary>
+    public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, mode == GameMode.BossMode ? 4 : 11), Mix(0, -1), 0));
 
     /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side.</summary>
     public Spot HelicopterOnRail => Cabin.Carry(

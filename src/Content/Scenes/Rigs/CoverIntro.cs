@@ -16,7 +16,7 @@ namespace Vantors.Content.Scenes.Rigs;
 /// <param name="Distance">Of the camera from the hostage, at first.</param>
 internal sealed record CoverIntro(float ClimbAt, Vector3 FarOff, float Focus, float Swing, float Distance, float FieldOfView)
 {
-    private const float ClimbSeconds = 1.75f;
+    private const float ClimbSeconds = 2.1f;
 
     public static readonly CoverIntro BeforeCrowd = new(1.1f, new(2.8f, 3.8f, -19), Focus: 1.6f, Swing: 20, Distance: 4.4f, 50);
 
@@ -34,9 +34,9 @@ internal sealed record CoverIntro(float ClimbAt, Vector3 FarOff, float Focus, fl
         var scene = set.Object.AddChild("StartTimeline");
         var camera = scene.AddChild("Camera").AddCloseUp(
             CutScenes.Shot(FieldOfView, Vector3.Up * Focus, CameraBlend.Cut, new CameraBlend(ClimbSeconds)),
-            swing: AnimationCurve.Smooth((0, Swing), (ClimbAt + 0.9f, Swing + 4)),
+            swing: AnimationCurve.Smooth((0, Swing), (ClimbAt + 0.9f, Swing + 8)),
             distance: AnimationCurve.Smooth((0, Distance), (ClimbAt + 0.9f, Distance + 1.2f)),
-            height: AnimationCurve.Smooth((0, 0.9f), (ClimbAt + 0.9f, 1.5f)));
+            height: AnimationCurve.Smooth((0, 0.9f), (ClimbAt + 0.9f, 2)));
 
         var length = ClimbAt + 2.2f;
         set.StartTimeline = scene.AddCutScene(new Timeline(length)

@@ -43,7 +43,8 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
         for (var before = View.Object.Rotation; !Cameras.EndTimeline.IsRunning; Step())
         {
             var (feet, head) = (Chunk.Agent.Object.Position, Chunk.Agent.Object.Position + Vector3.Up * 1.8f);
-            Assert.True(View.Sees(feet) && View.Sees(head) && before.AngleTo(View.Object.Rotation) < 60 * FrameLength);
+            Assert.True(View.Sees(feet) && View.Sees(head), $"{Time.Now} s: at {View.WorldToViewport(feet)}");
+            Assert.InRange(before.AngleTo(View.Object.Rotation) / FrameLength, 0, 60);
             Assert.True(View.WorldToScreen(head).Y - View.WorldToScreen(feet).Y > Math.Min(width, height) / 10f);
             before = View.Object.Rotation;
             if (Cameras.StartTimeline.IsPlaying)
