@@ -18,6 +18,9 @@ public abstract class ModePatternController : Behaviour, ILoggablePattern
     /// <summary>Rides the level's rail, and carries the helicopter.</summary>
     public VirtualCamera LevelCamera => field ??= Object.GetInChildren<VirtualCamera>()!;
 
+    /// <summary>Comes with the chunk; the rail alone places the camera.</summary>
+    public Vector3 CameraOffset { get; init; }
+
     /// <summary>Glass farther than this from the hostage is switched off.</summary>
     public float DistanceToDisableGlass { get; init; } = 11;
 

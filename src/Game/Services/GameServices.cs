@@ -10,13 +10,15 @@ public static class GameServices
 
     public static CurveProgress CurveProgress => Current.CurveProgress ?? throw new InvalidOperationException("No game is running.");
 
+    public static IMotionService? Motion => Current.Motion;
+
     private static Instance Current => Run.State<Instance>();
 
     public static void Init()
     {
         Init(ModeServicesFabric.GetCurveProgress(Data.LevelState.Mode));
         Current.Motion = ModeServicesFabric.GetMotionService(Data.LevelState.Mode);
-        Current.Motion?.Init();
+        Motion?.Init();
     }
 
     public static void Init(CurveProgress curveProgress) => Current.CurveProgress = curveProgress;
@@ -25,7 +27,7 @@ public static class GameServices
 
     public static void DeInit()
     {
-        Current.Motion?.DeInit();
+        Motion?.DeInit();
         (Current.CurveProgress, Current.Motion) = (null, null);
     }
 

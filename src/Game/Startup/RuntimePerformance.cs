@@ -22,10 +22,12 @@ public static class RuntimePerformance
 
     private enum Tier
     {
-        Unknown = -1,
-        Low = 0,
-        High = 1,
-        NotAPhone = 2,
+        ConfigUnknown = -1,
+        ConfigLow = 0,
+        ConfigHigh = 1,
+
+        /// <summary>Any platform that is no phone.</summary>
+        ConfigEditor = 2,
     }
 
     private static Tier SavedTier => (Tier)Var.PerformanceConfig;
@@ -37,26 +39,26 @@ public static class RuntimePerformance
     public static void InitGlobalSettings()
     {
         Current.StartLoadingTime = Time.RealNow;
-        if (SavedTier == Tier.Unknown)
+        if (SavedTier == Tier.ConfigUnknown)
             SaveConfig();
 
         DetectCheckPerformanceByVersion();
 
         // A low device can only prove itself at the full rate.
-        if (SavedTier == Tier.Low && IsMeasuring)
+        if (SavedTier == Tier.ConfigLow && IsMeasuring)
             Var.TargetFps = HighFps;
         ApplySavedTier();
     }
 
     public static void LoadingComplete()
     {
-        LogAnalytics.LogPerformance(SavedTier == Tier.High, "start");
+        LogAnalytics.LogPerformance(SavedTier == Tier.ConfigHigh, "start");
         Current.LoadingTime = Time.RealNow - Current.StartLoadingTime;
     }
 
     public static void LogLoadingTime() => Log.Info($"Loading progress time: {Current.LoadingTime}");
 
-    public static bool IsShowBanners() => SavedTier != Tier.Low || RemoteConfigWrapper.HideBannersOnLowConfig == 0;
+    public static bool IsShowBanners() => SavedTier != Tier.ConfigLow || RemoteConfigWrapper.HideBannersOnLowConfig == 0;
 
     public static void StartGame() => Current.Profiler = IsMeasuring ? new GameProfiler() : null;
 
@@ -72,7 +74,7 @@ public static class RuntimePerformance
         var before = SavedTier;
         Judge(profiler.GetMedianFps());
         if (SavedTier != before)
-            LogAnalytics.LogPerformance(SavedTier == Tier.High, "change");
+            LogAnalytics.LogPerformance(SavedTier == Tier.ConfigHigh, "change");
     }
 
     internal static void SaveIosConfig(string system) => SavePhoneConfig(NumberIn(system, @"^[^.]*([^.]{2})\.") > 12);
@@ -89,19 +91,28 @@ public static class RuntimePerformance
         else if (PlatformUtils.IsAndroid())
             SaveAndroidConfig(RuntimeInformation.OSDescription);
         else
-            SaveTier(Tier.NotAPhone);
+            SaveTier(Tier.ConfigEditor, HighFps);
     }
 
     private static void SavePhoneConfig(bool isRecentSystem)
     {
-        SaveTier(isRecentSystem ? Tier.High : Tier.Low);
         if (isRecentSystem)
+        {
+            SaveHighConfig();
             Var.PerformanceCheckCounter = MeasuredGames;
+        }
         else
+        {
+            SaveLowConfig();
             Var.PerformanceLockLow = true;
+        }
     }
 
-    private static void SaveTier(Tier tier) => (Var.PerformanceConfig, Var.TargetFps) = ((int)tier, tier == Tier.Low ? LowFps : HighFps);
+    private static void SaveLowConfig() => SaveTier(Tier.ConfigLow, LowFps);
+
+    private static void SaveHighConfig() => SaveTier(Tier.ConfigHigh, HighFps);
+
+    private static void SaveTier(Tier tier, int targetFps) => (Var.PerformanceConfig, Var.TargetFps) = ((int)tier, targetFps);
 
     private static void DetectCheckPerformanceByVersion()
     {
@@ -117,14 +128,14 @@ public static class RuntimePerformance
     {
         if (medianFps <= MedianFpsLimit)
         {
-            SaveTier(Tier.Low);
+            SaveLowConfig();
             Var.PerformanceCheckCounter = 0;
         }
-        else if (SavedTier == Tier.Low && medianFps >= MedianFpsHighPerformance)
+        else if (SavedTier == Tier.ConfigLow && medianFps >= MedianFpsHighPerformance)
         {
-            SaveTier(Tier.High);
+            SaveHighConfig();
         }
-        else if (SavedTier == Tier.High)
+        else if (SavedTier == Tier.ConfigHigh)
         {
             Var.TargetFps = Math.Clamp(medianFps, LowFps, HighFps);
         }
@@ -134,10 +145,14 @@ public static class RuntimePerformance
 
     private static void ApplySavedTier()
     {
-        var isLow = SavedTier == Tier.Low;
+        SetLowPerformanceSetting(SavedTier == Tier.ConfigLow);
+        GlobalSettings.PerformanceTargetFps = Var.TargetFps;
+    }
+
+    private static void SetLowPerformanceSetting(bool isLow)
+    {
         GlobalSettings.PerformanceHalfPieces = GlobalSettings.PerformanceLowEffects = GlobalSettings.PerformanceTurnOff = isLow;
         GlobalSettings.GlassEnabled = !isLow;
-        GlobalSettings.PerformanceTargetFps = Var.TargetFps;
     }
 
     private sealed class Measurements

@@ -40,15 +40,20 @@ public sealed class SceneLoader : Behaviour, IBackKeyListener
         }
     }
 
+    private static async Task DoLoad(string sceneName)
+    {
+        var start = Time.RealNow;
+        await Scene.LoadAsync(sceneName);
+        Log.Info($"Scene loading time: {Time.RealNow - start}");
+    }
+
     private async Task Cover(string sceneName, float fadeTime, bool waitForChunk)
     {
         AnimateLabel().Forget(this);
 
         // A scene is built within one frame, so the cover must be closed before it is asked for.
         await DoFade(fadeTime, 0, 1);
-        var start = Time.RealNow;
-        await Scene.LoadAsync(sceneName);
-        Log.Info($"Scene loading time: {Time.RealNow - start}");
+        await DoLoad(sceneName);
         if (waitForChunk)
             await WaitForChunkReady();
 

@@ -68,16 +68,11 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
         await Gone.WaitAsync(Run.Alive);
     }
 
-    protected override void OnUpdate()
-    {
-        if (IsActive)
-            ProgressMask.FillAmount = Mathx.Lerp(ProgressMask.FillAmount, 1, Time.UnscaledDelta);
-    }
-
     private async Task Cover(string sceneName)
     {
         Current.IsActive = true;
         Data.Session.IsChunkReady = false;
+        AnimateProgress().Forget(this);
         await Scene.LoadAsync(sceneName);
         await Wait.Until(() => Data.Session.IsChunkReady || Current.IsAbandoned || Current.Failure is not null, Alive);
         if (Current.Failure is { } failure)
@@ -90,6 +85,15 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
         await CloseBar();
         Graphics.WantsWarmUp = true;
         await Wait.Seconds(LingerSeconds, Alive, Clock.Unscaled);
+    }
+
+    private async Task AnimateProgress()
+    {
+        while (IsActive)
+        {
+            ProgressMask.FillAmount = Mathx.Lerp(ProgressMask.FillAmount, 1, Time.UnscaledDelta);
+            await Wait.NextFrame(Alive);
+        }
     }
 
     private async Task CloseBar()

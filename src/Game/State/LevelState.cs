@@ -90,8 +90,8 @@ public sealed class LevelState
 
         if (Var.IsEventPlayActive)
         {
-            var looks = EventUtils.GetCurrentLooks();
-            return EventUtils.IsCoverLevel() ? looks.WorldCover : looks.WorldVanilla;
+            var (types, type) = (EventUtils.GetEventTypeConfig(), EventUtils.GetCurrentEventType());
+            return EventUtils.IsCoverLevel() ? types.GetWorldCover(type) : types.GetWorldVanilla(type);
         }
 
         return mode is { } dictated

@@ -25,7 +25,7 @@ public sealed class ScreenManager : Behaviour
 
     public static Task SetMapping(UIPrefabMapping mapping)
     {
-        Shared.Mapping = mapping;
+        Shared.TemplateMapping = mapping;
         return Task.CompletedTask;
     }
 
@@ -105,7 +105,7 @@ public sealed class ScreenManager : Behaviour
     protected override void OnCreate()
     {
         Shared.Instance = this;
-        PrepareDictionary(Shared.Mapping ?? throw new InvalidOperationException("The screen mapping has not been set."));
+        PrepareDictionary(Shared.TemplateMapping ?? throw new InvalidOperationException("The screen mapping has not been set."));
     }
 
     private void PrepareDictionary(UIPrefabMapping mapping)
@@ -173,6 +173,6 @@ public sealed class ScreenManager : Behaviour
     {
         public ScreenManager? Instance { get; set; }
 
-        public UIPrefabMapping? Mapping { get; set; }
+        public UIPrefabMapping? TemplateMapping { get; set; }
     }
 }

@@ -9,6 +9,7 @@ using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Tests.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Currencies;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.Tests.LiveEvents;
 
@@ -36,6 +37,8 @@ public sealed class EnergySphereTests : LevelTest
 
         StepFor(1.2f);
         Assert.Equal((5, "5"), (Var.EnergyCount, Scene.FindFirst<ConsumeHeader_Energy>()?.EnergyCounter.Text));
+        var icon = Scene.FindFirst<ConsumeHeader_Energy>()!.Icon;
+        Assert.Equal(icon.Position, ScreenManager.Instance.TryGetScreen<LevelBar>()!.GetTargetEnergyPosition());
         StepFor(2);
         Assert.Equal((5, null, null), (Var.EnergyCount, Sphere, Scene.FindFirst<ConsumeHeader_Energy>()));
     }

@@ -21,9 +21,25 @@ public sealed class EventTypeConfig
 
     public string GetSpritePopup(string type) => GetEventType(type).SpritePopup;
 
+    public string GetSpriteWin(string type) => GetEventType(type).SpriteWin;
+
+    public string GetSpriteWinIcon(string type) => GetEventType(type).SpriteWinIcon;
+
     public string GetSpriteBanner(string type) => GetEventType(type).SpriteBanner;
 
     public string GetSpriteCursor(string type) => GetEventType(type).SpriteCursor;
+
+    public string GetSkinVanilla(string type) => GetEventType(type).SkinVanilla;
+
+    public string GetSkinCover(string type) => GetEventType(type).SkinCover;
+
+    public string GetSkinCoverStrong(string type) => GetEventType(type).SkinCoverStrong;
+
+    public string GetSkinCoverBoss(string type) => GetEventType(type).SkinCoverBoss;
+
+    public string GetWorldVanilla(string type) => GetEventType(type).WorldVanilla;
+
+    public string GetWorldCover(string type) => GetEventType(type).WorldCover;
 
     public string GetTitle(string type) => GetEventType(type).Title;
 

@@ -10,26 +10,26 @@ public sealed class WorldsSettings
 {
     public const string DefaultSkin = "default";
 
-    private WorldsConfig _worlds = new();
-    private WorldEffectOverrideConfig _effects = new();
+    private WorldsConfig _worldsConfig = new();
+    private WorldEffectOverrideConfig _worldEffectOverrideConfig = new();
 
     private static IWorldInfo? LevelWorld => Data.LevelState.World;
 
     public Task SetWorldConfig(WorldsConfig config)
     {
-        _worlds = config;
+        _worldsConfig = config;
         return Task.CompletedTask;
     }
 
     public Task SetWorldEffectOverrideConfig(WorldEffectOverrideConfig config)
     {
-        _effects = config;
+        _worldEffectOverrideConfig = config;
         return Task.CompletedTask;
     }
 
-    public IReadOnlyList<IWorldInfo> GetWorlds() => _worlds.Infos;
+    public IReadOnlyList<IWorldInfo> GetWorlds() => _worldsConfig.Infos;
 
-    public IWorldInfo? GetWorldById(string? worldId) => _worlds.GetWorldById(worldId);
+    public IWorldInfo? GetWorldById(string? worldId) => _worldsConfig.GetWorldById(worldId);
 
     public IWorldInfo? GetCurrentWorld(GameMode gameMode) => GetWorldById(GetCurrentWorldId(gameMode));
 
@@ -55,7 +55,7 @@ public sealed class WorldsSettings
 
     /// <summary>The kind to spawn for an effect in a world.</summary>
     public PoolItemType GetWorldEffectOverride(string worldId, PoolItemType poolItem) =>
-        _effects.GetOverridePoolItemType(worldId, poolItem);
+        _worldEffectOverrideConfig.GetOverridePoolItemType(worldId, poolItem);
 
     public PoolItemType GetLevelEffect(PoolItemType poolItem) => GetWorldEffectOverride(LevelWorld?.Id ?? "", poolItem);
 

@@ -8,7 +8,7 @@ public sealed class InstanceRenderingService(Timer timer)
     public const int MaxBatchSize = 1023;
 
     private readonly Dictionary<(Mesh, Material, MaterialProps?), InstanceRenderingItem> _staticRenderItems = [];
-    private readonly Dictionary<(Mesh, Material, MaterialProps?), InstanceRenderingItem> _dynamicRenderItems = [];
+    private readonly Dictionary<(Mesh, Material, MaterialProps?), InstanceRenderingItem> _dinamicRenderItems = [];
 
     /// <summary>The service of the level services that stand now.</summary>
     internal static InstanceRenderingService? Current => Run.State<Slot>().Service;
@@ -46,12 +46,12 @@ public sealed class InstanceRenderingService(Timer timer)
     {
         foreach (var item in _staticRenderItems.Values)
             item.Render();
-        foreach (var item in _dynamicRenderItems.Values)
+        foreach (var item in _dinamicRenderItems.Values)
             item.Render();
     }
 
     private Dictionary<(Mesh, Material, MaterialProps?), InstanceRenderingItem> SetOf(bool isStatic) =>
-        isStatic ? _staticRenderItems : _dynamicRenderItems;
+        isStatic ? _staticRenderItems : _dinamicRenderItems;
 
     private InstanceRenderingItem? FindItem(in InstanceRenderData data, bool isStatic) => SetOf(isStatic).GetValueOrDefault(data.Key);
 

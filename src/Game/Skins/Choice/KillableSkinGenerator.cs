@@ -25,7 +25,7 @@ public static class KillableSkinGenerator
 
     private static PlayerPreferences Preferences => Data.Preferences;
 
-    private static EventTypeConfig.EventType? EventLooks => EventUtils.IsActiveCurrentEvent() ? EventUtils.GetCurrentLooks() : null;
+    private static EventTypeConfig? ActiveEventTypes => EventUtils.IsActiveCurrentEvent() ? EventUtils.GetEventTypeConfig() : null;
 
     public static Template? GetSkin(HealthType family) => family switch
     {
@@ -52,13 +52,13 @@ public static class KillableSkinGenerator
 
     private static string? Present(string? name) => string.IsNullOrEmpty(name) ? null : name;
 
-    private static string SimpleEnemyName() => EventLooks?.SkinVanilla
+    private static string SimpleEnemyName() => ActiveEventTypes?.GetSkinVanilla(EventUtils.GetCurrentEventType())
         ?? Override(Preferences.EnemyCustomSkin)
         ?? Present(GlobalSettings.BonusLevelTerroristSkin)
         ?? Present(GlobalSettings.Worlds.TryGetWorldEnemySkin())
         ?? RemoteConfigWrapper.DefaultEnemySkin;
 
-    private static string StrongEnemyName() => EventLooks?.SkinCoverStrong
+    private static string StrongEnemyName() => ActiveEventTypes?.GetSkinCoverStrong(EventUtils.GetCurrentEventType())
         ?? Present(GlobalSettings.Worlds.TryGetWorldCoverStrongSkin())
         ?? RemoteConfigWrapper.DefaultStronSkin;
 
@@ -86,7 +86,7 @@ public static class KillableSkinGenerator
     private static Template? GetCoverArmoredSkin()
     {
         var name = Override(Preferences.HeroicCustomSkin)
-            ?? EventLooks?.SkinCoverBoss
+            ?? ActiveEventTypes?.GetSkinCoverBoss(EventUtils.GetCurrentEventType())
             ?? Present(GlobalSettings.Worlds.TryGetWorldCoverArmoredSkin());
         if (name is not null)
             Preferences.HeroicCustomSkinAdditionalInfo = name;

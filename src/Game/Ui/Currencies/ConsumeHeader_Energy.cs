@@ -22,6 +22,8 @@ public sealed class ConsumeHeader_Energy : Behaviour
     private bool _energyGoOutAfterChanged;
     private Tween? _leaving;
 
+    public event Action? OutAnimationFinished;
+
     public required Animator EnergyAnimator { get; init; }
     public required Label EnergyCounter { get; init; }
     public required SceneObject Icon { get; init; }
@@ -61,6 +63,6 @@ public sealed class ConsumeHeader_Energy : Behaviour
     private void GoOut()
     {
         EnergyAnimator.SetTrigger(Out);
-        _leaving = this.After(OutSeconds, () => Object.SetActive(false));
+        _leaving = this.After(OutSeconds, () => OutAnimationFinished?.Invoke());
     }
 }

@@ -66,8 +66,10 @@ public sealed class SimpleRewardedButtonHandler : Behaviour
     private void OnButtonClick()
     {
         if (_adPlace is not null && Orvane.isRewardedAvailable(_adPlace))
-            OrvaneWrapper.ShowRewarded(_adPlace, success => VideoWatched?.Invoke(success));
+            OrvaneWrapper.ShowRewarded(_adPlace, OnWatchVideoClosed);
         else if (AdsNotAvailableText is not null)
             FlyText.Show(AdsNotAvailableText, Button.Object, "noads");
     }
+
+    private void OnWatchVideoClosed(bool success) => VideoWatched?.Invoke(success);
 }

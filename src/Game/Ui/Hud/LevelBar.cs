@@ -55,6 +55,7 @@ public sealed class LevelBar : BaseScreen
         BindHeader(UIComponents.Shield);
         BindHeader(UIComponents.Gears);
         EnergyHeader.Object.SetActive(EventUtils.IsRunningEvent());
+        EnergyHeader.OutAnimationFinished += TurnOffEnergyIcon;
 
         var isPlaying = Data.LevelState is { LevelStarted: true, LevelStartAnimation: true };
         ShowFaces(pause: isPlaying, settings: !isPlaying);
@@ -111,6 +112,8 @@ public sealed class LevelBar : BaseScreen
     public void TurnOffGearsIcon() => GetUIComponent(UIComponents.Gears)?.SetActive(false);
 
     public void TurnOffEnergyIcon() => EnergyHeader.Object.SetActive(false);
+
+    public Vector3 GetTargetEnergyPosition() => EnergyTransform.Position;
 
     public void EnergyGoIn() => EnergyHeader.EnergyGoIn();
 

@@ -41,10 +41,9 @@ public sealed class MapDistrict : Behaviour
     public IEnumerable<MainMenuMapPoint> RegularPoints => GetMapPoints().SkipLast(1);
 
     /// <summary>The regular points, and then the boss's.</summary>
-    public IReadOnlyList<MainMenuMapPoint> GetMapPoints() =>
-        _mapPoints ??= [.. Generate<MainMenuMapPoint>(PointTemplate, PointParent, PointsPositions), BossPoint];
+    public IReadOnlyList<MainMenuMapPoint> GetMapPoints() => _mapPoints ??= GeneratePoints();
 
-    public IReadOnlyList<Animator> GetRoads() => _roads ??= [.. Generate<Animator>(RoadTemplate, RoadParent, RoadsPositions)];
+    public IReadOnlyList<Animator> GetRoads() => _roads ??= GenerateRoads();
 
     public void Complete() => CompletedState.SetActive(true);
 
@@ -74,4 +73,8 @@ public sealed class MapDistrict : Behaviour
             yield return piece.Require<T>();
         }
     }
+
+    private MainMenuMapPoint[] GeneratePoints() => [.. Generate<MainMenuMapPoint>(PointTemplate, PointParent, PointsPositions), BossPoint];
+
+    private Animator[] GenerateRoads() => [.. Generate<Animator>(RoadTemplate, RoadParent, RoadsPositions)];
 }

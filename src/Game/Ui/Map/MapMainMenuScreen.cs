@@ -12,13 +12,18 @@ public sealed class MapMainMenuScreen : BaseScreen
     public override Task Show()
     {
         var shown = base.Show();
-        MapGps.InitForMainMenu(StagePlace.OnMapAt(Var.CurrentLevel));
-        MapGps.Finished += OnMapFinished;
+        InitMap();
         return shown;
     }
 
     /// <summary>A popup closes this screen instead of hiding it.</summary>
     public override void Deactivate() => OnMapFinished();
+
+    private void InitMap()
+    {
+        MapGps.InitForMainMenu(StagePlace.OnMapAt(Var.CurrentLevel));
+        MapGps.Finished += OnMapFinished;
+    }
 
     private void OnMapFinished()
     {

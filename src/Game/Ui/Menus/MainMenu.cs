@@ -49,11 +49,11 @@ public sealed class MainMenu : BaseScreen
     public override async Task Show()
     {
         await base.Show();
-        StartButton.Clicked += () => StartClicked?.Invoke();
-        GarageButton.Button.Clicked += () => Open("Helicopter", UIScreens.HelicopterCustomiseScreen);
-        LookButton.Button.Clicked += () => Open("Outfits", UIScreens.CharactersScreen);
-        GunsButton.Button.Clicked += () => Open("Guns", UIScreens.GunsScreen);
-        MapButton.Button.Clicked += () => Open("Map", UIScreens.MapHomeScreen);
+        StartButton.Clicked += OnStartClick;
+        GarageButton.Button.Clicked += OpenGarage;
+        LookButton.Button.Clicked += OpenLook;
+        GunsButton.Button.Clicked += OpenGuns;
+        MapButton.Button.Clicked += OpenMap;
         SetupButtons();
     }
 
@@ -73,9 +73,19 @@ public sealed class MainMenu : BaseScreen
         base.Deactivate();
     }
 
+    public void OpenGarage() => Open("Helicopter", UIScreens.HelicopterCustomiseScreen);
+
+    public void OpenLook() => Open("Outfits", UIScreens.CharactersScreen);
+
+    public void OpenGuns() => Open("Guns", UIScreens.GunsScreen);
+
+    public void OpenMap() => Open("Map", UIScreens.MapHomeScreen);
+
     protected override bool ShouldHideOrvaneBanner() => true;
 
     protected override void OnStart() => Luremark.Refresh();
+
+    private void OnStartClick() => StartClicked?.Invoke();
 
     private void SetupButtons()
     {

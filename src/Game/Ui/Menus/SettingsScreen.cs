@@ -38,8 +38,8 @@ public class SettingsScreen : PopupScreen
         RegisterScreenAnimator(Parts.CenterAnimator);
 
         Parts.CloseButton.Clicked += Close;
-        Parts.GdprButton.Clicked += Orvane.revokeGdprConsent;
-        Parts.SupportButton.Clicked += () => Orvane.OpenSupportPage("");
+        Parts.GdprButton.Clicked += OnGDPRButtonClick;
+        Parts.SupportButton.Clicked += OnSupportButtonClick;
         Parts.SupportButton.Object.SetActive(Orvane.HasWebPages);
     }
 
@@ -50,10 +50,17 @@ public class SettingsScreen : PopupScreen
         button.SetState(saved);
         button.StateChanged += on =>
         {
-            LogAnalytics.LogClick("SettingsScreen", $"{name}-{(on ? "ON" : "OFF")}");
+            LogSwitchButtonClick(name, on);
             apply(on);
         };
     }
+
+    private static void LogSwitchButtonClick(string name, bool on) =>
+        LogAnalytics.LogClick("SettingsScreen", $"{name}-{(on ? "ON" : "OFF")}");
+
+    private static void OnGDPRButtonClick() => Orvane.revokeGdprConsent();
+
+    private static void OnSupportButtonClick() => Orvane.OpenSupportPage("");
 
     private static void OnHapticStateChanged(bool on)
     {

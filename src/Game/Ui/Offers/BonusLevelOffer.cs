@@ -36,7 +36,7 @@ public sealed class BonusLevelOffer : OfferScreen
             OfferForVideo(RewardButton, OrvaneApp.AD_VIDEO_BONUSLEVEL);
         }
 
-        SetupWayOut(isFree, RemoteConfigWrapper.DelayContinue);
+        SetupContinueButton(isFree, RemoteConfigWrapper.DelayContinue);
         GlobalEventDispatcher.Instance.Dispatch(new BonusLevelOfferShownEvent());
     }
 
@@ -46,7 +46,7 @@ public sealed class BonusLevelOffer : OfferScreen
         level.LevelStarted = false;
         RewardText.Text = $"+{level.Reward}";
         TitleText.Text = LocalisedString.GetLocalisedString(level.Title);
-        Asset.InstantiateAsync(PictureKey(level.Image), MissionImage).Forget(this);
+        SetupImage(level);
     }
 
     protected override void Accept()
@@ -56,4 +56,6 @@ public sealed class BonusLevelOffer : OfferScreen
     }
 
     protected override void Decline() => (Var.CurrentBonusLevelSkipped, Var.LastBonusLevelChoiceLevel) = (true, Var.CurrentLevel);
+
+    private void SetupImage(BonusLevel level) => Asset.InstantiateAsync(PictureKey(level.Image), MissionImage).Forget(this);
 }

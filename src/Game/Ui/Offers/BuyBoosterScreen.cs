@@ -24,6 +24,8 @@ public sealed class BuyBoosterScreen : OfferScreen
 
     public required Label AdsCounterText { get; init; }
 
+    public static string GetBoosterName(BoosterDescription booster) => LocalisedString.GetLocalisedString(booster.Name);
+
     public override UIScreens GetScreenType() => UIScreens.BuyBoosterScreen;
 
     public override async Task Show()
@@ -41,12 +43,12 @@ public sealed class BuyBoosterScreen : OfferScreen
             (Var.ShieldBoosterOfferShown, Var.ShieldBoosterLevel) = (true, Var.CurrentLevel);
 
         var isFree = RemoteConfigWrapper.FreeTryGun && booster.Type == BoosterType.Weapon;
-        BoosterName.Text = LocalisedString.GetLocalisedString(booster.Name);
+        BoosterName.Text = GetBoosterName(booster);
         BoosterTemplateParent.RemoveChildren();
         var look = booster.BuyMenuTemplate ?? throw new InvalidOperationException($"The booster {booster.Type} has no template.");
         _boosterTemplate = look.Instantiate(BoosterTemplateParent).Require<IBoosterTemplate>();
         SetupBoosterButton(booster.Type, _boosterTemplate, isFree);
-        SetupWayOut(isFree, RemoteConfigWrapper.DelayContinueBoosters);
+        SetupContinueButton(isFree, RemoteConfigWrapper.DelayContinueBoosters);
     }
 
     protected override bool ShouldHideOrvaneBanner() => true;

@@ -9,7 +9,7 @@ namespace Vantors.Game.Ui.Offers;
 /// <summary>An offer before a level. The way to decline it appears only after a moment, and the first answer is final.</summary>
 public abstract class OfferScreen : BaseScreen
 {
-    private Tween? _noThanksDelay;
+    private Tween? _noThanksSequence;
 
     public required ButtonNoThanks NoThanksButton { get; init; }
 
@@ -21,7 +21,7 @@ public abstract class OfferScreen : BaseScreen
     public override void Close()
     {
         TrySettle();
-        _noThanksDelay?.Kill();
+        _noThanksSequence?.Kill();
         base.Close();
     }
 
@@ -43,9 +43,9 @@ public abstract class OfferScreen : BaseScreen
     }
 
     /// <summary>What is free cannot be declined; anything else can, by button or back key, after the delay.</summary>
-    protected void SetupWayOut(bool isFree, float delaySeconds)
+    protected void SetupContinueButton(bool isFree, float delaySeconds)
     {
-        _noThanksDelay?.Kill();
+        _noThanksSequence?.Kill();
         CloseOnBack = false;
         FreeButton.Object.SetActive(isFree);
         NoThanksButton.Object.SetActive(false);
@@ -54,7 +54,7 @@ public abstract class OfferScreen : BaseScreen
 
         NoThanksButton.SetTextToNoThanks();
         NoThanksButton.SetSmall();
-        _noThanksDelay = this.After(delaySeconds, ShowNoThanks);
+        _noThanksSequence = this.After(delaySeconds, ShowNoThanks);
     }
 
     private void ShowNoThanks()

@@ -13,7 +13,8 @@ namespace Vantors.Game.Ui.Offers;
 public sealed class ShieldBoosterTemplate : Behaviour, IBoosterTemplate
 {
     private const string Item = "shield";
-    private const float QuarterTurnSeconds = 4;
+    /// <summary>Of a quarter turn.</summary>
+    private const float RotationDurationInSeconds = 4;
 
     public required SceneObject ShieldSlot { get; init; }
 
@@ -38,7 +39,7 @@ public sealed class ShieldBoosterTemplate : Behaviour, IBoosterTemplate
 
     public bool HasCount() => true;
 
-    protected override void OnStart() => Tween.RotateLocalBy(ShieldSlot, Vector3.Up * 90, QuarterTurnSeconds)
+    protected override void OnStart() => Tween.RotateLocalBy(ShieldSlot, Vector3.Up * 90, RotationDurationInSeconds)
         .SetEase(Ease.Linear)
         .SetLoops(Tween.Endless, LoopKind.Incremental)
         .SetClock(Clock.Unscaled);

@@ -38,7 +38,7 @@ public sealed class WinScreenHeader : Behaviour
         if (current == HeaderBoss)
             ShowBossIcon(isGiant ? GiantIcon() : HeroicIcon());
         if (isEvent)
-            ShowEventPictures(EventUtils.GetCurrentLooks());
+            ShowEventPictures(EventUtils.GetEventTypeConfig(), EventUtils.GetCurrentEventType());
         BaseScreen.GetTextByPath(current, "TextLevel")?.Text =
             isEvent ? LevelNames.InEvent(EventUtils.GetPrevLevelWave(), EventUtils.GetPrevLevelInWave()) : LevelNames.InMainList(levelNum);
     }
@@ -51,11 +51,11 @@ public sealed class WinScreenHeader : Behaviour
         return Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).TryGetSkinInfo(name)?.Icon;
     }
 
-    private void ShowEventPictures(EventTypeConfig.EventType looks)
+    private void ShowEventPictures(EventTypeConfig types, string type)
     {
-        HeaderSpecialEventImage.SetArtwork(looks.SpriteWin);
+        HeaderSpecialEventImage.SetArtwork(types.GetSpriteWin(type));
         foreach (var icon in HeaderSpecialEventIcons)
-            icon.SetArtwork(looks.SpriteWinIcon);
+            icon.SetArtwork(types.GetSpriteWinIcon(type));
     }
 
     private void ShowBossIcon(string? icon)

@@ -43,6 +43,7 @@ public sealed class CoverServicesTests : CoverLevelTest
         Assert.Equal(Chunk.Agent.NavMeshAgent.Speed, legs[0].GetPositionOverTime(1).X, tolerance: 0.1f);
         Assert.Equal(isRidden ? 3 : 0, legs[1].GetPositionOverTime(2).Y, tolerance: 0.1f);
         Assert.Equal(isRidden ? 14 : 20, legs[1].GetPositionOverTime(100).X, tolerance: 0.1f);
+        Assert.Equal(isRidden ? [10, 12, 12, 14] : [10, 20], legs[1].GetWaypoints().Select(point => MathF.Round(point.X)));
     }
 
     [Theory]

@@ -30,6 +30,7 @@ public sealed class CoverModeExtension : OptionalExtension<CoverModeExtensionDat
         var controller = transforms[level.ControllerId].Add(new CoverPatternController
         {
             CameraTemplate = Links.CameraPrefabs.Numbered(level.CamerasPrefabId, "camera set"),
+            CameraOffset = level.CameraOffset,
             DistanceToDisableGlass = level.DistanceToDisableGlass,
             Agent = SetUpHostage(level, transforms),
             Finish = AddTrigger(transforms[level.FinishId], level.FinishSize).Add(new LevelFinish { IsCrowding = level.FinishIsCrouding }),

@@ -7,6 +7,14 @@ public sealed class PathElevator(ObstacleLogicElevator elevator, Vector3 startPo
 {
     public override float Duration => elevator.EnterTime + elevator.ElevateTime + elevator.ExitTime;
 
+    public override Vector3[] GetWaypoints() =>
+    [
+        startPosition,
+        elevator.StartElevatorTransform.Position,
+        elevator.StopElevatorTransform.Position,
+        elevator.EndHostageTransform.Position,
+    ];
+
     public override Vector3 GetPositionOverTime(float time)
     {
         var (cabin, stop) = (elevator.StartElevatorTransform.Position, elevator.StopElevatorTransform.Position);

@@ -17,6 +17,8 @@ public sealed class PathNavMesh : PathBase
 
     public override float Duration => _speed > 0 ? _path.Length / _speed : 0;
 
+    public override Vector3[] GetWaypoints() => [.. _path.Corners];
+
     public override Vector3 GetPositionOverTime(float time)
     {
         var (corners, left) = (_path.Corners, _speed * time);

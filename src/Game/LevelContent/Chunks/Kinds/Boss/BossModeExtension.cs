@@ -14,6 +14,7 @@ public sealed class BossModeExtension : OptionalExtension<BossModeExtensionData>
         var controller = transforms[level.ControllerId].Add(new BossPatternController
         {
             CameraTemplate = Asset.Require<BossModeLinks>(BossModeLinks.Key).CameraPrefabs.Numbered(level.CamerasPrefabId, "camera set"),
+            CameraOffset = level.CameraOffset,
             DistanceToDisableGlass = level.DistanceToDisableGlass,
             IsBossMoving = level.IsBossMoving,
             Boss = transforms.Carried<BossEnemy>(level.BossId),
