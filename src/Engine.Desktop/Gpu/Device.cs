@@ -11,15 +11,11 @@ public readonly record struct DrawStatistics(int DrawCalls, int Triangles);
 /// </summary>
 public sealed class Device
 {
-    /// <summary>A software renderer is given its work in portions, so that its threads fill pixels while ours places vertices.</summary>
-    private const int PortionTriangles = 12_000;
-
-    /// <summary>After this many it must catch up: it keeps some hundred bytes for each triangle that waits.</summary>
-    private const int BacklogTriangles = 72_000;
-
     private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "software", "basic render"];
 
     private readonly uint _noVertices;
+    private readonly Backlog? _backlog;
+    private readonly bool _canReleaseCompiler;
 
     public Device(GL gl)
     {
@@ -27,6 +23,8 @@ public sealed class Device
         Name = gl.GetStringS(StringName.Renderer);
         IsSoftware = SoftwareNames.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
         LargestTexture = gl.GetInteger(GetPName.MaxTextureSize);
+        _backlog = IsSoftware ? new Backlog(gl) : null;
+        _canReleaseCompiler = gl.IsExtensionPresent("ARB_ES2_compatibility");
         _noVertices = gl.GenVertexArray();
         gl.DepthFunc(DepthFunction.Lequal);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
@@ -49,15 +47,15 @@ public sealed class Device
     /// <summary>Follows every draw call.</summary>
     public void CountDraw(int triangles)
     {
-        var before = Statistics.Triangles;
         Statistics = new(Statistics.DrawCalls + 1, Statistics.Triangles + triangles);
-        if (!IsSoftware)
-            return;
+        _backlog?.Add(triangles);
+    }
 
-        if (Statistics.Triangles / BacklogTriangles > before / BacklogTriangles)
-            Gl.Finish();
-        else if (Statistics.Triangles / PortionTriangles > before / PortionTriangles)
-            Gl.Flush();
+    /// <summary>Lets the driver free the megabytes of its shader compiler. It brings that back by itself when it is needed.</summary>
+    public void ReleaseCompiler()
+    {
+        if (_canReleaseCompiler)
+            Gl.ReleaseShaderCompiler();
     }
 
     /// <summary>Covers the viewport with a quad whose corners the shader takes from <c>quadCorner()</c>.</summary>

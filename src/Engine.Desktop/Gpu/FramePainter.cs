@@ -15,8 +15,8 @@ public sealed class FramePainter
     private readonly Device _device;
     private readonly SceneRenderer _scene;
     private readonly ScreenPainter _screens;
-    private readonly Shader _average;
-    private readonly Shader _blurEdges;
+    private Shader? _average;
+    private Shader? _blurEdges;
     private Surface? _draft;
 
     public FramePainter(Device device)
@@ -24,8 +24,6 @@ public sealed class FramePainter
         _device = device;
         _scene = new SceneRenderer(device);
         _screens = new ScreenPainter(device, _scene);
-        _average = new Shader(device, "resolve");
-        _blurEdges = new Shader(device, "resolve", "EDGES");
         Quality = device.IsSoftware ? Quality.Plain : Quality.High;
     }
 
@@ -45,13 +43,13 @@ public sealed class FramePainter
             var draft = Draft(target.Width * 2, target.Height * 2);
             PaintWorld(draft);
             _screens.PaintScreens(draft);
-            Resolve(draft, _average, target);
+            Resolve(draft, _average ??= new Shader(_device, "resolve"), target);
         }
         else
         {
             var draft = Draft(target.Width, target.Height);
             PaintWorld(draft);
-            Resolve(draft, _blurEdges, target);
+            Resolve(draft, _blurEdges ??= new Shader(_device, "resolve", "EDGES"), target);
             _screens.PaintScreens(target);
         }
 
@@ -79,6 +77,7 @@ public sealed class FramePainter
         using var scrap = Surface.Offscreen(_device, 1, 1);
         if (Camera.Main is { } camera)
             _scene.WarmUp(View.Of(camera), scrap, Quality);
+        _device.ReleaseCompiler();
 
         // Building meshes leaves tens of megabytes of garbage, which a fight would keep to its end.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -39,6 +39,7 @@ public sealed class SceneRenderer
     /// <summary>Draws all that the scene may come to show, to no purpose but that its meshes and shaders then exist.</summary>
     public void WarmUp(in View view, Surface scrap, Quality quality)
     {
+        _meshes.ForgetMeshes();
         _list.CollectEverything(view);
         DrawListed(scrap, quality);
         BeginSolids();

@@ -24,8 +24,9 @@ public sealed class Surface : IDisposable
 
     private Surface(Device device, int width, int height, Texture? color) : this(device, width, height)
     {
-        var gl = device.Gl;
-        (Color, Depth, _framebuffer) = (color, Texture.Depth(device, width, height), gl.GenFramebuffer());
+        // The sun's view has no perspective, so 16 bits tell millimetres apart all through a shadow map.
+        var (gl, precision) = (device.Gl, color is null ? InternalFormat.DepthComponent16 : InternalFormat.DepthComponent24);
+        (Color, Depth, _framebuffer) = (color, Texture.Depth(device, width, height, precision), gl.GenFramebuffer());
         Bind();
         Attach(FramebufferAttachment.DepthAttachment, Depth);
         Attach(FramebufferAttachment.ColorAttachment0, color);

@@ -34,8 +34,8 @@ public sealed unsafe class Texture : IDisposable
         new(device, width, height, InternalFormat.Rgba8, PixelFormat.Rgba, pixels, repeats: false);
 
     /// <summary>Shaders read it through a shadow sampler.</summary>
-    public static Texture Depth(Device device, int width, int height) =>
-        new(device, width, height, InternalFormat.DepthComponent24, PixelFormat.DepthComponent, default, repeats: false);
+    public static Texture Depth(Device device, int width, int height, InternalFormat precision) =>
+        new(device, width, height, precision, PixelFormat.DepthComponent, default, repeats: false);
 
     /// <summary>Replaces a part of a grey texture.</summary>
     public void WriteGrey(PixelRect area, ReadOnlySpan<byte> pixels)

@@ -10,6 +10,7 @@ public sealed class DrawListTests : RunTest
     private static readonly View Ahead = new(Vector3.Zero, Quaternion.Identity, 48, 1);
     private static readonly Mesh Cube = Mesh.Build(kit => kit.Box(Vector3.Zero, Vector3.One, 0xFFFFFF, bevel: 0));
     private static readonly Mesh Slab = Mesh.Build(kit => kit.Box(Vector3.Zero, new(2, 1, 2), 0xFFFFFF, bevel: 0));
+    private static readonly Mesh Wall = Mesh.Build(kit => kit.Box(Vector3.Zero, new(1, 6, 1), 0xFFFFFF, bevel: 0));
 
     private readonly DrawList _list = new();
     private readonly BatchList _batches = new();
@@ -42,18 +43,36 @@ public sealed class DrawListTests : RunTest
     [Fact]
     public void Visible_copies_share_a_call_unless_they_differ_in_more_than_their_tint()
     {
-        Put(Cube, 30);
-        Put(Cube, 31).Props = new MaterialProps { Tint = Color.Black };
-        Put(Cube, 20).Props = new MaterialProps { FlatAmount = 1 };
-        Put(Cube, 10).Object.LocalScale = new Vector3(-1, 1, 1);
-        Put(Cube, 40).Material = Material.Glass;
-        Put(Cube, 50).HasShadows = false;
-        Put(Cube, -10);
-        Put(Cube, 10).Object.Position += Vector3.Right * 9;
+        Put(Wall, 30);
+        Put(Wall, 31).Props = new MaterialProps { Tint = Color.Black };
+        Put(Wall, 20).Props = new MaterialProps { FlatAmount = 1 };
+        Put(Wall, 10).Object.LocalScale = new Vector3(-1, 1, 1);
+        Put(Wall, 40).Material = Material.Glass;
+        Put(Wall, 50).HasShadows = false;
+        Put(Wall, -10);
+        Put(Wall, 10).Object.Position += Vector3.Right * 9;
 
         Assert.Equal([1, 1, 2, 1], Batch());
         Assert.Equal([1, 3], Batch(DrawPass.Shadow));
         Assert.Equal([1], Batch(DrawPass.SeeThrough));
+    }
+
+    [Fact]
+    public void Crumbs_of_different_meshes_share_a_call_until_one_has_enough_copies_for_its_own()
+    {
+        Put(Cube, 10).Object.LocalScale = new Vector3(-1, 1, 1);
+        Put(Slab, 11);
+        Put(Cube, 12).Props = new MaterialProps { Tint = Color.Black };
+        Put(Wall, 13);
+
+        Assert.Equal([1, 1, 1], Batch());
+        Assert.Equal([(Cube, 10), (Slab, 11)], _batches.Batches[0].Crumbs.ToArray().Select(crumb => (crumb.Mesh, crumb.Place.M43)));
+        Assert.False(_batches.Batches[0].IsMirrored);
+        Assert.Equal(0, SteadyAllocation(() => Fill(DrawPass.Solid)));
+
+        for (var i = 0; i < 30; i++)
+            Put(Slab, 20);
+        Assert.Equal([1, 31, 1, 1], Batch());
     }
 
     [Fact]

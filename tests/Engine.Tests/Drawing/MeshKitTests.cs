@@ -39,7 +39,7 @@ public sealed class MeshKitTests
 
         Assert.InRange(Volume(data, MeshPart.Body) / 2, volume * 0.95f, volume * 1.02f);
         Assert.InRange(Volume(data, MeshPart.Shadow) / 2, volume * 0.9f, volume * 1.02f);
-        Assert.All(data.Indices(MeshPart.Body), index => Assert.Equal(1, data.Vertices[index].Normal.Length(), 0.001f));
+        Assert.All(data.Indices(MeshPart.Body), index => Assert.Equal(1, data.Vertices[index].Normal.Direction.Length(), 0.002f));
     }
 
     [Fact]

@@ -71,6 +71,8 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
 
     public void EndFrame() => _store.EndFrame();
 
+    public void ForgetMeshes() => _store.Clear();
+
     private static MeshFeatures If(bool condition, MeshFeatures features) => condition ? features : MeshFeatures.None;
 
     private static void SetPalette(Shader shader, Material material)

@@ -14,13 +14,14 @@ public readonly record struct Instance(Vector4 X, Vector4 Y, Vector4 Z, Color Ti
 }
 
 /// <summary>Copies of a mesh that go into one draw call: a stretch of the lists that all batches of a pass share.</summary>
-public sealed class Batch(List<Instance> instances, List<Vector4> boneRows)
+public sealed class Batch(List<Instance> instances, List<Vector4> boneRows, List<(Mesh, Matrix4x4)> crumbs)
 {
     private DrawItem _first;
     private Range _instances;
     private Range _boneRows;
+    private Range _crumbs;
 
-    /// <summary>Speaks for all copies, but for its place, tint and bones.</summary>
+    /// <summary>Speaks for all copies, but for its place, tint and bones, and among crumbs for its mesh.</summary>
     public ref readonly DrawItem First => ref _first;
 
     public ReadOnlySpan<Instance> Instances => CollectionsMarshal.AsSpan(instances)[_instances];
@@ -28,10 +29,16 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows)
     /// <summary>For each copy of a skinned mesh, three rows for each of the <see cref="SkinnedMeshRenderer.MostBones"/>.</summary>
     public ReadOnlySpan<Vector4> BoneRows => CollectionsMarshal.AsSpan(boneRows)[_boneRows];
 
+    /// <summary>Small meshes of any kind, to be joined into the one that the only instance shows. Most batches have none.</summary>
+    public ReadOnlySpan<(Mesh Mesh, Matrix4x4 Place)> Crumbs => CollectionsMarshal.AsSpan(crumbs)[_crumbs];
+
     public Bounds Bounds { get; private set; }
 
+    /// <summary>Joining turns the triangles of mirrored crumbs the right way round.</summary>
+    public bool IsMirrored => Crumbs.IsEmpty && _first.IsMirrored;
+
     internal void Begin(in DrawItem first) =>
-        (_first, Bounds, _instances, _boneRows) = (first, Bounds.Empty, instances.Count.., boneRows.Count..);
+        (_first, Bounds, _instances, _boneRows, _crumbs) = (first, Bounds.Empty, instances.Count.., boneRows.Count.., crumbs.Count..);
 
     /// <summary>Only for the batch that was begun last.</summary>
     internal void Add(in DrawItem item)
@@ -40,8 +47,22 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows)
         if (item.Bones is { } bones)
             AddBones(bones, Matrix4x4.CreateScale(item.BoneWarp.Size) with { Translation = item.BoneWarp.Shift });
 
+        Include(item);
+    }
+
+    /// <summary>Only for the batch that was begun last, and not together with <see cref="Add"/>.</summary>
+    internal void AddCrumb(in DrawItem item)
+    {
+        if (Crumbs.IsEmpty)
+            instances.Add(Instance.Of(Matrix4x4.Identity, item.Tint));
+        crumbs.Add((item.Mesh, item.Place));
+        Include(item);
+    }
+
+    private void Include(in DrawItem item)
+    {
         (_instances, _boneRows) = (_instances.Start..instances.Count, _boneRows.Start..boneRows.Count);
-        Bounds = Bounds.Including(item.Bounds);
+        (_crumbs, Bounds) = (_crumbs.Start..crumbs.Count, Bounds.Including(item.Bounds));
     }
 
     private void AddBones(SceneObject?[] bones, in Matrix4x4 warp)

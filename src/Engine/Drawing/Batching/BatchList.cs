@@ -19,11 +19,16 @@ public enum DrawPass
 /// <summary>Culls and sorts the meshes of a picture, and groups those that can be drawn in one call.</summary>
 public sealed class BatchList
 {
+    /// <summary>A crumb with more copies in the picture is worth a call of its own.</summary>
+    private const int MostCrumbCopies = 16;
+
     private readonly List<Entry> _order = [];
     private readonly List<Batch> _batches = [];
     private readonly Dictionary<Key, int> _leaders = [];
     private readonly List<Instance> _instances = [];
     private readonly List<Vector4> _boneRows = [];
+    private readonly List<(Mesh, Matrix4x4)> _crumbs = [];
+    private readonly Dictionary<Mesh, int> _copies = [];
     private int _count;
 
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(_batches)[.._count];
@@ -39,6 +44,7 @@ public sealed class BatchList
     {
         var items = list.Items;
         _order.Clear();
+        _copies.Clear();
         for (var i = 0; i < items.Length; i++)
         {
             if (!Belongs(items[i], pass) || !frustum.Touches(items[i].Bounds) || !list.Frustum.Touches(items[i].Bounds, sweep))
@@ -47,6 +53,7 @@ public sealed class BatchList
             // By the far side, or the ground, which is near everywhere, would be drawn before all that stands on it.
             var farSide = Vector3.Distance(items[i].Bounds.Center, list.View.Eye) + items[i].Bounds.Extents.Length();
             _order.Add(new Entry(Leader: 0, pass == DrawPass.SeeThrough ? -farSide : farSide, i));
+            CollectionsMarshal.GetValueRefOrAddDefault(_copies, items[i].Mesh, out _)++;
         }
 
         _order.Sort();
@@ -71,22 +78,31 @@ public sealed class BatchList
         if (pass != DrawPass.Shadow && item.Props is { Dissolve: > 0 })
             return place;
 
-        var key = new Key(item.Mesh, IsSkinned: item.Bones is not null, item.IsMirrored, pass == DrawPass.Shadow ? default : Look.Of(item));
+        var look = pass == DrawPass.Shadow ? default : Look.Of(item);
+        var key = IsJoined(item) ? new Key(Mesh: null, look) : new Key(item.Mesh, look, IsSkinned: item.Bones is not null, item.IsMirrored);
         return _leaders.TryAdd(key, place) ? place : _leaders[key];
     }
+
+    private bool IsJoined(in DrawItem item) => item.IsCrumb && _copies[item.Mesh] <= MostCrumbCopies;
 
     private void Gather(ReadOnlySpan<DrawItem> items)
     {
         _instances.Clear();
         _boneRows.Clear();
+        _crumbs.Clear();
         _count = 0;
         for (var i = 0; i < _order.Count; i++)
         {
+            ref readonly var item = ref items[_order[i].Item];
             if (_count == _batches.Count)
-                _batches.Add(new Batch(_instances, _boneRows));
+                _batches.Add(new Batch(_instances, _boneRows, _crumbs));
             if (i == 0 || _order[i].Leader != _order[i - 1].Leader)
-                _batches[_count++].Begin(items[_order[i].Item]);
-            _batches[_count - 1].Add(items[_order[i].Item]);
+                _batches[_count++].Begin(item);
+
+            if (IsJoined(item))
+                _batches[_count - 1].AddCrumb(item);
+            else
+                _batches[_count - 1].Add(item);
         }
     }
 
@@ -103,7 +119,8 @@ public sealed class BatchList
             new(item.Material, item.Props is { HasEffects: true } ? item.Props : null, item.HasShadows, item.HasOutline, item.IsSeeThrough);
     }
 
-    private readonly record struct Key(Mesh Mesh, bool IsSkinned, bool IsMirrored, Look Look)
+    /// <param name="Mesh">Null for crumbs, which share a call whatever their meshes.</param>
+    private readonly record struct Key(Mesh? Mesh, Look Look, bool IsSkinned = false, bool IsMirrored = false)
     {
         public override int GetHashCode() => RuntimeHelpers.GetHashCode(Mesh);
     }

@@ -3,6 +3,9 @@ namespace Vantors.Engine.Drawing.Batching;
 /// <summary>One mesh in a <see cref="DrawList"/>.</summary>
 public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 Place, MaterialProps? Props, bool HasShadows, Bounds Bounds)
 {
+    private const int CrumbTriangles = 100;
+    private const float CrumbRadius = 2;
+
     /// <summary>Null for a rigid mesh.</summary>
     public SceneObject?[]? Bones { get; init; }
 
@@ -17,6 +20,10 @@ public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 P
 
     /// <summary>A mirrored mesh shows its triangles the other way round.</summary>
     public bool IsMirrored => Place.GetDeterminant() < 0;
+
+    /// <summary>A brick, a chip or a splinter: so small and plain that placing its vertices costs less than a call.</summary>
+    internal bool IsCrumb => this is { Bones: null, Props: null, IsSeeThrough: false, Material.IsFigure: false }
+        && Mesh is { TriangleCount: <= CrumbTriangles, HasPatterns: false, HasShine: false } && Bounds.Extents.Length() <= CrumbRadius;
 
     internal DrawItem Warped(in Matrix4x4 warp) => this with
     {

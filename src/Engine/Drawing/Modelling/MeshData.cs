@@ -41,7 +41,7 @@ public sealed class MeshData
         var normals = NormalMatrix(place);
         foreach (var vertex in other.Vertices)
         {
-            var normal = Vector3.TransformNormal(vertex.Normal, normals).Normalized;
+            var normal = PackedNormal.Of(Vector3.TransformNormal(vertex.Normal.Direction, normals));
             Vertices.Add(vertex with { Position = Vector3.Transform(vertex.Position, place), Normal = normal });
         }
 

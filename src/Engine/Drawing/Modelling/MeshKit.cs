@@ -119,7 +119,7 @@ public sealed partial class MeshKit
 
     private int AddVertex(Vector3 position, Vector3 normal, Paint paint)
     {
-        var placedNormal = Vector3.TransformNormal(normal, _normalFrame).Normalized;
+        var placedNormal = Vector3.TransformNormal(normal, _normalFrame);
         _data.Vertices.Add(new Vertex(Vector3.Transform(position, _frame), placedNormal, paint, Bone));
         return _data.Vertices.Count - 1;
     }
@@ -138,7 +138,7 @@ public sealed partial class MeshKit
         if (face.LengthSquared() < 1e-16f)
             return;
 
-        var isOutward = Vector3.Dot(face, first.Normal + second.Normal + third.Normal) > 0;
+        var isOutward = Vector3.Dot(face, first.Normal.Direction + second.Normal.Direction + third.Normal.Direction) > 0;
         _data.Indices(part).AddRange(a, isOutward ? b : c, isOutward ? c : b);
     }
 
