@@ -135,7 +135,7 @@ public sealed class DrawListTests : RunTest
     public void A_warm_up_takes_what_is_hidden_or_out_of_view_and_the_next_picture_does_not()
     {
         Put(Cube, -50);
-        Put(Slab, 10).Enabled = false;
+        Put(Wall, 10).Enabled = false;
         _list.CollectEverything(Ahead);
         _batches.Fill(_list, DrawPass.Solid);
 
