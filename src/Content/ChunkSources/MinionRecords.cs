@@ -1,5 +1,5 @@
 using Vantors.Game.LevelContent.Chunks;
-using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LevelContent.Chunks.Kinds.Boss;
 using Vantors.Game.Modes.Boss.Minions;
 using Vantors.Game.Modes.Boss.Minions.Drone;
 using Vantors.Game.Modes.Boss.Minions.Frog;

@@ -41,7 +41,7 @@ public static partial class LogAnalytics
     public static void ChunkFinished(bool isComplete, bool isLastChunk, string? failReason)
     {
         Report.FinishChunk(isComplete, isLastChunk, failReason);
-        GlobalEventDispatcher.Instance.Dispatch(new ChunkCompletedEvent());
+        EventBus.Dispatch(new ChunkCompletedEvent());
     }
 
     public static void ClassicChunkFinished(bool isComplete, bool isLastChunk, IKillable? killer = null, bool killedByExplosion = false) =>

@@ -9,6 +9,6 @@ public sealed record ShouldExplodeEvent(params Explosive[] Explosives) : GameEve
     public static void RaiseFor(Explosive? explosive)
     {
         if (explosive is not null)
-            GlobalEventDispatcher.Instance.Dispatch(new ShouldExplodeEvent(explosive));
+            EventBus.Dispatch(new ShouldExplodeEvent(explosive));
     }
 }

@@ -32,7 +32,7 @@ public sealed class DebugTouchVisualiser : Behaviour, IDrawable
         if (Data.LevelState.LevelStarted)
             Listen();
         else
-            GlobalEventDispatcher.Instance.AddListener<LevelStartedEvent>(_ => Listen(), Alive);
+            EventBus.AddListener<LevelStartedEvent>(_ => Listen(), Alive);
     }
 
     protected override void OnDestroy()

@@ -39,7 +39,7 @@ public sealed class LevelControllerVanillaDebug(ILevelController levelController
         Var.ResetStartFromChunk();
         base.OnDebugEvent(request);
         if (request.EventType == DebugEventType.Lose)
-            GlobalEventDispatcher.Instance.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
+            EventBus.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
 
         foreach (var chunk in Data.SceneLinks.GameRoot.Children.Skip(1).Reverse())
             chunk.Destroy();

@@ -1,5 +1,4 @@
 using Vantors.Game.Analytics;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Economy;
@@ -40,6 +39,6 @@ public static class EnergyAgent
     {
         protected override int Real => Var.EnergyCount;
 
-        protected override void Announce(int delta) => GlobalEventDispatcher.Instance.Dispatch(new ShouldUpdateEnergyLabelEvent());
+        protected override void Announce(int delta) => EventBus.Dispatch(new ShouldUpdateEnergyLabelEvent());
     }
 }

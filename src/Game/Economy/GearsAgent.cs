@@ -1,6 +1,5 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Economy;
@@ -55,6 +54,6 @@ public static class GearsAgent
     {
         protected override int Real => Var.Gears;
 
-        protected override void Announce(int delta) => GlobalEventDispatcher.Instance.Dispatch(new ShouldUpdateGearsLabelEvent(delta));
+        protected override void Announce(int delta) => EventBus.Dispatch(new ShouldUpdateGearsLabelEvent(delta));
     }
 }

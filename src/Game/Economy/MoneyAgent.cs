@@ -33,7 +33,7 @@ public static class MoneyAgent
         LogAnalytics.MoneyAmountChanged(delta, source, itemId);
         Var.Coins = Balance.After(Var.Coins, delta);
         if (!silent)
-            GlobalEventDispatcher.Instance.Dispatch(new MoneyAmountChangedEvent(delta));
+            EventBus.Dispatch(new MoneyAmountChangedEvent(delta));
         return true;
     }
 
@@ -42,7 +42,7 @@ public static class MoneyAgent
     {
         var delta = amount - Var.Coins;
         Var.Coins = amount;
-        GlobalEventDispatcher.Instance.Dispatch(new MoneyAmountChangedEvent(delta));
+        EventBus.Dispatch(new MoneyAmountChangedEvent(delta));
     }
 
     /// <summary>The coin labels should follow a change of the balance.</summary>

@@ -1,6 +1,5 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Economy;
@@ -61,6 +60,6 @@ public static class ShieldsAgent
 
         protected override int Real => Var.ShieldBoosterCount;
 
-        protected override void Announce(int delta) => GlobalEventDispatcher.Instance.Dispatch(new ShouldUpdateShieldLabelEvent(delta));
+        protected override void Announce(int delta) => EventBus.Dispatch(new ShouldUpdateShieldLabelEvent(delta));
     }
 }

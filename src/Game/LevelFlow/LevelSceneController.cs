@@ -31,7 +31,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
         await Wait.Until(() => RemoteConfigWrapper.IsInitialized, Alive);
         await Data.Init().WaitAsync(Alive);
         StartServices(isGameplay: true);
-        Bus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
+        EventBus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
 
         Log.Info("Creating game sequence");
         if (await RunSequence(InitGameSequence.Create()) is { } game && Exists)
@@ -71,7 +71,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
         base.OnDestroy();
     }
 
-    protected void StopHearingHomeButton() => Bus.RemoveListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
+    protected void StopHearingHomeButton() => EventBus.RemoveListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
 
     private async Task StartGame(TGame game)
     {

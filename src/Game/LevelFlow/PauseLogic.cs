@@ -16,7 +16,7 @@ public static class PauseLogic
 
         var time = LevelServices.TimeController;
         Current.Request = (time, time.AddRequest(0, TimeController.Priority.GamePause, smoothing: 1));
-        GlobalEventDispatcher.Instance.Dispatch(new GamePauseEvent(IsPaused: true));
+        EventBus.Dispatch(new GamePauseEvent(IsPaused: true));
     }
 
     public static void ResumeGame()
@@ -26,7 +26,7 @@ public static class PauseLogic
 
         time.RemoveRequest(token);
         Current.Request = null;
-        GlobalEventDispatcher.Instance.Dispatch(new GamePauseEvent(IsPaused: false));
+        EventBus.Dispatch(new GamePauseEvent(IsPaused: false));
     }
 
     /// <summary>

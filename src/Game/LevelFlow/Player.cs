@@ -107,7 +107,7 @@ public sealed class Player : Behaviour
             return;
 
         _isKillTimescale = false;
-        GlobalEventDispatcher.Instance.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
+        EventBus.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
     }
 
     private void Tumble()

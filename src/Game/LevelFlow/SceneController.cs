@@ -14,8 +14,6 @@ public abstract class SceneController : Behaviour
     /// <summary>The services take their step before everything that they serve.</summary>
     protected override int Order => -100;
 
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     /// <summary>A failure ends the load that is waiting for this scene.</summary>
     protected abstract Task BringUp();
 

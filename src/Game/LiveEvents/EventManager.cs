@@ -1,6 +1,5 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.State.Preferences;
 
@@ -26,8 +25,6 @@ public sealed class EventManager
     public static bool IsPlayerReady => Data.LevelState.LevelNumber >= RemoteConfigWrapper.EventMinLevel;
 
     private static EventPlayerPreferences Saved => Data.Preferences.Events;
-
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     private static int Now => EventUtils.GetTimestamp();
 
@@ -90,7 +87,7 @@ public sealed class EventManager
         }
         else if (_runningEvent.ShouldFinish(now))
         {
-            Bus.Dispatch(new EventWaitsToFinish());
+            EventBus.Dispatch(new EventWaitsToFinish());
         }
 
         DoOverride();
@@ -107,7 +104,7 @@ public sealed class EventManager
         Remember(waiting);
         waiting.Start();
         Var.CanShowGearsHeader = true;
-        Bus.Dispatch(new EventStarted());
+        EventBus.Dispatch(new EventStarted());
         return true;
     }
 
@@ -203,7 +200,7 @@ public sealed class EventManager
             return;
 
         _runningEvent = new NeonCityEvent(entry, now, alreadyStarted: false);
-        Bus.Dispatch(new NewWaitingEventAppeared());
+        EventBus.Dispatch(new NewWaitingEventAppeared());
     }
 
     private void FinishRunningEvent(string reportedStep)
@@ -215,7 +212,7 @@ public sealed class EventManager
         running.Finish();
         (_runningEvent, Var.RunningEventId, Var.IsEventPlayActive) = (null, Var.NoEventRunningId, false);
         Var.EventRewardsIndex++;
-        Bus.Dispatch(new EventFinished());
+        EventBus.Dispatch(new EventFinished());
     }
 
     /// <summary>A pending override falls on the current event while none of it has been won, else on the next.</summary>

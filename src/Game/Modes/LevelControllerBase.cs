@@ -30,7 +30,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
             return;
 
         DeInitGameController();
-        Bus.Dispatch(new LevelWinEvent());
+        EventBus.Dispatch(new LevelWinEvent());
         LevelBar?.SetProgress(Var.CurrentCoverCheckpoint + 1);
         LevelBar?.ShowPause(false);
         Data.SceneLinks.WeaponHolder.SetDefaultPosition();

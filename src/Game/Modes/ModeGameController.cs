@@ -29,8 +29,6 @@ public abstract class ModeGameController : IGameController
     /// <summary>The gun in play; null before the start.</summary>
     public DirectShooter? Shooter => ShootComponent?.Shooter;
 
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     /// <summary>Owns what ends with <see cref="DeInit"/>.</summary>
     protected CancellationToken Playing => _playing.Token;
 

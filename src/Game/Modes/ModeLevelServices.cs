@@ -1,4 +1,4 @@
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Shooting;
 
 namespace Vantors.Game.Modes;

@@ -2,7 +2,6 @@ using Vantors.Engine.Cameras;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes;
@@ -55,7 +54,7 @@ public abstract class ModePatternController : Behaviour, ILoggablePattern
 
     protected abstract void CountKill(HealthType family);
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
+    protected override void OnCreate() => EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
 
     private void RemoveSimpleFurniture()
     {

@@ -100,7 +100,7 @@ public sealed class LevelServices
         services._instanceRendering.DeInit();
         Mode?.DeInit();
         DestroyBoss?.DeInit();
-        GlobalEventDispatcher.Instance.Clear();
+        EventBus.Clear();
         Tween.KillAll();
         Instance = null;
     }

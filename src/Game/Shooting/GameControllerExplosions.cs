@@ -1,5 +1,4 @@
 using Vantors.Game.ChunkElements;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Shooting;
@@ -13,8 +12,8 @@ public sealed class GameControllerExplosions
 
     public void Listen(CancellationToken owner)
     {
-        GlobalEventDispatcher.Instance.AddListener<BulletCollideObjectEvent>(OnBulletCollide, owner);
-        GlobalEventDispatcher.Instance.AddListener<ShouldExplodeEvent>(OnShouldExplodeEvent, owner);
+        EventBus.AddListener<BulletCollideObjectEvent>(OnBulletCollide, owner);
+        EventBus.AddListener<ShouldExplodeEvent>(OnShouldExplodeEvent, owner);
     }
 
     private void OnBulletCollide(BulletCollideObjectEvent hit)

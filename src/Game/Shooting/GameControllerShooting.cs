@@ -1,4 +1,3 @@
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.State;
 
@@ -13,7 +12,7 @@ public sealed class GameControllerShooting
     public GameControllerShooting(Func<bool, BaseShootComponent> create, CancellationToken owner)
     {
         (_create, Component) = (create, create(GlobalSettings.Autoshoot));
-        GlobalEventDispatcher.Instance.AddListener<GlobalSettings.AutoshootToggleChangedEvent>(_ => SetupShootComponent(), owner);
+        EventBus.AddListener<GlobalSettings.AutoshootToggleChangedEvent>(_ => SetupShootComponent(), owner);
         owner.Register(() => Component.DeInit());
     }
 

@@ -57,8 +57,7 @@ public sealed class ShieldBooster : Behaviour
 
     public void Kill() => ShieldCollider.Enabled = false;
 
-    protected override void OnCreate() =>
-        GlobalEventDispatcher.Instance.AddListener<CameraAnimationListener.Event>(OnCameraAnimation, Alive);
+    protected override void OnCreate() => EventBus.AddListener<CameraAnimationListener.Event>(OnCameraAnimation, Alive);
 
     protected override void OnUpdate()
     {
@@ -84,7 +83,7 @@ public sealed class ShieldBooster : Behaviour
         if (animation.Type != CameraAnimationListener.EventType.ShowShield)
             return;
 
-        GlobalEventDispatcher.Instance.RemoveListener<CameraAnimationListener.Event>(OnCameraAnimation);
+        EventBus.RemoveListener<CameraAnimationListener.Event>(OnCameraAnimation);
         if (HasCharge)
             Animator.SetTrigger(GlobalSettings.ShieldAlways ? ShowTrigger : StartTrigger);
     }
@@ -111,6 +110,6 @@ public sealed class ShieldBooster : Behaviour
             Kill();
         if (RemoteConfigWrapper.ShieldsChangeDifficulty)
             EaseDifficulty();
-        GlobalEventDispatcher.Instance.Dispatch(new ShouldUpdateShieldLabelEvent(0));
+        EventBus.Dispatch(new ShouldUpdateShieldLabelEvent(0));
     }
 }

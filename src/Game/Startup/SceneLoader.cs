@@ -64,7 +64,7 @@ public sealed class SceneLoader : Behaviour, IBackKeyListener
     private async Task WaitForChunkReady()
     {
         var isChunkReady = false;
-        GlobalEventDispatcher.Instance.AddListener<ChunkReadyEvent>(OnChunkReady);
+        EventBus.AddListener<ChunkReadyEvent>(OnChunkReady);
         await Wait.Until(() => isChunkReady, Alive);
         Log.Info("WaitForChunkReady - OK");
 
@@ -72,7 +72,7 @@ public sealed class SceneLoader : Behaviour, IBackKeyListener
         {
             Log.Info("OnChunkReady - OK");
             isChunkReady = true;
-            GlobalEventDispatcher.Instance.RemoveListener<ChunkReadyEvent>(OnChunkReady);
+            EventBus.RemoveListener<ChunkReadyEvent>(OnChunkReady);
         }
     }
 

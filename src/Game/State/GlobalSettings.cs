@@ -50,7 +50,7 @@ public static partial class GlobalSettings
         set
         {
             Set(value);
-            GlobalEventDispatcher.Instance.Dispatch(new AutoshootToggleChangedEvent());
+            EventBus.Dispatch(new AutoshootToggleChangedEvent());
         }
     }
 

@@ -32,7 +32,7 @@ public sealed class LevelState
         LevelNumber = Var.CurrentLevel;
         CountKillEnemyCameras = 0;
         UpdateWorld();
-        GlobalEventDispatcher.Instance.Dispatch(new LevelStartedEvent());
+        EventBus.Dispatch(new LevelStartedEvent());
     }
 
     public void DeInitLevel() => (LevelStarted, LevelStartAnimation) = (false, false);
@@ -80,7 +80,7 @@ public sealed class LevelState
         Mode = (isEventLevel ? null : World?.GameMode) ?? mode ?? GameMode.AroundTower;
         if (World is not null)
             Var.CurrentWorld = World.Id;
-        GlobalEventDispatcher.Instance.Dispatch(new WorldUpdatedEvent());
+        EventBus.Dispatch(new WorldUpdatedEvent());
     }
 
     private string WorldIdFor(GameMode? mode)

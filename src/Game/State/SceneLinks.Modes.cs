@@ -1,7 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover;
-using Vantors.Game.Modes.Cover.Cameras;
 
 namespace Vantors.Game.State;
 

@@ -2,10 +2,9 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.State;
@@ -80,7 +79,7 @@ public sealed partial class SceneLinks
         LinkCamera(gameMode.IsClassic);
         Cover = gameMode.IsChase ? new CoverModeSceneLinks(Linked(_adapter.CameraDirector)) : null;
         BossMode = gameMode == GameMode.BossMode ? new BossModeSceneLinks(Linked(_adapter.CameraDirector)) : null;
-        GlobalEventDispatcher.Instance.AddListener<CamerasReadyEvent>(OnCamerasReady);
+        EventBus.AddListener<CamerasReadyEvent>(OnCamerasReady);
     }
 
     public void InitMainCameraAnimator(Animator? animator)
@@ -128,7 +127,7 @@ public sealed partial class SceneLinks
 
     private void OnCamerasReady(CamerasReadyEvent ready)
     {
-        GlobalEventDispatcher.Instance.RemoveListener<CamerasReadyEvent>(OnCamerasReady);
+        EventBus.RemoveListener<CamerasReadyEvent>(OnCamerasReady);
         InitMainCameraAnimator(ready.Cameras.MenuCameraAnimator);
         _player = ready.Cameras.Helicopter.GetInChildren<Player>();
     }

@@ -4,7 +4,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Economy;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.State;
 
@@ -28,7 +27,7 @@ public sealed class AnalyticsTests : GameTest
     public void A_lost_level_reports_its_chunks_and_where_it_ended()
     {
         var chunkEnds = 0;
-        GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(_ => chunkEnds++);
+        EventBus.AddListener<ChunkCompletedEvent>(_ => chunkEnds++);
         LogAnalytics.ShotPerformed();
         GlobalSettings.BoosterWeaponId = 12;
 

@@ -6,7 +6,6 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Modes.DestroyBoss;
-using Vantors.Game.Services;
 using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;
 
@@ -14,8 +13,6 @@ namespace Vantors.Game.Tests.Characters;
 
 public sealed class BossEnemyTests : CharacterTest
 {
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     [Fact]
     public void The_intro_wakes_the_giant_with_the_health_that_the_gun_calls_for_and_lends_it_the_camera_target()
     {
@@ -27,7 +24,7 @@ public sealed class BossEnemyTests : CharacterTest
         Step(3);
         Assert.False(boss.IsAlive);
 
-        Bus.Dispatch(new StartGameAnimationTriggeredEvent());
+        EventBus.Dispatch(new StartGameAnimationTriggeredEvent());
         StepFor(1.5f);
         var health = (int)(usual * Data.Configs.HealthBossGunMultiplierConfig.GetHealthBossMultiplier(3, GameMode.BossMode));
         Assert.True(health > usual);
@@ -35,7 +32,7 @@ public sealed class BossEnemyTests : CharacterTest
         Assert.Same(boss.Skin.Body.BodyTransform, boss.CameraTarget.Parent);
         Assert.InRange(Vector3.Distance(rest, boss.CameraTarget.Position), 0, 3);
 
-        Bus.Dispatch(new StartAnimationFinishedEvent());
+        EventBus.Dispatch(new StartAnimationFinishedEvent());
         Assert.Equal(rest, boss.CameraTarget.Position);
     }
 
@@ -51,7 +48,7 @@ public sealed class BossEnemyTests : CharacterTest
         var hit = Hit(boss, 7) with { Target = target, DamageCause = cause, IsFakeDamage = true };
 
         boss.Shoot(hit);
-        Bus.Dispatch(new BossModeFinishedPath());
+        EventBus.Dispatch(new BossModeFinishedPath());
         boss.Shoot(hit);
 
         Assert.Equal(lost, boss.MaxHealth - boss.CurrentHealth);
@@ -65,8 +62,8 @@ public sealed class BossEnemyTests : CharacterTest
     {
         Data.Preferences.BossCustomSkin = skin;
         var (boss, heard) = (Woken(), new List<string>());
-        Bus.AddListener<EnemyDownEvent>(_ => heard.Add("enemy"));
-        Bus.AddListener<BossDownEvent>(_ => heard.Add("boss"));
+        EventBus.AddListener<EnemyDownEvent>(_ => heard.Add("enemy"));
+        EventBus.AddListener<BossDownEvent>(_ => heard.Add("boss"));
         boss.Killed += () => heard.Add("killed");
 
         boss.Shoot(Hit(boss, boss.MaxHealth));
@@ -136,7 +133,7 @@ public sealed class BossEnemyTests : CharacterTest
     private BossEnemy Woken()
     {
         var boss = (BossEnemy)Place("Giant");
-        Bus.Dispatch(new StartGameAnimationTriggeredEvent());
+        EventBus.Dispatch(new StartGameAnimationTriggeredEvent());
         StepUntil(() => boss.IsAlive);
         return boss;
     }

@@ -33,7 +33,7 @@ public abstract class CharacterTest : GameTest
     protected static List<T> Record<T>() where T : GameEvent
     {
         var heard = new List<T>();
-        GlobalEventDispatcher.Instance.AddListener<T>(heard.Add);
+        EventBus.AddListener<T>(heard.Add);
         return heard;
     }
 

@@ -102,7 +102,7 @@ public sealed class KillableTests : CharacterTest
     public void A_shielded_hostage_takes_nothing_and_an_unshielded_one_goes_down()
     {
         var (hostage, losses, shielded) = (InPlay("Hostage"), Record<HostageDownEvent>(), Record<HostageShieldActivatorEvent>());
-        GlobalEventDispatcher.Instance.AddListener<BeforeHostageDownEvent>(question => question.IsShieldActivated = shielded.Count == 0);
+        EventBus.AddListener<BeforeHostageDownEvent>(question => question.IsShieldActivated = shielded.Count == 0);
 
         hostage.Shoot(Hit(hostage, 1));
         Assert.Equal((true, 1), (hostage.IsAlive, shielded.Count));
@@ -113,7 +113,7 @@ public sealed class KillableTests : CharacterTest
     [Fact]
     public void A_hostage_destroyed_while_its_skin_loads_leaves_no_listener_or_wait()
     {
-        var listeners = GlobalEventDispatcher.Instance.ListenerCount;
+        var listeners = EventBus.ListenerCount;
         Catalog.Latency = _ => 5;
         var hostage = Place("Hostage");
         hostage.Activate().Forget();
@@ -121,6 +121,6 @@ public sealed class KillableTests : CharacterTest
 
         hostage.Object.Destroy();
         Step(10);
-        Assert.Equal((listeners, 0), (GlobalEventDispatcher.Instance.ListenerCount, Wait.PendingCount));
+        Assert.Equal((listeners, 0), (EventBus.ListenerCount, Wait.PendingCount));
     }
 }

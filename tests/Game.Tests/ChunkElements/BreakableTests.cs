@@ -106,7 +106,7 @@ public sealed class BreakableTests : PropTest
         foreach (var world in new[] { "default", "winter" })
         {
             Data.LevelState.World = GlobalSettings.Worlds.GetWorldById(world);
-            GlobalEventDispatcher.Instance.Dispatch(new WorldUpdatedEvent());
+            EventBus.Dispatch(new WorldUpdatedEvent());
             Assert.Equal(world == "winter", snowman.ActiveSelf);
         }
     }

@@ -80,7 +80,7 @@ public sealed class DressingTests : PropTest
         Step(2);
         Assert.True(dressing.Exists);
 
-        GlobalEventDispatcher.Instance.Dispatch(new StartGameAnimationTriggeredEvent());
+        EventBus.Dispatch(new StartGameAnimationTriggeredEvent());
         Step();
         Assert.False(dressing.Exists);
     }

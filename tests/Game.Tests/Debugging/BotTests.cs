@@ -3,7 +3,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -101,7 +100,7 @@ public sealed class BotTests : GameTest
         var enemy = AddBall(Layers.Enemy, new Vector3(0, 0, 10));
         AddBall(Layers.Hostage, new Vector3(hostageX, 0, hostageZ));
         SceneObject? shotAt = null;
-        GlobalEventDispatcher.Instance.AddListener<ShootRequestEvent>(request => shotAt = request.HitInfo.Object);
+        EventBus.AddListener<ShootRequestEvent>(request => shotAt = request.HitInfo.Object);
 
         new ShootCommand(enemy.Position, Vector3.Zero).Execute();
 
@@ -119,7 +118,7 @@ public sealed class BotTests : GameTest
 
     private void Lose()
     {
-        GlobalEventDispatcher.Instance.Dispatch(new HostageDownEvent(Data.SceneLinks.Player.Object, DamageCause.Other));
+        EventBus.Dispatch(new HostageDownEvent(Data.SceneLinks.Player.Object, DamageCause.Other));
         StepUntil(() => !Data.LevelState.GameStarted);
     }
 }

@@ -1,6 +1,5 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Economy;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
 
@@ -14,9 +13,9 @@ public sealed class WalletTests : GameTest
     public WalletTests()
     {
         _analytics = new AnalyticsTap();
-        GlobalEventDispatcher.Instance.AddListener<MoneyAgent.MoneyAmountChangedEvent>(change => _labelChanges.Add(change.Delta));
-        GlobalEventDispatcher.Instance.AddListener<ShouldUpdateGearsLabelEvent>(change => _labelChanges.Add(change.Delta));
-        GlobalEventDispatcher.Instance.AddListener<ShouldUpdateShieldLabelEvent>(change => _labelChanges.Add(change.Delta));
+        EventBus.AddListener<MoneyAgent.MoneyAmountChangedEvent>(change => _labelChanges.Add(change.Delta));
+        EventBus.AddListener<ShouldUpdateGearsLabelEvent>(change => _labelChanges.Add(change.Delta));
+        EventBus.AddListener<ShouldUpdateShieldLabelEvent>(change => _labelChanges.Add(change.Delta));
     }
 
     [Fact]

@@ -235,7 +235,7 @@ public sealed class LevelRoadTests : LevelTest
         Assert.Equal(atFirst, Census());
         Assert.Equal((false, 1f), (PauseLogic.IsGamePaused, Time.Scale));
 
-        static string Census() => $"{GlobalEventDispatcher.Instance.ListenerCount} listeners, {Tween.ActiveCount} tweens, "
+        static string Census() => $"{EventBus.ListenerCount} listeners, {Tween.ActiveCount} tweens, "
             + $"{LevelServices.Timer!.Count} timers, {Wait.PendingCount} waits, {LevelServices.TimeController.RequestCount} requests, "
             + string.Join(' ', Scene.Roots.Select(root => root.Name).Order());
     }
@@ -326,7 +326,7 @@ public sealed class LevelRoadTests : LevelTest
             .Add(new Explosive { ExplosionRadius = 9, Damage = 99, ExplosionPrefabSerialized = PoolItemType.BarrelExplosion });
         guard.Object.Position += Vector3.Up * FloorHeight;
 
-        GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(bomb.Object, bomb.Object));
+        EventBus.Dispatch(new BulletCollideObjectEvent(bomb.Object, bomb.Object));
 
         Assert.Equal(survives, guard.IsAlive);
     }

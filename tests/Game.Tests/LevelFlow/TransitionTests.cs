@@ -12,7 +12,7 @@ public sealed class TransitionTests : FightTest
     public void A_bullet_in_flight_hurts_nobody_while_the_camera_moves_on_to_the_next_chunk(bool isMovingOn)
     {
         StartFight();
-        GlobalEventDispatcher.Instance.AddListener<BulletInitEvent>(_ => GameServices.CurveProgress.InTransition = isMovingOn);
+        EventBus.AddListener<BulletInitEvent>(_ => GameServices.CurveProgress.InTransition = isMovingOn);
 
         ClickAt(Armored.Center);
         StepFor(1);

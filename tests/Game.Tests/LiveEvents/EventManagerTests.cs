@@ -1,7 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.LiveEvents;
@@ -81,7 +80,7 @@ public sealed class EventManagerTests : GameTest
     public void An_event_whose_time_is_over_stays_over_when_its_turn_comes_round_again()
     {
         var reminders = 0;
-        GlobalEventDispatcher.Instance.AddListener<EventWaitsToFinish>(_ => reminders++);
+        EventBus.AddListener<EventWaitsToFinish>(_ => reminders++);
         OpenMenuAt(10);
         Var.IsEventPlayActive = true;
 

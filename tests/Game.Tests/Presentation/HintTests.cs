@@ -2,7 +2,6 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Screens;
 using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Presentation;
@@ -62,7 +61,7 @@ public sealed class HintTests : FightTest
         foreach (var (trap, kills, isPraised) in new[] { (first, 1, false), (first, 2, false), (second, 2, true) })
         {
             for (var i = 0; i < kills; i++)
-                GlobalEventDispatcher.Instance.Dispatch(new KillingObject.CharacterAffectedByKillingObjectEvent(Guard, trap, false));
+                EventBus.Dispatch(new KillingObject.CharacterAffectedByKillingObjectEvent(Guard, trap, false));
             StepFor(0.5f);
             Assert.Equal(isPraised, Banner != "");
         }

@@ -26,7 +26,7 @@ public sealed class KillCameraTests : FightTest
         Assert.Equal(0.01f, LevelServices.CameraTransformManager.MoveSpeed);
 
         var shots = 0;
-        GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(_ => shots++);
+        EventBus.AddListener<PlayerFiredEvent>(_ => shots++);
         ClickAt(Guard.Center);
         StepUntil(() => !KillEnemyCameraAnimator.IsAnimation, 4);
         Assert.Equal((0, 1f, true), (shots, LevelServices.CameraTransformManager.MoveSpeed, IsViewAtRest));
@@ -76,7 +76,7 @@ public sealed class KillCameraTests : FightTest
     {
         StartFight();
         for (var i = 0; i < chunks; i++)
-            GlobalEventDispatcher.Instance.Dispatch(new ChunkCompletedEvent());
+            EventBus.Dispatch(new ChunkCompletedEvent());
         for (var i = 0; i < 100; i++)
             Finish(ReplayShotAt(Guard, numberInBurst: numberInBurst));
         Assert.Equal(isReplayed, KillEnemyCameraAnimator.IsAnimation);
@@ -120,7 +120,7 @@ public sealed class KillCameraTests : FightTest
         ReplayShotAt(Guard).Forget();
         Assert.True(KillEnemyCameraAnimator.IsAnimation);
 
-        GlobalEventDispatcher.Instance.Dispatch(new PauseScreen.HomeButtonPressedEvent());
+        EventBus.Dispatch(new PauseScreen.HomeButtonPressedEvent());
         StepToNextScene();
         Assert.True(!KillEnemyCameraAnimator.IsAnimation && IsViewAtRest);
     }

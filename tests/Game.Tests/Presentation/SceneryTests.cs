@@ -3,7 +3,6 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.Presentation.Scenery;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
 
@@ -55,7 +54,7 @@ public sealed class SceneryTests : GameTest
         foreach (var id in (int[])[2, 5])
         {
             Var.HelicopterSkinInfoId = id;
-            GlobalEventDispatcher.Instance.Dispatch(new HelicopterSkinChangedEvent());
+            EventBus.Dispatch(new HelicopterSkinChangedEvent());
         }
 
         Step(20);
@@ -70,7 +69,7 @@ public sealed class SceneryTests : GameTest
         foreach (var world in (IWorldInfo[])[World, new WorldInfoAroundTower()])
         {
             Data.LevelState.World = world;
-            GlobalEventDispatcher.Instance.Dispatch(new BackgroundSwitcher.UpdateWorldBackgroundEvent());
+            EventBus.Dispatch(new BackgroundSwitcher.UpdateWorldBackgroundEvent());
             Step();
         }
 

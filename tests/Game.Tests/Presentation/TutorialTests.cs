@@ -6,7 +6,6 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Tutorials;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 
@@ -97,7 +96,7 @@ public sealed class TutorialTests : FightTest
         else if (mishap == "game ends")
             Data.LevelState.DeInitGame();
         Step(3);
-        GlobalEventDispatcher.Instance.Dispatch(new LevelWinEvent());
+        EventBus.Dispatch(new LevelWinEvent());
         Assert.True(IsAtFullSpeed && !IsShown(UIScreens.TutorialMessage) && !Var.IsTutorialComplete(TutorialType.KillEnemy));
     }
 

@@ -6,23 +6,21 @@ public sealed class EventBusTests : RunTest
 {
     private readonly List<string> _heard = [];
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     [Fact]
     public void Changes_during_a_dispatch_count_from_the_next_one()
     {
         void First(ChunkReadyEvent _)
         {
             _heard.Add("first");
-            Bus.RemoveListener<ChunkReadyEvent>(First);
-            Bus.RemoveListener<ChunkReadyEvent>(Hear);
-            Bus.AddListener<ChunkReadyEvent>(_ => _heard.Add("added"));
+            EventBus.RemoveListener<ChunkReadyEvent>(First);
+            EventBus.RemoveListener<ChunkReadyEvent>(Hear);
+            EventBus.AddListener<ChunkReadyEvent>(_ => _heard.Add("added"));
         }
 
-        Bus.AddListener<ChunkReadyEvent>(First);
-        Bus.AddListener<ChunkReadyEvent>(Hear);
-        Bus.Dispatch(new ChunkReadyEvent());
-        Bus.Dispatch(new ChunkReadyEvent());
+        EventBus.AddListener<ChunkReadyEvent>(First);
+        EventBus.AddListener<ChunkReadyEvent>(Hear);
+        EventBus.Dispatch(new ChunkReadyEvent());
+        EventBus.Dispatch(new ChunkReadyEvent());
 
         Assert.Equal(["first", "heard", "added"], _heard);
     }
@@ -30,14 +28,14 @@ public sealed class EventBusTests : RunTest
     [Fact]
     public void Each_registration_counts_and_only_for_the_type_that_the_dispatch_names()
     {
-        Bus.AddListener<ChunkReadyEvent>(Hear);
-        Bus.AddListener<ChunkReadyEvent>(Hear);
-        Bus.RemoveListener<ChunkReadyEvent>(Hear);
+        EventBus.AddListener<ChunkReadyEvent>(Hear);
+        EventBus.AddListener<ChunkReadyEvent>(Hear);
+        EventBus.RemoveListener<ChunkReadyEvent>(Hear);
 
-        Bus.Dispatch<GameEvent>(new ChunkReadyEvent());
-        Bus.Dispatch(new ChunkReadyEvent());
-        Bus.Clear();
-        Bus.Dispatch(new ChunkReadyEvent());
+        EventBus.Dispatch<GameEvent>(new ChunkReadyEvent());
+        EventBus.Dispatch(new ChunkReadyEvent());
+        EventBus.Clear();
+        EventBus.Dispatch(new ChunkReadyEvent());
 
         Assert.Equal(["heard"], _heard);
     }

@@ -1,7 +1,7 @@
 using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
-using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
 

@@ -87,9 +87,9 @@ public sealed class AimingTests : RangeTest
         PauseLogic.PauseGame();
         Assert.False(Holds() || handler.ShootClick(Display.Size / 2, out _));
         PauseLogic.ResumeGame();
-        Bus.Dispatch(new KillCameraAnimationStarted());
+        EventBus.Dispatch(new KillCameraAnimationStarted());
         Assert.False(Holds());
-        Bus.Dispatch(new KillCameraAnimationFinished());
+        EventBus.Dispatch(new KillCameraAnimationFinished());
         Assert.True(Holds());
         game.WinSequenceStarted = true;
         Assert.False(Holds());
@@ -111,7 +111,7 @@ public sealed class AimingTests : RangeTest
         trigger.DeInit();
         trigger.Click();
         trigger.LateUpdate();
-        Bus.Dispatch(new ShootRequestEvent(default));
+        EventBus.Dispatch(new ShootRequestEvent(default));
         Assert.Single(shots);
     }
 
@@ -145,7 +145,7 @@ public sealed class AimingTests : RangeTest
         const int Frames = 300;
         AddWall(z: 0);
         Equip("minigun_2");
-        Bus.RemoveAllListeners<PlayerFiredEvent>();
+        EventBus.RemoveAllListeners<PlayerFiredEvent>();
 
         var bytes = SteadyAllocation(() =>
         {

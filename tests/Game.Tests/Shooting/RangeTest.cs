@@ -42,14 +42,12 @@ public abstract class RangeTest : GameTest
         AddBox(Vector3.Down * 0.5f, new(16, 1, 16)).Tag = Tags.Floor;
 
         Explosions = new ExplosionManager(Camera, [(-0.5f, FloorHeight + 0.5f), (FloorHeight, FloorHeight)]);
-        Bus.AddListener<BulletCollideObjectEvent>(SetOff);
+        EventBus.AddListener<BulletCollideObjectEvent>(SetOff);
         Shooter = ShooterFabric.GetShooter(mode);
         new SceneObject("Pump").Add(new Pump(Shooter));
         Data.SceneLinks.Player.StartGame();
         StepFor(1);
     }
-
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     protected static Camera Camera => Data.SceneLinks.MainCamera;
 
@@ -82,7 +80,7 @@ public abstract class RangeTest : GameTest
     protected static List<T> Record<T>() where T : GameEvent
     {
         var heard = new List<T>();
-        Bus.AddListener<T>(heard.Add);
+        EventBus.AddListener<T>(heard.Add);
         return heard;
     }
 
@@ -106,7 +104,7 @@ public abstract class RangeTest : GameTest
     {
         var gun = new SceneObject("Gun") { Position = new(0, 1, -10) };
         gun.Add(new WeaponData { ShootPoints = [gun], Stats = stats });
-        Bus.Dispatch(new WeaponsUpdatedEvent([gun]));
+        EventBus.Dispatch(new WeaponsUpdatedEvent([gun]));
     }
 
     protected void ShootAt(Vector3 point) => Shooter.Shoot(new Hit { Point = point }, default);

@@ -15,7 +15,7 @@ public sealed class ShooterTests : RangeTest
     private readonly List<(int Frame, Vector3 Direction)> _shots = [];
 
     public ShooterTests() =>
-        Bus.AddListener<BulletInitEvent>(shot => _shots.Add((Time.FrameCount, shot.Bullet.Velocity.Normalized)));
+        EventBus.AddListener<BulletInitEvent>(shot => _shots.Add((Time.FrameCount, shot.Bullet.Velocity.Normalized)));
 
     [Theory]
     [InlineData(0, 30)]
@@ -39,10 +39,10 @@ public sealed class ShooterTests : RangeTest
     {
         Equip(Plain);
 
-        Bus.Dispatch(new SuppressNextShot());
+        EventBus.Dispatch(new SuppressNextShot());
         ShootAt(Vector3.Up * 50);
         ShootAt(Ahead);
-        Bus.Dispatch(new ForceNextShot(new(10, 1, -10)));
+        EventBus.Dispatch(new ForceNextShot(new(10, 1, -10)));
         ShootAt(Ahead);
         Step(2);
 

@@ -2,7 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.Modes.Boss;
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -47,6 +47,6 @@ internal sealed class BareLevel : Behaviour
         LevelServices.Init(isGameplay: true);
         await Wait.Seconds(SecondsToFirstChunk, Alive, Clock.Unscaled);
         Data.Session.IsChunkReady = true;
-        GlobalEventDispatcher.Instance.Dispatch(new ChunkReadyEvent());
+        EventBus.Dispatch(new ChunkReadyEvent());
     }
 }

@@ -1,7 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Tweens;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
@@ -58,7 +58,7 @@ public sealed class LevelSceneTests : StartupTest
         });
 
         Assert.Equal((isCover, !isCover, null), (links.Cover is not null, links.BossMode is not null, links.MainCameraAnimator));
-        GlobalEventDispatcher.Instance.Dispatch(new CamerasReadyEvent(cameras));
+        EventBus.Dispatch(new CamerasReadyEvent(cameras));
         Assert.Same(cameras.MenuCameraAnimator, links.MainCameraAnimator);
 
         LeaveLevel();
@@ -128,7 +128,7 @@ public sealed class LevelSceneTests : StartupTest
     {
         EnterLevel();
         var calls = 0;
-        GlobalEventDispatcher.Instance.AddListener<ChunkReadyEvent>(_ => calls++);
+        EventBus.AddListener<ChunkReadyEvent>(_ => calls++);
         LevelServices.Timer!.AddDelayListener(() => calls++, 1);
         LevelServices.TimeController.AddRequest(0.1f, TimeController.Priority.KillCamera);
         Tween.DelayedCall(1, () => calls++);
@@ -138,7 +138,7 @@ public sealed class LevelSceneTests : StartupTest
 
         LeaveLevel();
 
-        Assert.Equal((0, 0, 0), (GlobalEventDispatcher.Instance.ListenerCount, Tween.ActiveCount, Wait.PendingCount));
+        Assert.Equal((0, 0, 0), (EventBus.ListenerCount, Tween.ActiveCount, Wait.PendingCount));
         Assert.Equal((1, 0.02f), (Time.Scale, Time.FixedStep));
         Assert.False(LevelServices.IsActive || PoolManager.IsActive || Data.SceneLinks.IsLinked || Data.LevelState.LevelStarted);
         Finish(LevelSceneLoader.LoadScene(1));

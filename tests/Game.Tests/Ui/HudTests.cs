@@ -221,7 +221,7 @@ public sealed class HudTests : LevelTest
         Assert.Equal(((float)boss.CurrentHealth / boss.MaxHealth, 1), (bar.MaskHp.FillAmount, bar.MaskDamage.FillAmount));
 
         var (label, shown) = (bar.Object.Require<BossModeTimeOutCountdown>().CounterLabel, new List<string>());
-        GlobalEventDispatcher.Instance.Dispatch(new BossLevelTimeOutCounterEvent(3));
+        EventBus.Dispatch(new BossLevelTimeOutCounterEvent(3));
         for (var frame = 0; frame < 300; frame++, Step())
             shown.Add(label.Text);
         Assert.Equal(["00:03", "00:02", "00:01", "00:00"], shown.Distinct());

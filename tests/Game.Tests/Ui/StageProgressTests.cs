@@ -1,5 +1,4 @@
 using Vantors.Content.Screens.Kit;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
@@ -26,7 +25,7 @@ public sealed class StageProgressTests : GameTest
             Enumerable.Range(0, 10).Select(index => index < ticked),
             Scene.FindAll<MainMenuMapPoint>().Select(point => point.Color == MainMenuMapPoint.PointColor.Green));
 
-        GlobalEventDispatcher.Instance.Dispatch(new BoosterScreenShownEvent());
+        EventBus.Dispatch(new BoosterScreenShownEvent());
         StepFor(1);
         Assert.False(ScreenManager.Instance.IsScreenShown(UIScreens.LevelProgress));
     }

@@ -75,7 +75,7 @@ public sealed class PropsInPlayTests : LevelTest
 
         for (var shot = 0; shot < 20 && !hasHappened(); shot++)
         {
-            GlobalEventDispatcher.Instance.Dispatch(request);
+            EventBus.Dispatch(request);
             StepFor(0.3f);
         }
 

@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Game.Config;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.Ui;
@@ -31,7 +30,7 @@ internal sealed class Hand(IInputDevice device)
     {
         _cursor = ShootComponentTouchHandlerAim.InitialCursorPosition;
         _sensitivity = ShootComponentTouchHandlerAim.GetSensitivity(ScreenManager.GetScreenDiagonalSize());
-        GlobalEventDispatcher.Instance.AddListener<AimCursorPositionChanged>(moved => _cursor = moved.Position);
+        EventBus.AddListener<AimCursorPositionChanged>(moved => _cursor = moved.Position);
     }
 
     public void Click(Vector2 point)

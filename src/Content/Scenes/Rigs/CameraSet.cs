@@ -4,7 +4,7 @@ using Vantors.Engine.Collision;
 using Vantors.Game;
 using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Modes.Boss.Helicopter;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 

@@ -1,6 +1,5 @@
 using Vantors.Engine.Cameras;
-using Vantors.Game.Modes.Cover.Cameras;
-using Vantors.Game.Services;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.State;
 
 namespace Vantors.Content.Scenes.Rigs;
@@ -8,7 +7,7 @@ namespace Vantors.Content.Scenes.Rigs;
 /// <summary>Fits a camera set to its chunk: the cabin camera goes onto the level camera, and the menu's view to the rail's start.</summary>
 internal sealed class CameraSetMount : Behaviour
 {
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<CamerasReadyEvent>(Mount, Alive);
+    protected override void OnCreate() => EventBus.AddListener<CamerasReadyEvent>(Mount, Alive);
 
     private static void Mount(CamerasReadyEvent ready)
     {

@@ -3,7 +3,7 @@ using Vantors.Content.Helicopters;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Engine.Timelines;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;
 

@@ -1,6 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 
 namespace Vantors.Content.Scenes.Rigs;
 

@@ -1,5 +1,5 @@
 using Vantors.Engine.Cameras;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Endings;
 using Vantors.Game.Presentation.Cameras;

@@ -3,6 +3,7 @@ using Vantors.Content.Helicopters;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Timelines;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Presentation.Timelines;

@@ -3,7 +3,6 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Engine.Screens.Painting;
 using Vantors.Game.Characters;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 
 namespace Vantors.Content.Screens.Hud;
@@ -25,10 +24,9 @@ internal sealed class Reticle : Graphic
 
     protected override void OnEnable()
     {
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<PlayerFiredEvent>(_ => _shotTime = Time.UnscaledNow, WhileActive);
-        bus.AddListener<EnemyDamagedEvent>(_ => _hit = (Time.UnscaledNow, Color.White), WhileActive);
-        bus.AddListener<EnemyDownEvent>(_ => _hit = (Time.UnscaledNow, Palette.Title), WhileActive);
+        EventBus.AddListener<PlayerFiredEvent>(_ => _shotTime = Time.UnscaledNow, WhileActive);
+        EventBus.AddListener<EnemyDamagedEvent>(_ => _hit = (Time.UnscaledNow, Color.White), WhileActive);
+        EventBus.AddListener<EnemyDownEvent>(_ => _hit = (Time.UnscaledNow, Palette.Title), WhileActive);
     }
 
     protected override void Paint(in Brush brush)

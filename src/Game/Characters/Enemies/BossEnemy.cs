@@ -5,7 +5,6 @@ using Vantors.Game.Analytics;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;
 
@@ -31,8 +30,6 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
     public required ParticleSystem RotationDustEffect { private get; init; }
 
     public bool IsDefeated => false;
-
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     public new BossSkinAnimator? GetSkinAnimator() => Skin?.TryGetSkinAnimator<BossSkinAnimator>();
 
@@ -78,9 +75,9 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
     protected override void OnCreate()
     {
         Damaged += static (cause, damage) => LogAnalytics.Boss.AddDamage(cause, damage);
-        Bus.AddListener<StartGameAnimationTriggeredEvent>(OnIntroBegun, Alive);
-        Bus.AddListener<StartAnimationFinishedEvent>(_ => TakeBackCameraTarget(), Alive);
-        Bus.AddListener<BossModeFinishedPath>(_ => _canTakeDamage = false, Alive);
+        EventBus.AddListener<StartGameAnimationTriggeredEvent>(OnIntroBegun, Alive);
+        EventBus.AddListener<StartAnimationFinishedEvent>(_ => TakeBackCameraTarget(), Alive);
+        EventBus.AddListener<BossModeFinishedPath>(_ => _canTakeDamage = false, Alive);
         _defaultCameraTargetPosition = CameraTarget.LocalPosition;
     }
 
@@ -103,14 +100,14 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
     protected override void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot)
     {
         ShowHitValue(damage, position, damageCause, headshot);
-        Bus.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
+        EventBus.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
     }
 
     protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
     {
         IsKilled = true;
-        Bus.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
-        Bus.Dispatch(new BossDownEvent());
+        EventBus.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
+        EventBus.Dispatch(new BossDownEvent());
         Killed?.Invoke();
         ShowRotationDust(false);
         ShowHitValue(damage, position, damageCause, isHeadshot);
@@ -127,7 +124,7 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
 
     private void OnIntroBegun(StartGameAnimationTriggeredEvent _)
     {
-        Bus.RemoveListener<StartGameAnimationTriggeredEvent>(OnIntroBegun);
+        EventBus.RemoveListener<StartGameAnimationTriggeredEvent>(OnIntroBegun);
         Enter().Forget(this);
     }
 

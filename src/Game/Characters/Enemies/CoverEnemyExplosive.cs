@@ -15,7 +15,7 @@ public sealed class CoverEnemyExplosive : CoverEnemy
     {
         base.Kill(damageCause, damage, position, isHeadshot);
         Skin.Hide();
-        GlobalEventDispatcher.Instance.Dispatch(new ExplosiveEnemyExplode(Explosive.SlowTime, Explosive.CoverModeTimescaleCurve));
+        EventBus.Dispatch(new ExplosiveEnemyExplode(Explosive.SlowTime, Explosive.CoverModeTimescaleCurve));
         ShouldExplodeEvent.RaiseFor(Explosive);
     }
 }

@@ -1,5 +1,4 @@
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Characters.Enemies;
@@ -26,17 +25,17 @@ public abstract class RagdollEnemy : KillableRagdoll, IEnemy
     {
         base.Annihilate(withPoints, damageCause);
         if (withPoints)
-            GlobalEventDispatcher.Instance.Dispatch(new EnemyDownEvent(Object, damageCause, 0, false, Vector3.Zero));
+            EventBus.Dispatch(new EnemyDownEvent(Object, damageCause, 0, false, Vector3.Zero));
         Annihilated?.Invoke();
     }
 
     protected override void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot) =>
-        GlobalEventDispatcher.Instance.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
+        EventBus.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
 
     protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
     {
         base.Kill(damageCause, damage, position, isHeadshot);
-        GlobalEventDispatcher.Instance.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
+        EventBus.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
         Killed?.Invoke();
     }
 

@@ -1,5 +1,4 @@
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
 
@@ -17,8 +16,6 @@ public sealed class SimpleEnemy : Killable, IEnemy
 
     public bool IsDefeated => true;
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public void SetVelocity(Vector3 velocity) { }
 
     public void ShowWeapons(bool show) { }
@@ -29,7 +26,7 @@ public sealed class SimpleEnemy : Killable, IEnemy
     {
         base.Annihilate(withPoints, damageCause);
         if (withPoints)
-            Bus.Dispatch(new EnemyDownEvent(Object, damageCause, 0, false, Vector3.Zero));
+            EventBus.Dispatch(new EnemyDownEvent(Object, damageCause, 0, false, Vector3.Zero));
         Annihilated?.Invoke();
     }
 
@@ -58,7 +55,7 @@ public sealed class SimpleEnemy : Killable, IEnemy
     }
 
     protected override void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot) =>
-        Bus.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
+        EventBus.Dispatch(new EnemyDamagedEvent(this, position, damage, damageCause, headshot));
 
     protected override void ReactToHit(in Impact impact, bool isHeadHit, bool wasAlive)
     {
@@ -77,7 +74,7 @@ public sealed class SimpleEnemy : Killable, IEnemy
     protected override void Kill(DamageCause damageCause, int damage, Vector3 position, bool isHeadshot)
     {
         base.Kill(damageCause, damage, position, isHeadshot);
-        Bus.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
+        EventBus.Dispatch(new EnemyDownEvent(Object, damageCause, damage, isHeadshot, position));
         Killed?.Invoke();
     }
 

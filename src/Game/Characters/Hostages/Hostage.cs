@@ -15,17 +15,15 @@ public sealed class Hostage : KillableRagdoll
     /// <summary>None before its skin is built.</summary>
     public GameModeSkinAnimator? Animator => Skin?.TryGetSkinAnimator<GameModeSkinAnimator>();
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public override void Shoot(in Impact impact)
     {
         if (impact.SecondaryBullet && Data.LevelState.Mode == GameMode.Cover)
             return;
 
         var question = new BeforeHostageDownEvent(Object, impact.DamageCause, impact.Direction);
-        Bus.Dispatch(question);
+        EventBus.Dispatch(question);
         if (question.IsShieldActivated)
-            Bus.Dispatch(new HostageShieldActivatorEvent(impact.DamageCause));
+            EventBus.Dispatch(new HostageShieldActivatorEvent(impact.DamageCause));
         else
             base.Shoot(impact);
     }
@@ -39,9 +37,9 @@ public sealed class Hostage : KillableRagdoll
     {
         base.OnInitialized();
         HelpBanner?.SetActive(false);
-        Bus.AddListener<EnemyReachedAgentEvent>(_ => LeavePlay(), Alive);
-        Bus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Alive);
-        Bus.AddListener<DestroyBossKilledEvent>(_ => Animator?.Dance(), Alive);
+        EventBus.AddListener<EnemyReachedAgentEvent>(_ => LeavePlay(), Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Alive);
+        EventBus.AddListener<DestroyBossKilledEvent>(_ => Animator?.Dance(), Alive);
     }
 
     protected override void OnActivated()
@@ -55,7 +53,7 @@ public sealed class Hostage : KillableRagdoll
     {
         base.Kill(damageCause, damage, position, isHeadshot);
         HelpBanner?.SetActive(false);
-        Bus.Dispatch(new HostageDownEvent(Object, damageCause));
+        EventBus.Dispatch(new HostageDownEvent(Object, damageCause));
     }
 
     private void OnHelicopterDown(BossHelicopterDownEvent _)

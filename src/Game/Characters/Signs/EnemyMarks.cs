@@ -10,8 +10,6 @@ public sealed class EnemyMarks : Marks
 {
     private IKillable? _enemy;
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public override void ShowExclamationMark()
     {
         if (_enemy?.IsAlive == true)
@@ -24,13 +22,13 @@ public sealed class EnemyMarks : Marks
         if (_enemy is null)
             return;
 
-        Bus.AddListener<EnemyReachedWarningDistance>(OnCameClose, Alive);
-        Bus.AddListener<EnemyLeftWarningDistance>(OnFellBack, Alive);
-        Bus.AddListener<AgentReachedFinish>(OnDangerOver, Alive);
-        Bus.AddListener<HostageDownEvent>(OnDangerOver, Alive);
-        Bus.AddListener<EnemyReachedAgentEvent>(OnDangerOver, Alive);
-        Bus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
-        Bus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
+        EventBus.AddListener<EnemyReachedWarningDistance>(OnCameClose, Alive);
+        EventBus.AddListener<EnemyLeftWarningDistance>(OnFellBack, Alive);
+        EventBus.AddListener<AgentReachedFinish>(OnDangerOver, Alive);
+        EventBus.AddListener<HostageDownEvent>(OnDangerOver, Alive);
+        EventBus.AddListener<EnemyReachedAgentEvent>(OnDangerOver, Alive);
+        EventBus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
+        EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
     }
 
     private void OnCameClose(EnemyReachedWarningDistance warning)

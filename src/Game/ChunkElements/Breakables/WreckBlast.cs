@@ -1,4 +1,3 @@
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
 
@@ -15,6 +14,6 @@ public sealed class WreckBlast : Behaviour
     protected override void OnStart()
     {
         if (Data.LevelState.Mode.IsClassic && !Explosive.IsDestroyed)
-            GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(Explosive.Object, Bullet: Object));
+            EventBus.Dispatch(new BulletCollideObjectEvent(Explosive.Object, Bullet: Object));
     }
 }

@@ -1,4 +1,3 @@
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using static Vantors.Game.Presentation.Scenery.BackgroundSwitcher;
 
@@ -12,7 +11,7 @@ public sealed class BackgroundPartLoader : Behaviour
     /// <summary>It shows the backdrop of the level's start.</summary>
     public bool IsStartPart { get; init; }
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<UpdateWorldBackgroundEvent>(Refresh, Alive);
+    protected override void OnCreate() => EventBus.AddListener<UpdateWorldBackgroundEvent>(Refresh, Alive);
 
     private void Refresh(UpdateWorldBackgroundEvent news) => Load().Forget(this);
 

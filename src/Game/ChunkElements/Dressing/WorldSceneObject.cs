@@ -10,7 +10,7 @@ public sealed class WorldSceneObject : Behaviour
 
     protected override void OnStart()
     {
-        GlobalEventDispatcher.Instance.AddListener<WorldUpdatedEvent>(OnWorldUpdated, Alive);
+        EventBus.AddListener<WorldUpdatedEvent>(OnWorldUpdated, Alive);
         if (Data.LevelState.LevelStarted)
             Init();
     }

@@ -57,7 +57,7 @@ public abstract class KillingObject : Behaviour, ITriggerListener
 
     protected virtual void Annihilate(Killable character)
     {
-        GlobalEventDispatcher.Instance.Dispatch(new CharacterAffectedByKillingObjectEvent(character, this, Annihilated: true));
+        EventBus.Dispatch(new CharacterAffectedByKillingObjectEvent(character, this, Annihilated: true));
         character.Annihilate(withPoints: true, AnnihilationCause);
     }
 
@@ -72,7 +72,7 @@ public abstract class KillingObject : Behaviour, ITriggerListener
 
     private void Kill(Killable character, Collider other)
     {
-        GlobalEventDispatcher.Instance.Dispatch(new CharacterAffectedByKillingObjectEvent(character, this, Annihilated: false));
+        EventBus.Dispatch(new CharacterAffectedByKillingObjectEvent(character, this, Annihilated: false));
         character.Explode(KillingObjectTypeToDamageCause(ObjectType), Impulse, GetKillImpulseDirection(other), Damage, upImpulse: 0);
     }
 

@@ -1,5 +1,4 @@
 using Vantors.Engine.Collision;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.ChunkElements.Relays;
 
@@ -11,6 +10,6 @@ public sealed class ExplosionTrigger : Behaviour, ITriggerListener
     public void OnTriggerEnter(Collider other)
     {
         if (other.Object.Tag == Tags.RunningAgent)
-            GlobalEventDispatcher.Instance.Dispatch(new ShouldExplodeEvent(Explosives));
+            EventBus.Dispatch(new ShouldExplodeEvent(Explosives));
     }
 }

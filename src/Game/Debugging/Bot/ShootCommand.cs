@@ -1,5 +1,4 @@
 using Vantors.Engine.Collision;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 
 namespace Vantors.Game.Debugging.Bot;
@@ -15,6 +14,6 @@ public readonly struct ShootCommand(Vector3 shootPosition, Vector3 cameraPositio
         var line = new Ray(cameraPosition, shootPosition - cameraPosition);
         var endangersHostage = Physics.Raycast(line, out _, MaxDistance, LayerMaskCustom.Hostage);
         if (!endangersHostage && Physics.Raycast(line, out var hit, MaxDistance, ShootMask))
-            GlobalEventDispatcher.Instance.Dispatch(new ShootRequestEvent(hit));
+            EventBus.Dispatch(new ShootRequestEvent(hit));
     }
 }

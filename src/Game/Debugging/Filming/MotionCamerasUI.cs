@@ -31,7 +31,7 @@ public sealed class MotionCamerasUI : Behaviour
         NextCameraButton.Clicked += _motionCameras.NextCamera;
         foreach (var (index, name) in _motionCameras.Cameras.Select(camera => camera.Object.Name).Prepend("default").Index())
             AddListItem(index, name);
-        GlobalEventDispatcher.Instance.Dispatch(new MotionCamerasUIShown());
+        EventBus.Dispatch(new MotionCamerasUIShown());
     }
 
     protected override void OnUpdate()
@@ -63,7 +63,7 @@ public sealed class MotionCamerasUI : Behaviour
     {
         _isClosed = true;
         _motionCameras.DisableMotionCamerasLogic();
-        GlobalEventDispatcher.Instance.Dispatch(new MotionCamerasUIClosed());
+        EventBus.Dispatch(new MotionCamerasUIClosed());
         Object.Destroy();
     }
 

@@ -1,5 +1,6 @@
 using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LevelContent.Chunks.Kinds.Boss;
+using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 using Vantors.Game.LevelContent.Chunks.Kinds.DestroyBoss;
 
 namespace Vantors.Game.LevelContent.Chunks;

@@ -4,7 +4,6 @@ using Vantors.Game.Economy.Purchases;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;
-using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 
@@ -60,7 +59,7 @@ public sealed class UpdateBackgroundElement : InstantElement
 {
     protected override void Apply(SequenceContext context)
     {
-        GlobalEventDispatcher.Instance.Dispatch(new BackgroundSwitcher.UpdateWorldBackgroundEvent());
+        EventBus.Dispatch(new BackgroundSwitcher.UpdateWorldBackgroundEvent());
     }
 }
 

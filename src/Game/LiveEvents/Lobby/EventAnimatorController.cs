@@ -46,6 +46,6 @@ public sealed class EventAnimatorController : Behaviour
             return;
 
         (_stepIndex, Animator.Speed) = (null, 0);
-        GlobalEventDispatcher.Instance.Dispatch(new EventAnimationFinished());
+        EventBus.Dispatch(new EventAnimationFinished());
     }
 }

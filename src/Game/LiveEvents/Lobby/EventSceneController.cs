@@ -94,13 +94,13 @@ public sealed class EventSceneController : SceneController
     {
         await Wait.NextFrame(Alive);
         Data.Session.IsChunkReady = true;
-        Bus.Dispatch(new ChunkReadyEvent());
+        EventBus.Dispatch(new ChunkReadyEvent());
     }
 
     private async Task GiveWay()
     {
         await Wait.NextFrame(Alive);
-        Bus.Dispatch(new ChunkReadyEvent());
+        EventBus.Dispatch(new ChunkReadyEvent());
         await LevelSceneLoader.LoadCurrentLevelInstead();
     }
 
@@ -189,9 +189,9 @@ public sealed class EventSceneController : SceneController
     private async Task Landing()
     {
         var hasArrived = false;
-        Bus.AddListener<EventAnimationFinished>(OnArrival, Alive);
+        EventBus.AddListener<EventAnimationFinished>(OnArrival, Alive);
         await Wait.Until(() => hasArrived, Alive);
-        Bus.RemoveListener<EventAnimationFinished>(OnArrival);
+        EventBus.RemoveListener<EventAnimationFinished>(OnArrival);
 
         void OnArrival(EventAnimationFinished _) => hasArrived = true;
     }

@@ -17,11 +17,11 @@ public sealed class BossModeGameController : ModeGameController
 
     protected override void Begin()
     {
-        Bus.AddListener<EnemyDownEvent>(OnEnemyDown, Playing);
-        Bus.AddListener<BossLevelTimeOutEvent>(_ => LoseGame(BossModeCompleteReason.LevelTimeOut), Playing);
-        Bus.AddListener<BossDamageTimeOutEvent>(_ => LoseGame(BossModeCompleteReason.DamageTimeOut), Playing);
-        Bus.AddListener<BossHelicopterDownEvent>(down => LoseGame(down.CompleteReason), Playing);
-        Bus.AddListener<BossModeFinishedPath>(_ => LoseGame(BossModeCompleteReason.BossFinishedPath), Playing);
+        EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Playing);
+        EventBus.AddListener<BossLevelTimeOutEvent>(_ => LoseGame(BossModeCompleteReason.LevelTimeOut), Playing);
+        EventBus.AddListener<BossDamageTimeOutEvent>(_ => LoseGame(BossModeCompleteReason.DamageTimeOut), Playing);
+        EventBus.AddListener<BossHelicopterDownEvent>(down => LoseGame(down.CompleteReason), Playing);
+        EventBus.AddListener<BossModeFinishedPath>(_ => LoseGame(BossModeCompleteReason.BossFinishedPath), Playing);
     }
 
     protected override BaseShootComponent CreateShootComponent(bool isAutomatic) =>

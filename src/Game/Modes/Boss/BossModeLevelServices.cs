@@ -1,5 +1,5 @@
 using Vantors.Game.Modes.Boss.Tracks;
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss;

@@ -25,14 +25,12 @@ public sealed class BossModeTimeOutController : Behaviour
     private float _currLevelDuration;
     private float _currNoDamageDuration;
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     protected override void OnStart()
     {
-        Bus.AddListener<StartGameAnimationTriggeredEvent>(_ => _isActive = !BossPatternController.Current.IsBossMoving, Alive);
-        Bus.AddListener<BossDownEvent>(_ => _isActive = false, Alive);
-        Bus.AddListener<BossHelicopterDownEvent>(_ => _isActive = false, Alive);
-        Bus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
+        EventBus.AddListener<StartGameAnimationTriggeredEvent>(_ => _isActive = !BossPatternController.Current.IsBossMoving, Alive);
+        EventBus.AddListener<BossDownEvent>(_ => _isActive = false, Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(_ => _isActive = false, Alive);
+        EventBus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
     }
 
     protected override void OnLateUpdate()
@@ -48,7 +46,7 @@ public sealed class BossModeTimeOutController : Behaviour
         else if (_currLevelDuration >= LevelTimeOutInterval)
             End(new BossLevelTimeOutEvent());
         else if (before < LevelTimeOutCounter && LevelTimeOutCounter <= _currLevelDuration)
-            Bus.Dispatch(new BossLevelTimeOutCounterEvent(CounterDuration));
+            EventBus.Dispatch(new BossLevelTimeOutCounterEvent(CounterDuration));
     }
 
     private void OnEnemyDamaged(EnemyDamagedEvent hit)
@@ -60,6 +58,6 @@ public sealed class BossModeTimeOutController : Behaviour
     private void End<T>(T timeOut) where T : GameEvent
     {
         _isActive = false;
-        Bus.Dispatch(timeOut);
+        EventBus.Dispatch(timeOut);
     }
 }

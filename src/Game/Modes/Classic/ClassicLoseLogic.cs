@@ -14,14 +14,12 @@ namespace Vantors.Game.Modes.Classic;
 /// <summary>Books the loss of a classic level, opens the game-over screen when the kill camera has ended, and takes its ways out.</summary>
 public sealed class ClassicLoseLogic
 {
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public void OnGameLose()
     {
         Var.SetGameoversInARowCount(Var.GetGameoversInARowCount() + 1);
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.WinLose);
         AudioManager.LowerMusic();
-        Bus.AddListener<KillCameraFinished>(OnKillCameraEnded);
+        EventBus.AddListener<KillCameraFinished>(OnKillCameraEnded);
 
         DifficultyController.CountLoss();
     }
@@ -71,7 +69,7 @@ public sealed class ClassicLoseLogic
 
     private void OnKillCameraEnded(KillCameraFinished finished)
     {
-        Bus.RemoveListener<KillCameraFinished>(OnKillCameraEnded);
+        EventBus.RemoveListener<KillCameraFinished>(OnKillCameraEnded);
         PauseLogic.WhenResumed(() => GoOn(finished.Reason));
     }
 }

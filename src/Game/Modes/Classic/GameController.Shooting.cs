@@ -50,17 +50,17 @@ public sealed partial class GameController
         _trigger.Tapped += LogAnalytics.LogTap;
         _trigger.ShotAsked += point => _pendingShot = WinSequenceStarted ? null : point;
         Shooter.ShotStarted += LogAnalytics.ShotPerformed;
-        Bus.AddListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
-        Bus.AddListener<BulletCollideObjectEvent>(OnBulletCollision);
-        Bus.AddListener<ShootRequestEvent>(OnShootRequest);
+        EventBus.AddListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
+        EventBus.AddListener<BulletCollideObjectEvent>(OnBulletCollision);
+        EventBus.AddListener<ShootRequestEvent>(OnShootRequest);
     }
 
     private void StopShooting()
     {
         _trigger.Stop();
-        Bus.RemoveListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
-        Bus.RemoveListener<BulletCollideObjectEvent>(OnBulletCollision);
-        Bus.RemoveListener<ShootRequestEvent>(OnShootRequest);
+        EventBus.RemoveListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
+        EventBus.RemoveListener<BulletCollideObjectEvent>(OnBulletCollision);
+        EventBus.RemoveListener<ShootRequestEvent>(OnShootRequest);
     }
 
     private void OnShootRequest(ShootRequestEvent request) => _shootLogic.BotShoot(request.HitInfo, Shooter);

@@ -67,8 +67,6 @@ public sealed partial class GameController : IGameController
     /// <summary>The chunk in play.</summary>
     public PatternController CurrentPattern => Patterns[GetFirstActivePatternIndex()];
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public Task Start()
     {
         GlobalSettings.DebugChunk = CurrentPattern.GetName();
@@ -81,7 +79,7 @@ public sealed partial class GameController : IGameController
         ZoomCameraAnimator.Create();
         RuntimePerformance.StartGame();
         StartShooting();
-        Bus.AddListener<HostageDownEvent>(OnHostageDown);
+        EventBus.AddListener<HostageDownEvent>(OnHostageDown);
 
         // Last, so that a start that fails leaves no game to be stepped.
         Data.LevelState.InitGame();
@@ -106,7 +104,7 @@ public sealed partial class GameController : IGameController
             StopShooting();
         GameServices.DeInit();
         Data.LevelState.DeInitGame();
-        Bus.RemoveListener<HostageDownEvent>(OnHostageDown);
+        EventBus.RemoveListener<HostageDownEvent>(OnHostageDown);
         RuntimePerformance.EndGame();
     }
 
@@ -202,7 +200,7 @@ public sealed partial class GameController : IGameController
     private void OnHostageDown(HostageDownEvent down)
     {
         GameOver(down.Hostage.Get<Hostage>(), isExplosion: down.DamageCause == DamageCause.Explosion);
-        Bus.Dispatch(new KillCameraFinished(GameOverReason.HostageDown));
+        EventBus.Dispatch(new KillCameraFinished(GameOverReason.HostageDown));
     }
 
     private void GameOver(IKillable? killer, bool isExplosion)

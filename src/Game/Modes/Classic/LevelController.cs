@@ -20,7 +20,7 @@ public sealed class LevelController : LevelSceneController<GameController>
 
     public override void OnGameWin()
     {
-        Bus.Dispatch(new LevelWinEvent());
+        EventBus.Dispatch(new LevelWinEvent());
         EndGame();
         LevelServices.TimeController.Clear();
         new CommonWinLogic(GetWinResultData(), DifficultyController.CountWin).OnGameWin();

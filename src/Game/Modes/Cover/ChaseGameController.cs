@@ -25,10 +25,10 @@ public abstract class ChaseGameController : ModeGameController
 
     protected override void Begin()
     {
-        Bus.AddListener<AgentReachedFinish>(_ => OnFinishReached(), Playing);
-        Bus.AddListener<EnemyReachedAgentEvent>(caught => LoseGame(DamageCause.Eaten, caught.Enemy.EnemyRunnerType), Playing);
-        Bus.AddListener<HostageDownEvent>(down => LoseGame(down.DamageCause, EnemyRunnerType.Other), Playing);
-        Bus.AddListener<PauseLogic.GamePauseEvent>(_ => FollowPause(), Playing);
+        EventBus.AddListener<AgentReachedFinish>(_ => OnFinishReached(), Playing);
+        EventBus.AddListener<EnemyReachedAgentEvent>(caught => LoseGame(DamageCause.Eaten, caught.Enemy.EnemyRunnerType), Playing);
+        EventBus.AddListener<HostageDownEvent>(down => LoseGame(down.DamageCause, EnemyRunnerType.Other), Playing);
+        EventBus.AddListener<PauseLogic.GamePauseEvent>(_ => FollowPause(), Playing);
         BookingManager.Instance.Init(Playing);
     }
 

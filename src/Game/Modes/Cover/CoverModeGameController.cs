@@ -18,7 +18,7 @@ public sealed class CoverModeGameController : ChaseGameController
     protected override void Begin()
     {
         base.Begin();
-        Bus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Playing);
+        EventBus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Playing);
     }
 
     protected override void OnFinishReached() => CompleteLevel();

@@ -1,6 +1,6 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.Modes.Cover.Prediction;
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 

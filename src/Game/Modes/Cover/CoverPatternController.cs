@@ -5,7 +5,6 @@ using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover;
@@ -101,6 +100,6 @@ public sealed class CoverPatternController : ModePatternController
         Agent.NavMeshAgent.Enabled = false;
         Agent.Object.Position = NavMesh.SamplePosition(place, CheckpointReach, out var ground) ? ground : place;
         Agent.NavMeshAgent.Enabled = true;
-        GlobalEventDispatcher.Instance.Dispatch(new RestoreFromCheckpointEvent());
+        EventBus.Dispatch(new RestoreFromCheckpointEvent());
     }
 }

@@ -15,7 +15,7 @@ public sealed class LevelFinish : Behaviour, ITriggerListener
         if (other.Object.Tag != Tags.RunningAgent)
             return;
 
-        GlobalEventDispatcher.Instance.Dispatch(new AgentReachedFinish(other.Object));
+        EventBus.Dispatch(new AgentReachedFinish(other.Object));
         GlobalSettings.ForceHideBullets = !GlobalSettings.ShootOnWinAnimation;
     }
 }

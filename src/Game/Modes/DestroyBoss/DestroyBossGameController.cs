@@ -16,7 +16,7 @@ public sealed class DestroyBossGameController : ChaseGameController
     protected override void Begin()
     {
         base.Begin();
-        Bus.AddListener<DestroyBossKilledEvent>(_ => CompleteLevel(CompleteReason.BossDeath), Playing);
+        EventBus.AddListener<DestroyBossKilledEvent>(_ => CompleteLevel(CompleteReason.BossDeath), Playing);
     }
 
     protected override void OnFinishReached() => CompleteLevel(CompleteReason.FinishReached);

@@ -3,8 +3,8 @@ using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover;
-using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -30,8 +30,8 @@ public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement wh
         await Wait.NextFrame(context.Cancellation);
         chunk.Init();
         Data.Session.IsChunkReady = true;
-        GlobalEventDispatcher.Instance.Dispatch(new ChunkReadyEvent());
-        GlobalEventDispatcher.Instance.Dispatch(new CamerasReadyEvent(cameras));
+        EventBus.Dispatch(new ChunkReadyEvent());
+        EventBus.Dispatch(new CamerasReadyEvent(cameras));
     }
 
     protected abstract TextAsset ChooseChunk(SequenceContext context);

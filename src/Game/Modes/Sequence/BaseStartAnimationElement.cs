@@ -1,8 +1,7 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LevelFlow.Sequence;
-using Vantors.Game.Modes.Cover.Cameras;
-using Vantors.Game.Services;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
@@ -21,7 +20,7 @@ public abstract class BaseStartAnimationElement : InstantElement
 
     protected sealed override void Apply(SequenceContext context)
     {
-        GlobalEventDispatcher.Instance.Dispatch(new StartGameAnimationTriggeredEvent());
+        EventBus.Dispatch(new StartGameAnimationTriggeredEvent());
         ScreenManager.Instance.TryGetScreen<LevelBar>()?.TurnToPlay();
         HandOverCamera(Data.SceneLinks.Rig!);
         Pattern.StartLevel();

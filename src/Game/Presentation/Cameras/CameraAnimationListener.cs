@@ -11,7 +11,7 @@ public sealed class CameraAnimationListener : Behaviour
         ShowShield = 0,
     }
 
-    public static void OnAnimation(int eventId) => GlobalEventDispatcher.Instance.Dispatch(new Event((EventType)eventId));
+    public static void OnAnimation(int eventId) => EventBus.Dispatch(new Event((EventType)eventId));
 
     protected override void OnCreate() => Object.Require<Animator>().Listen(nameof(OnAnimation), id => OnAnimation((int)id));
 

@@ -29,7 +29,7 @@ public sealed class CameraLookAt : Behaviour
     {
         var camera = Object.Require<VirtualCamera>();
         (_composer, _lookAt) = (camera.Composer ?? throw new InvalidOperationException($"{camera} has no composer."), camera.LookAt);
-        GlobalEventDispatcher.Instance.AddListener<CameraDumpActivationEvent>(dump => _canFollowObjectInternal = dump.Activate, Alive);
+        EventBus.AddListener<CameraDumpActivationEvent>(dump => _canFollowObjectInternal = dump.Activate, Alive);
     }
 
     protected override void OnLateUpdate()

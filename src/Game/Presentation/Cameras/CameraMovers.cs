@@ -1,5 +1,4 @@
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Presentation.Cameras;
 
@@ -9,7 +8,7 @@ public sealed class CameraRotation : CameraTransformManager
     private bool _isCameraRotationEnabled = true;
 
     public CameraRotation(SceneObject cameraTransform) : base(cameraTransform) =>
-        GlobalEventDispatcher.Instance.AddListener<CameraRotationEnableEvent>(order => _isCameraRotationEnabled = order.IsEnabled);
+        EventBus.AddListener<CameraRotationEnableEvent>(order => _isCameraRotationEnabled = order.IsEnabled);
 
     public override float GetLinearSpeed(SceneObject target) =>
         Vector3.Distance(CameraTransform.Position, target.Position) * MoveSpeed * Mathx.DegreesToRadians;

@@ -51,7 +51,7 @@ public sealed class KillEnemyCameraAnimator : Replay
     private static ReplayJudge Judge => Run.State<ReplayJudge>();
 
     /// <summary>Counts the completed chunks of the level that is starting.</summary>
-    public static void Init() => GlobalEventDispatcher.Instance.AddListener<ChunkCompletedEvent>(OnChunkCompleted);
+    public static void Init() => EventBus.AddListener<ChunkCompletedEvent>(OnChunkCompleted);
 
     /// <param name="numberInBurst">The bullet's place in its burst, from 1.</param>
     public static async Task TryStart(
@@ -100,7 +100,7 @@ public sealed class KillEnemyCameraAnimator : Replay
         GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
         Judge.LastActiveTimestamp = Time.UnscaledNow;
         Data.LevelState.CountKillEnemyCameras++;
-        GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationFinished());
+        EventBus.Dispatch(new KillCameraAnimationFinished());
     }
 
     private static void OnChunkCompleted(ChunkCompletedEvent _) => Judge.ActiveChunksAgo++;
@@ -120,7 +120,7 @@ public sealed class KillEnemyCameraAnimator : Replay
         LevelServices.TimeController.ForceUpdate();
 
         Judge.ActiveChunksAgo = 0;
-        GlobalEventDispatcher.Instance.Dispatch(new KillCameraAnimationStarted());
+        EventBus.Dispatch(new KillCameraAnimationStarted());
     }
 
     /// <summary>A bullet goes on through its victim and later back to the pool. The camera follows it to neither place.</summary>

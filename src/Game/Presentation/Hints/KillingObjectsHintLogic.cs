@@ -1,5 +1,4 @@
 using Vantors.Game.ChunkElements.Killing;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Presentation.Hints;
 
@@ -19,8 +18,8 @@ public sealed class KillingObjectsHintLogic : Behaviour
 
     public required IReadOnlyList<SingleHint> HintsSettings { get; init; }
 
-    protected override void OnStart() => GlobalEventDispatcher.Instance
-        .AddListener<KillingObject.CharacterAffectedByKillingObjectEvent>(kill => Count(kill.KillingObject), Alive);
+    protected override void OnStart() =>
+        EventBus.AddListener<KillingObject.CharacterAffectedByKillingObjectEvent>(kill => Count(kill.KillingObject), Alive);
 
     protected override void OnUpdate()
     {

@@ -12,7 +12,7 @@ public sealed class BackgroundSwitcher : Behaviour
             background.LocalPosition = world.BackgroundOffset;
     }
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<UpdateWorldBackgroundEvent>(OnAsked, Alive);
+    protected override void OnCreate() => EventBus.AddListener<UpdateWorldBackgroundEvent>(OnAsked, Alive);
 
     private void OnAsked(UpdateWorldBackgroundEvent request) => UpdateBackgrounds().Forget(this);
 

@@ -27,7 +27,7 @@ public sealed class HelicopterSkinChanger : Behaviour
 
     protected override void OnStart()
     {
-        GlobalEventDispatcher.Instance.AddListener<HelicopterSkinChangedEvent>(OnSkinChanged, Alive);
+        EventBus.AddListener<HelicopterSkinChangedEvent>(OnSkinChanged, Alive);
         UpdateHelicopterSkin().Forget(this);
     }
 

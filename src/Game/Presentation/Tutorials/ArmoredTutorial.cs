@@ -1,7 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Presentation.Tutorials;
@@ -19,7 +18,7 @@ public sealed class ArmoredTutorial : ShootTutorial
         if (IsTutorialComplete)
             Object.Destroy();
         else
-            GlobalEventDispatcher.Instance.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
+            EventBus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
     }
 
     /// <summary>The game does not freeze on an enemy who is half behind a pillar; his next hit will serve.</summary>

@@ -1,7 +1,7 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
@@ -30,8 +30,6 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     private ILevelController? _level;
     private CoverModeCameraZoom _zoom = null!;
     private TutorialMessage? _screen;
-
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     protected sealed override bool WaitForWin => true;
 
@@ -88,7 +86,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     {
         base.OnTutorialMessageClosed(screen);
         LevelServices.Timer?.RemoveUpdateListener(UpdateScreen);
-        Bus.RemoveListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial);
+        EventBus.RemoveListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial);
         Zoom(zoomsIn: false);
         Tween.DelayedCall(TutorialFovUpdater.ZOOM_TIME, _zoom.ResetFovUpdater, Clock.Unscaled).BindTo(Tutorial);
     }
@@ -108,7 +106,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
         screen.Init(GetTutorialTargetPoint(), GetTutorialMessage(), closeOnClick: false, messageAlign);
         Zoom(zoomsIn: true);
         LevelServices.Timer?.AddUpdateListener(UpdateScreen);
-        Bus.AddListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial, Tutorial.Alive);
+        EventBus.AddListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial, Tutorial.Alive);
         Announce();
     }
 
@@ -127,14 +125,14 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     {
         if (shot.InfoBeforeCorrection.Object?.IsAtOrBelow(GetTutorialTarget()!) != true)
         {
-            Bus.Dispatch(new SuppressNextShot());
+            EventBus.Dispatch(new SuppressNextShot());
             return;
         }
 
         // A runner is gone from its place by the time that the bullet gets there.
         var lead = shot.Info.Point - shot.InfoBeforeCorrection.Point;
         EndMessage();
-        Bus.Dispatch(new ForceNextShot(GetTutorialTargetPoint() + lead));
+        EventBus.Dispatch(new ForceNextShot(GetTutorialTargetPoint() + lead));
     }
 
     private void EndMessage()

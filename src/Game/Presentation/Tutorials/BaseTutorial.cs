@@ -39,7 +39,7 @@ public class BaseTutorial : Behaviour
     public virtual void CompleteTutorial(bool restoreTime, bool waitForWin)
     {
         if (waitForWin)
-            GlobalEventDispatcher.Instance.AddListener<LevelWinEvent>(OnLevelWin, Alive);
+            EventBus.AddListener<LevelWinEvent>(OnLevelWin, Alive);
         else
             Var.CompleteTutorial(Type);
 

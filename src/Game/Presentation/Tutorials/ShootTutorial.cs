@@ -54,8 +54,7 @@ public abstract class ShootTutorial : BaseTutorial
             message.DisableAimTutorial();
         if (isOnTarget is not null)
         {
-            GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(
-                shot => OnPlayerFired(isOnTarget(shot.Info), position), message.Alive);
+            EventBus.AddListener<PlayerFiredEvent>(shot => OnPlayerFired(isOnTarget(shot.Info), position), message.Alive);
         }
     }
 
@@ -78,12 +77,12 @@ public abstract class ShootTutorial : BaseTutorial
     {
         if (!isOnTarget)
         {
-            GlobalEventDispatcher.Instance.Dispatch(new SuppressNextShot());
+            EventBus.Dispatch(new SuppressNextShot());
             return;
         }
 
         ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
-        GlobalEventDispatcher.Instance.Dispatch(new ForceNextShot(_targetEnemy?.Center ?? position));
+        EventBus.Dispatch(new ForceNextShot(_targetEnemy?.Center ?? position));
     }
 
     private void OnTutorialMessageClosed(BaseScreen screen) => CompleteTutorial(restoreTime: true, WaitsForWin);

@@ -4,7 +4,6 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 
 namespace Vantors.Game.Presentation.Tutorials;
@@ -33,7 +32,7 @@ public sealed class Tutorial : ShootTutorial
     {
         base.OnStart();
         _pattern = Object.GetInParents<PatternController>();
-        GlobalEventDispatcher.Instance.AddListener<PlayerFiredEvent>(OnPlayerFiredBeforeTutorial, Alive);
+        EventBus.AddListener<PlayerFiredEvent>(OnPlayerFiredBeforeTutorial, Alive);
     }
 
     protected override void OnUpdate()

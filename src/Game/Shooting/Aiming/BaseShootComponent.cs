@@ -1,5 +1,4 @@
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.Shooting.Aiming;
@@ -10,7 +9,7 @@ public abstract class BaseShootComponent
     protected BaseShootComponent(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
     {
         (GameController, Shooter, ShootLogic) = (gameController, shooter, shootLogic);
-        GlobalEventDispatcher.Instance.AddListener<ShootRequestEvent>(OnShootRequest);
+        EventBus.AddListener<ShootRequestEvent>(OnShootRequest);
     }
 
     public DirectShooter Shooter { get; }
@@ -46,7 +45,7 @@ public abstract class BaseShootComponent
     public void DeInit()
     {
         EndGame();
-        GlobalEventDispatcher.Instance.RemoveListener<ShootRequestEvent>(OnShootRequest);
+        EventBus.RemoveListener<ShootRequestEvent>(OnShootRequest);
     }
 
     private void OnShootRequest(ShootRequestEvent request) => ShootLogic.BotShoot(request.HitInfo, Shooter);

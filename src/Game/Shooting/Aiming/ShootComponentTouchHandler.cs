@@ -1,6 +1,5 @@
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.Shooting.Aiming;
@@ -15,8 +14,8 @@ public class ShootComponentTouchHandler
     public ShootComponentTouchHandler(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
     {
         (GameController, _shooter, _shootLogic) = (gameController, shooter, shootLogic);
-        GlobalEventDispatcher.Instance.AddListener<KillCameraAnimationStarted>(OnKillCameraStarted);
-        GlobalEventDispatcher.Instance.AddListener<KillCameraAnimationFinished>(OnKillCameraFinished);
+        EventBus.AddListener<KillCameraAnimationStarted>(OnKillCameraStarted);
+        EventBus.AddListener<KillCameraAnimationFinished>(OnKillCameraFinished);
     }
 
     protected IGameController GameController { get; }
@@ -41,8 +40,8 @@ public class ShootComponentTouchHandler
 
     public void DeInit()
     {
-        GlobalEventDispatcher.Instance.RemoveListener<KillCameraAnimationStarted>(OnKillCameraStarted);
-        GlobalEventDispatcher.Instance.RemoveListener<KillCameraAnimationFinished>(OnKillCameraFinished);
+        EventBus.RemoveListener<KillCameraAnimationStarted>(OnKillCameraStarted);
+        EventBus.RemoveListener<KillCameraAnimationFinished>(OnKillCameraFinished);
     }
 
     private void OnKillCameraStarted(KillCameraAnimationStarted _) => _isKillCamera = true;

@@ -2,7 +2,6 @@ using Vantors.Engine.Cameras;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -53,7 +52,7 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
     public override bool ShootHold(Vector2 position, out Vector2 shootPosition)
     {
         _cursorPosition = PositionCorrection(_initialCursorPosition, (position - _initialTouchPosition) * _cursorSpeedMultiplier);
-        GlobalEventDispatcher.Instance.Dispatch(new AimCursorPositionChanged(_cursorPosition));
+        EventBus.Dispatch(new AimCursorPositionChanged(_cursorPosition));
         return base.ShootHold(_cursorPosition, out shootPosition);
     }
 

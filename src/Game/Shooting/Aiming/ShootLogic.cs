@@ -2,7 +2,6 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using static Vantors.Game.LayerMaskCustom;
@@ -143,7 +142,7 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
     private void Shoot(Hit target, Hit approx, DirectShooter shooter)
     {
         var hit = AddShootCorrection(target, shooter);
-        GlobalEventDispatcher.Instance.Dispatch(new PlayerFiredEvent(hit, approx));
+        EventBus.Dispatch(new PlayerFiredEvent(hit, approx));
         shooter.Shoot(hit, approx);
     }
 

@@ -90,7 +90,7 @@ public class BulletController : Behaviour, IPoolItem
         Trail?.Lifetime = _trailTime * trailTimeMultiplier;
         Trail?.Emitting = true;
         Trail?.Clear();
-        GlobalEventDispatcher.Instance.Dispatch(new BulletInitEvent(this));
+        EventBus.Dispatch(new BulletInitEvent(this));
     }
 
     public virtual void Die()
@@ -100,7 +100,7 @@ public class BulletController : Behaviour, IPoolItem
             return;
 
         Body.SetActive(false);
-        GlobalEventDispatcher.Instance.Dispatch(new BulletDieEvent(this));
+        EventBus.Dispatch(new BulletDieEvent(this));
     }
 
     /// <summary>Glances off a hostage's shield, outward and never upward, once in a flight.</summary>
@@ -130,7 +130,7 @@ public class BulletController : Behaviour, IPoolItem
     protected override void OnCreate()
     {
         (LifeTime, _trailTime) = (DefaultLifeTime, Trail?.Lifetime ?? 0);
-        GlobalEventDispatcher.Instance.AddListener<AgentReachedFinish>(OnAgentReachedFinish, Alive);
+        EventBus.AddListener<AgentReachedFinish>(OnAgentReachedFinish, Alive);
     }
 
     protected override void OnUpdate()
@@ -237,8 +237,7 @@ public class BulletController : Behaviour, IPoolItem
     }
 
     /// <summary>Tells the game controller, which sets off the object if it is an explosive.</summary>
-    protected void ReportCollision(SceneObject other) =>
-        GlobalEventDispatcher.Instance.Dispatch(new BulletCollideObjectEvent(other, Object));
+    protected void ReportCollision(SceneObject other) => EventBus.Dispatch(new BulletCollideObjectEvent(other, Object));
 
     protected async Task SpawnHitEffect(Hit hit)
     {

@@ -153,7 +153,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
     private void KillPlayer(Hit hit, Vector3 direction)
     {
         hit.Object!.GetInParents<Player>()?.Kill(direction);
-        GlobalEventDispatcher.Instance.Dispatch(new EnemyBulletCollidePlayer(this));
+        EventBus.Dispatch(new EnemyBulletCollidePlayer(this));
         ReturnToPool();
     }
 

@@ -2,7 +2,6 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 
@@ -29,10 +28,9 @@ public sealed class DirectShooter
     public DirectShooter(ShootModeConfig config, GameMode gameMode)
     {
         (_config, _isCoverMode) = (config, gameMode == GameMode.Cover);
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated);
-        bus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting);
-        bus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint);
+        EventBus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated);
+        EventBus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting);
+        EventBus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint);
         _holder.UpdateWeapon();
     }
 

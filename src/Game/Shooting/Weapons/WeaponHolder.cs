@@ -1,7 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.LevelFlow;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Utilities;
 
@@ -33,7 +32,7 @@ public sealed class WeaponHolder : Behaviour
 
         var model = Asset.Require<Template>(WeaponSkin.SkinPrefabLink.Key);
         SceneObject[] hands = WeaponSkin.DoubleHanded ? [WeaponParent, SecondWeaponParent] : [WeaponParent];
-        GlobalEventDispatcher.Instance.Dispatch(new WeaponsUpdatedEvent([.. hands.Select(hand => model.Instantiate(hand))]));
+        EventBus.Dispatch(new WeaponsUpdatedEvent([.. hands.Select(hand => model.Instantiate(hand))]));
     }
 
     /// <summary>Plays the gunner's recoil.</summary>

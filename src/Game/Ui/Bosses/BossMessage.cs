@@ -27,7 +27,7 @@ public sealed class BossMessage : BaseScreen
 
     public override Task Show()
     {
-        GlobalEventDispatcher.Instance.Dispatch(new BossMessageShownEvent());
+        EventBus.Dispatch(new BossMessageShownEvent());
         RegisterScreenAnimator(RibbonAnimator);
         return base.Show();
     }
@@ -52,7 +52,7 @@ public sealed class BossMessage : BaseScreen
 
     protected override void OnCloseAnimationFinished()
     {
-        GlobalEventDispatcher.Instance.Dispatch(new BossMessageHiddenEvent());
+        EventBus.Dispatch(new BossMessageHiddenEvent());
         base.OnCloseAnimationFinished();
     }
 

@@ -2,7 +2,6 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Ui.Bosses;
 
@@ -25,7 +24,7 @@ public class BossModeHP : BaseScreen
     {
         MaskDamage.FillAmount = MaskHp.FillAmount = HealthOf(boss);
         Icon.Artwork = icon;
-        GlobalEventDispatcher.Instance.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
+        EventBus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
 
         void OnEnemyDamaged(EnemyDamagedEvent hit)
         {

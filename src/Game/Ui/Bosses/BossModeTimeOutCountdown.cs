@@ -22,7 +22,7 @@ public sealed class BossModeTimeOutCountdown : Behaviour
     protected override void OnCreate()
     {
         _initialScale = CounterLabel.Object.LocalScale;
-        GlobalEventDispatcher.Instance.AddListener<BossLevelTimeOutCounterEvent>(OnCountdown, Alive);
+        EventBus.AddListener<BossLevelTimeOutCounterEvent>(OnCountdown, Alive);
     }
 
     protected override void OnUpdate()

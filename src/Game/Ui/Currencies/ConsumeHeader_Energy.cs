@@ -3,7 +3,6 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
-using Vantors.Game.Services;
 using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Ui.Currencies;
@@ -43,7 +42,7 @@ public sealed class ConsumeHeader_Energy : Behaviour
     protected override void OnEnable()
     {
         Refresh();
-        GlobalEventDispatcher.Instance.AddListener<ShouldUpdateEnergyLabelEvent>(_ => Refresh(), WhileActive);
+        EventBus.AddListener<ShouldUpdateEnergyLabelEvent>(_ => Refresh(), WhileActive);
     }
 
     private void Refresh()

@@ -1,6 +1,5 @@
 using Vantors.Game.Economy;
 using Vantors.Game.Presentation.Audio;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Ui.Currencies;
 
@@ -9,9 +8,9 @@ public sealed class ConsumeHeader_Money : ConsumeHeader_Base
 {
     protected override int Amount => MoneyAgent.GetCurrentAmountOfMoney();
 
-    public override void Deinit() => GlobalEventDispatcher.Instance.RemoveListener<MoneyAgent.MoneyAmountChangedEvent>(OnChanged);
+    public override void Deinit() => EventBus.RemoveListener<MoneyAgent.MoneyAmountChangedEvent>(OnChanged);
 
-    protected override void Follow() => GlobalEventDispatcher.Instance.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnChanged);
+    protected override void Follow() => EventBus.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnChanged);
 
     protected override void PlayAudio() => AudioManager.Play(Sounds.MoneyChanged);
 
@@ -23,9 +22,9 @@ public sealed class ConsumeHeader_Gears : ConsumeHeader_Base
 {
     protected override int Amount => GearsAgent.GetRealGearsCount();
 
-    public override void Deinit() => GlobalEventDispatcher.Instance.RemoveListener<ShouldUpdateGearsLabelEvent>(OnChanged);
+    public override void Deinit() => EventBus.RemoveListener<ShouldUpdateGearsLabelEvent>(OnChanged);
 
-    protected override void Follow() => GlobalEventDispatcher.Instance.AddListener<ShouldUpdateGearsLabelEvent>(OnChanged);
+    protected override void Follow() => EventBus.AddListener<ShouldUpdateGearsLabelEvent>(OnChanged);
 
     private void OnChanged(ShouldUpdateGearsLabelEvent change) => UpdateValue(Amount, change.Delta);
 }
@@ -35,9 +34,9 @@ public sealed class ConsumeHeader_Shield : ConsumeHeader_Base
 {
     protected override int Amount => ShieldsAgent.GetRealShieldCount();
 
-    public override void Deinit() => GlobalEventDispatcher.Instance.RemoveListener<ShouldUpdateShieldLabelEvent>(OnChanged);
+    public override void Deinit() => EventBus.RemoveListener<ShouldUpdateShieldLabelEvent>(OnChanged);
 
-    protected override void Follow() => GlobalEventDispatcher.Instance.AddListener<ShouldUpdateShieldLabelEvent>(OnChanged);
+    protected override void Follow() => EventBus.AddListener<ShouldUpdateShieldLabelEvent>(OnChanged);
 
     private void OnChanged(ShouldUpdateShieldLabelEvent change) => UpdateValue(Amount, change.Delta);
 }

@@ -5,7 +5,6 @@ using Vantors.Game.Economy;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
@@ -48,7 +47,7 @@ public sealed class EventMainMenu : BaseScreen
 
     public override void AfterShown()
     {
-        GlobalEventDispatcher.Instance.AddListener<EventWaitsToFinish>(OnEventWaitsToFinish, Alive);
+        EventBus.AddListener<EventWaitsToFinish>(OnEventWaitsToFinish, Alive);
         FinishWaitingEvent().Forget(this);
     }
 

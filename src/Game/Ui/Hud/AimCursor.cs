@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
 
@@ -21,10 +20,9 @@ public sealed class AimCursor : BaseScreen
     {
         _point = ShootComponentTouchHandlerAim.InitialCursorPosition / Display.Size;
 
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<AimCursorPositionChanged>(moved => _point = moved.Position / Display.Size, Alive);
-        bus.AddListener<KillCameraAnimationStarted>(_ => Cursor.SetActive(false), Alive);
-        bus.AddListener<KillCameraAnimationFinished>(_ => Cursor.SetActive(true), Alive);
+        EventBus.AddListener<AimCursorPositionChanged>(moved => _point = moved.Position / Display.Size, Alive);
+        EventBus.AddListener<KillCameraAnimationStarted>(_ => Cursor.SetActive(false), Alive);
+        EventBus.AddListener<KillCameraAnimationFinished>(_ => Cursor.SetActive(true), Alive);
         return base.Show();
     }
 

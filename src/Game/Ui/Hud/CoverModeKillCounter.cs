@@ -2,7 +2,6 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Hud;
@@ -49,7 +48,7 @@ public sealed class CoverModeKillCounter : BaseScreen
             coloured.CounterObj.SetActive(false);
         SetCount(Var.KillsOnCheckpoint);
         ScaleTransform.LocalScale = new Vector3(RestingScale);
-        GlobalEventDispatcher.Instance.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
+        EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
         return base.Show();
     }
 

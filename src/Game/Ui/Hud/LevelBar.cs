@@ -4,7 +4,6 @@ using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 
@@ -62,12 +61,11 @@ public sealed class LevelBar : BaseScreen
         LevelLabel.Object.SetActive(Data.LevelState.LevelStarted);
         ButtonPause.Clicked += OnPauseButton;
 
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<StartGameAnimationTriggeredEvent>(_ => ShowFaces(pause: true, settings: false), Alive);
-        bus.AddListener<BoosterScreenShownEvent>(_ => ShowFaces(pause: false, settings: false), Alive);
-        bus.AddListener<ShouldUpdateShieldLabelEvent>(_ => BringInShieldHeader(), Alive);
-        bus.AddListener<EventStarted>(_ => EnergyGoIn(), Alive);
-        bus.AddListener<EventFinished>(_ => TurnOffEnergyIcon(), Alive);
+        EventBus.AddListener<StartGameAnimationTriggeredEvent>(_ => ShowFaces(pause: true, settings: false), Alive);
+        EventBus.AddListener<BoosterScreenShownEvent>(_ => ShowFaces(pause: false, settings: false), Alive);
+        EventBus.AddListener<ShouldUpdateShieldLabelEvent>(_ => BringInShieldHeader(), Alive);
+        EventBus.AddListener<EventStarted>(_ => EnergyGoIn(), Alive);
+        EventBus.AddListener<EventFinished>(_ => TurnOffEnergyIcon(), Alive);
         return shown;
     }
 

@@ -2,7 +2,6 @@ using Vantors.Engine.Animation;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Map;
 
@@ -47,10 +46,9 @@ public sealed class LevelProgressScreen : BaseScreen
             Animator.SetTrigger("ForceIdle");
 
         AddPoints(IsMainScreen ? Var.CurrentLevel : Var.CurrentLevel - 1);
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<CameraAnimationListener.Event>(OnCameraMoment, Alive);
-        bus.AddListener<BoosterScreenShownEvent>(_ => Close(), Alive);
-        bus.AddListener<BonusLevelOfferShownEvent>(_ => Close(), Alive);
+        EventBus.AddListener<CameraAnimationListener.Event>(OnCameraMoment, Alive);
+        EventBus.AddListener<BoosterScreenShownEvent>(_ => Close(), Alive);
+        EventBus.AddListener<BonusLevelOfferShownEvent>(_ => Close(), Alive);
         return base.Show();
     }
 

@@ -1,7 +1,6 @@
 using Vantors.Engine.Input;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Hud;
@@ -24,7 +23,7 @@ public sealed class TutorialAimCursor : BaseScreen
     {
         // On the first level the hint stays until it has led to a kill.
         if (Var.CurrentLevel == 1 && Data.LevelState.Mode != GameMode.BossMode)
-            GlobalEventDispatcher.Instance.AddListener<EnemyDownEvent>(_ => _canBeDisabled = true, Alive);
+            EventBus.AddListener<EnemyDownEvent>(_ => _canBeDisabled = true, Alive);
         else
             Tween.DelayedCall(TimeToShowAtStart, () => _canBeDisabled = true).BindTo(this);
     }

@@ -103,9 +103,8 @@ public sealed class MainMenu : BaseScreen
     /// <summary>Only an open menu starts and ends live events, so that none comes in the middle of something else.</summary>
     private void AttendToEvents()
     {
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<NewWaitingEventAppeared>(OnEventsChanged, WhileActive);
-        bus.AddListener<EventWaitsToFinish>(OnEventsChanged, WhileActive);
+        EventBus.AddListener<NewWaitingEventAppeared>(OnEventsChanged, WhileActive);
+        EventBus.AddListener<EventWaitsToFinish>(OnEventsChanged, WhileActive);
         EventManager.Instance.UpdateEventsState();
         UpdateEvents();
     }

@@ -27,7 +27,7 @@ public sealed class PauseScreen : SettingsScreen
 
     private void OnHome()
     {
-        GlobalEventDispatcher.Instance.Dispatch(new HomeButtonPressedEvent());
+        EventBus.Dispatch(new HomeButtonPressedEvent());
         Close();
     }
 

@@ -3,7 +3,6 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 
@@ -37,7 +36,7 @@ public sealed class BonusLevelOffer : OfferScreen
         }
 
         SetupContinueButton(isFree, RemoteConfigWrapper.DelayContinue);
-        GlobalEventDispatcher.Instance.Dispatch(new BonusLevelOfferShownEvent());
+        EventBus.Dispatch(new BonusLevelOfferShownEvent());
     }
 
     public void Init(BonusLevel level)

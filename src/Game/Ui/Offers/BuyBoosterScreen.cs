@@ -31,7 +31,7 @@ public sealed class BuyBoosterScreen : OfferScreen
     public override async Task Show()
     {
         await base.Show();
-        GlobalEventDispatcher.Instance.Dispatch(new BoosterScreenShownEvent());
+        EventBus.Dispatch(new BoosterScreenShownEvent());
         if (LevelServices.BoosterManager.CurrentBoosterOffer is { } booster)
             ReInit(booster);
     }

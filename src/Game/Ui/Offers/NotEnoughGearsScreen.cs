@@ -2,7 +2,6 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Events;
 
@@ -29,7 +28,7 @@ public sealed class NotEnoughGearsScreen : PopupScreen
         CloseButton.Clicked += OnCloseButtonClick;
         TutorialButton.Clicked += OnCloseButtonClick;
         PlayEventButton.Clicked += GoToEvent;
-        GlobalEventDispatcher.Instance.AddListener<NewWaitingEventAppeared>(_ => EventPopup.StartWaitingEvent().Forget(this), Alive);
+        EventBus.AddListener<NewWaitingEventAppeared>(_ => EventPopup.StartWaitingEvent().Forget(this), Alive);
         UpdateEventPart();
         Var.NotEnoughGearsPopupShowsCount++;
         Report(NotEnoughGearsPopupActionType.Show);

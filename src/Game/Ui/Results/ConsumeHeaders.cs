@@ -1,5 +1,4 @@
 using Vantors.Game.Economy;
-using Vantors.Game.Services;
 using Vantors.Game.Ui.Currencies;
 
 namespace Vantors.Game.Ui.Results;
@@ -21,5 +20,5 @@ internal static class Flights
 
     /// <summary>For coins that were credited silently: the header counts them when they arrive.</summary>
     public static void FlyCoinsTo(this FlyingMoney effect, ConsumeHeader_Base? header, Template icon, int amount) =>
-        effect.FlyTo(header, icon, amount, () => GlobalEventDispatcher.Instance.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(amount)));
+        effect.FlyTo(header, icon, amount, () => EventBus.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(amount)));
 }

@@ -20,8 +20,6 @@ public abstract class ArenaTest : StreetTest
     /// <summary>A giant that is at the hostages' house after some ten seconds.</summary>
     protected const string ShortWalk = """ "route": [16], "speed": 2, "goal": true, "camera": { "bearing": [[0, 20], [12, 80]] } """;
 
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     protected static BossPatternController Arena => BossPatternController.Current;
 
     protected static BossEnemy Giant => Arena.Boss;
@@ -38,9 +36,9 @@ public abstract class ArenaTest : StreetTest
         Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { levels_info = new[] { level, level } });
     }
 
-    protected static void Hold(object sender) => Bus.Dispatch(new PathTrackAddAccelerationEvent(0, sender));
+    protected static void Hold(object sender) => EventBus.Dispatch(new PathTrackAddAccelerationEvent(0, sender));
 
-    protected static void Release(object sender) => Bus.Dispatch(new PathTrackRemoveAccelerationEvent(sender));
+    protected static void Release(object sender) => EventBus.Dispatch(new PathTrackRemoveAccelerationEvent(sender));
 
     protected static void Scratch() => Giant.SetDamage(1, DamageCause.Other);
 
@@ -101,8 +99,8 @@ public abstract class ArenaTest : StreetTest
             Object.Destroy();
         }
 
-        protected override void OnStart() => Bus.Dispatch(new BossModeDebrisCreate(this));
+        protected override void OnStart() => EventBus.Dispatch(new BossModeDebrisCreate(this));
 
-        protected override void OnDestroy() => Bus.Dispatch(new BossModeDebrisDestoy(this));
+        protected override void OnDestroy() => EventBus.Dispatch(new BossModeDebrisDestoy(this));
     }
 }

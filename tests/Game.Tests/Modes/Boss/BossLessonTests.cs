@@ -63,7 +63,7 @@ public sealed class BossLessonTests : ArenaTest
         LevelSceneLoader.LoadCurrentLevel();
         StepToNextScene();
         StepFor(5);
-        Bus.Dispatch(new LevelWinEvent());
+        EventBus.Dispatch(new LevelWinEvent());
 
         Assert.False(IsShown(UIScreens.TutorialMessage) || Var.IsTutorialComplete(TutorialType.BossModeDebris));
     }

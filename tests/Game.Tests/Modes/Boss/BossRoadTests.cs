@@ -31,7 +31,7 @@ public sealed class BossRoadTests : ArenaTest
         Var.SetGameoversInARowCount(2);
         StartFromMenu();
         var (wins, start) = (0, Time.Now);
-        Bus.AddListener<LevelWinEvent>(_ => wins++);
+        EventBus.AddListener<LevelWinEvent>(_ => wins++);
         Assert.False(Fight.CanShoot);
 
         StepUntil(() => Fight.CanShoot && IsShown(UIScreens.BossModeHP));
@@ -56,7 +56,7 @@ public sealed class BossRoadTests : ArenaTest
     {
         PlayArena(arena, children);
         var countdownAt = 0f;
-        Bus.AddListener<BossLevelTimeOutCounterEvent>(countdown => countdownAt = Time.Now + countdown.Value);
+        EventBus.AddListener<BossLevelTimeOutCounterEvent>(countdown => countdownAt = Time.Now + countdown.Value);
         if (reason is Car or Drone)
             Hang(metres: 1, reason);
         if (reason == LevelTimeOut)
@@ -93,7 +93,7 @@ public sealed class BossRoadTests : ArenaTest
         PlayArena();
         if (isPaused)
             PauseLogic.PauseGame();
-        Action[] blows = [() => Giant.SetFullDamage(DamageCause.Other), () => Bus.Dispatch(new BossHelicopterDownEvent(Car))];
+        Action[] blows = [() => Giant.SetFullDamage(DamageCause.Other), () => EventBus.Dispatch(new BossHelicopterDownEvent(Car))];
         blows[giantFirst ? 0 : 1]();
         blows[giantFirst ? 1 : 0]();
         StepFor(1);
@@ -125,7 +125,7 @@ public sealed class BossRoadTests : ArenaTest
         if (moment == "death")
             Giant.SetFullDamage(DamageCause.Other);
         else if (moment == "time-out")
-            Bus.Dispatch(new BossLevelTimeOutEvent());
+            EventBus.Dispatch(new BossLevelTimeOutEvent());
         StepUntil(() => moment != "crash" || !Fight.IsStarted);
         StepFor(0.3f);
 

@@ -60,7 +60,7 @@ public sealed class FairWarningTests : ArenaTest
     {
         Dictionary<IDebris, float> inView = [];
         List<(string Name, float Seconds)> strikes = [];
-        Bus.AddListener<BossHelicopterBeforeDownEvent>(contact =>
+        EventBus.AddListener<BossHelicopterBeforeDownEvent>(contact =>
         {
             strikes.Add(($"{contact.Debris} at {Time.Now:0} s", inView.GetValueOrDefault(contact.Debris)));
             contact.IsShieldActivated = true;

@@ -2,7 +2,7 @@ using System.Text.Json;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.LevelContent.Chunks;
-using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LevelContent.Chunks.Kinds.Boss;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
@@ -25,7 +25,7 @@ public sealed class MinionTests : ArenaTest
     {
         PlayArena(children: Wave);
         List<bool> fromLeft = [];
-        Bus.AddListener<BossModeDebrisCreate>(made =>
+        EventBus.AddListener<BossModeDebrisCreate>(made =>
             fromLeft.Add(Data.SceneLinks.MainCamera.WorldToViewport(made.Debris.GetPosition()).X < 0.5f));
 
         for (var i = 0; i < 3; i++)
@@ -103,9 +103,9 @@ public sealed class MinionTests : ArenaTest
         KeepFighting(() => Minions.Exists(threat => threat.IsInitialized));
 
         if (Arena.IsBossMoving)
-            Bus.Dispatch(new BossModeFinishedPath());
+            EventBus.Dispatch(new BossModeFinishedPath());
         else
-            Bus.Dispatch(new BossDamageTimeOutEvent());
+            EventBus.Dispatch(new BossDamageTimeOutEvent());
         Step(2);
         Assert.Empty(Minions);
 
@@ -155,7 +155,7 @@ public sealed class MinionTests : ArenaTest
         var leap = JsonSerializer.Serialize(new { when = 5, jumps = 6, again });
         PlayArena(""" "camera": { "lap": 12 } """, $$"""["Frog", 9, 0, 0, { "leap": {{leap}} }]""");
         var (made, end) = (0, Time.Now + 16);
-        Bus.AddListener<BossModeDebrisCreate>(frog =>
+        EventBus.AddListener<BossModeDebrisCreate>(frog =>
         {
             made++;
             frog.Debris.ShieldCollision();

@@ -4,7 +4,6 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Modes.Cover;
@@ -32,8 +31,6 @@ public abstract class ChaseTest : CoverSceneTest
 
     protected static Vector3[] Route { get; } = [new(0, 0, 8), new(0, 0, 16), new(8, 0, 16), new(16, 0, 16)];
 
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     protected CoverPatternController Chunk { get; }
 
     protected AgentRunnerController Runner { get; }
@@ -52,7 +49,7 @@ public abstract class ChaseTest : CoverSceneTest
     {
         var chaser = Asset.Require<Template>($"Runners/{kind}").Instantiate(position, Quaternion.Identity).Require<EnemyRunnerController>();
         chaser.Init(Chunk, speed, ignoreDifficultySettings: false);
-        Bus.Dispatch(new EnemySpawnedEvent(chaser));
+        EventBus.Dispatch(new EnemySpawnedEvent(chaser));
         Finish(chaser.Enemy.Activate());
         return chaser;
     }

@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Modes.Cover.Runners;
@@ -159,7 +160,7 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
             var chaser = Asset.Require<Template>("Runners/Enemy").Instantiate(barrel.Object.Position + placeOf(i), Quaternion.Identity)
                 .Require<EnemyRunnerController>();
             chaser.Init(Chunk, 0, ignoreDifficultySettings: true);
-            Bus.Dispatch(new EnemySpawnedEvent(chaser));
+            EventBus.Dispatch(new EnemySpawnedEvent(chaser));
             Finish(chaser.Enemy.Activate());
         }
 

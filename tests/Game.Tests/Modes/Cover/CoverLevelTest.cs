@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Vantors.Game.Config;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.Cover;
@@ -26,8 +25,6 @@ public abstract class CoverLevelTest : StreetTest
         UseCoverLevels(Lane);
     }
 
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     protected static IReadOnlyList<EnemyRunnerController> Chasers => Chunk.ReachLogic.Enemies;
 
     /// <summary>Makes every level a cover level with these chunk names, and lets the difficulty move from the first on.</summary>
@@ -38,7 +35,7 @@ public abstract class CoverLevelTest : StreetTest
         Orvane.gameConfig.cover_difficulty_config = Regex.Replace(difficulty, @"(?<=StartFromLevel.: )\d+", "1");
     }
 
-    protected static void CatchHostage() => Bus.Dispatch(new EnemyReachedAgentEvent(Chasers[0], Chunk.Agent));
+    protected static void CatchHostage() => EventBus.Dispatch(new EnemyReachedAgentEvent(Chasers[0], Chunk.Agent));
 
     protected void Play()
     {

@@ -8,7 +8,7 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -27,7 +27,7 @@ public sealed class CoverRoadTests : CoverLevelTest
         Play();
         var (wins, difficulty, classicDifficulty) = (0, CoverDifficultyData.CurrentDifficulty, Var.GameDifficultyValue);
         var coverLevel = Var.CurrentCoverLevel;
-        Bus.AddListener<LevelWinEvent>(_ => wins++);
+        EventBus.AddListener<LevelWinEvent>(_ => wins++);
         Assert.False(Chase.CanShoot);
 
         StepUntilChased();
@@ -95,7 +95,7 @@ public sealed class CoverRoadTests : CoverLevelTest
         CurrentRun.SetFocused(false);
         if (beginsInPause)
             CatchHostage();
-        Bus.Dispatch(new AgentReachedFinish(Chunk.Agent.Object));
+        EventBus.Dispatch(new AgentReachedFinish(Chunk.Agent.Object));
         StepFor(4);
         CurrentRun.SetFocused(true);
         Controls.Queue.PressBack();
@@ -136,7 +136,7 @@ public sealed class CoverRoadTests : CoverLevelTest
         PlayToFirstWave();
         var difficulty = CoverDifficultyData.CurrentDifficulty = CoverDifficultyConfig.MaxDifficulty;
 
-        Bus.Dispatch(new BossHelicopterDownEvent(BossModeCompleteReason.Drone));
+        EventBus.Dispatch(new BossHelicopterDownEvent(BossModeCompleteReason.Drone));
         Step();
         Assert.True(Data.SceneLinks.Cover!.SceneCameras!.DestroyTimeline.IsPlaying);
         StepToScreen(UIScreens.GameOverScreen);
@@ -149,11 +149,11 @@ public sealed class CoverRoadTests : CoverLevelTest
     {
         var catches = 0;
         PlayToFirstWave();
-        Bus.AddListener<EnemyReachedAgentEvent>(_ => catches++);
+        EventBus.AddListener<EnemyReachedAgentEvent>(_ => catches++);
         Chasers[0].NavMeshAgent.Speed = 9;
         StepUntil(() => Time.Scale < 0.5f);
 
-        Bus.Dispatch(new BossHelicopterDownEvent(BossModeCompleteReason.Drone));
+        EventBus.Dispatch(new BossHelicopterDownEvent(BossModeCompleteReason.Drone));
         StepToScreen(UIScreens.GameOverScreen);
 
         Assert.Equal((0, 1), (catches, Time.Scale));

@@ -1,6 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Characters;

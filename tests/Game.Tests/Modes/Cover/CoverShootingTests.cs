@@ -61,7 +61,7 @@ public sealed class CoverShootingTests : CoverLevelTest
         Play();
         Assert.False(IsShown(UIScreens.AimCursor));
         StepUntilChased();
-        Bus.AddListener<PlayerFiredEvent>(_shots.Add);
+        EventBus.AddListener<PlayerFiredEvent>(_shots.Add);
         Assert.True(IsShown(UIScreens.AimCursor));
 
         Controls.Queue.Press(Display.Size / 4);
@@ -80,9 +80,9 @@ public sealed class CoverShootingTests : CoverLevelTest
         (Orvane.gameConfig.immortal_hostage, Var.ShieldBoosterCount) = (0, 2);
         PlayAndListen();
         var (slowMotions, bullets) = (0, new List<BulletController>());
-        Bus.AddListener<CoverModeShieldActivateEvent>(_ => slowMotions++);
-        Bus.AddListener<BulletInitEvent>(shot => bullets.Add(shot.Bullet));
-        Bus.AddListener<PlayerFiredEvent>(_ => Bus.Dispatch(new ForceNextShot(Chunk.Agent.Hostage.Center)));
+        EventBus.AddListener<CoverModeShieldActivateEvent>(_ => slowMotions++);
+        EventBus.AddListener<BulletInitEvent>(shot => bullets.Add(shot.Bullet));
+        EventBus.AddListener<PlayerFiredEvent>(_ => EventBus.Dispatch(new ForceNextShot(Chunk.Agent.Hostage.Center)));
         Chasers.ToList().ForEach(chaser => chaser.Enemy.Annihilate(withPoints: false, DamageCause.Other));
         Chunk.Agent.PauseMoving();
         StepFor(0.5f);
@@ -116,6 +116,6 @@ public sealed class CoverShootingTests : CoverLevelTest
         Var.CompleteTutorial(TutorialType.Hostage);
         PlayToFirstWave();
         StepFor(0.7f);
-        Bus.AddListener<PlayerFiredEvent>(_shots.Add);
+        EventBus.AddListener<PlayerFiredEvent>(_shots.Add);
     }
 }

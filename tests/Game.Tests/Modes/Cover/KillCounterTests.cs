@@ -1,6 +1,5 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
@@ -58,6 +57,6 @@ public sealed class KillCounterTests : StreetTest
     private static void Kill(int enemies)
     {
         for (var i = 0; i < enemies; i++)
-            GlobalEventDispatcher.Instance.Dispatch(new EnemyDownEvent(Chunk.Finish.Object, DamageCause.Shot, 1, false, Vector3.Zero));
+            EventBus.Dispatch(new EnemyDownEvent(Chunk.Finish.Object, DamageCause.Shot, 1, false, Vector3.Zero));
     }
 }

@@ -1,7 +1,7 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -18,12 +18,12 @@ public sealed class SlowMotionTests : ChaseTest
     public void A_warning_holds_time_until_its_own_runner_is_dead_and_a_deeper_blast_rules_meanwhile()
     {
         var (near, other) = (Chaser(new(0, 0, -15)), Chaser(new(5, 0, -15)));
-        Bus.Dispatch(new EnemyReachedWarningDistance(near));
+        EventBus.Dispatch(new EnemyReachedWarningDistance(near));
         Expect(after: 0.3f, scale: 0.6f);
-        Bus.Dispatch(new EnemyLeftWarningDistance(other));
+        EventBus.Dispatch(new EnemyLeftWarningDistance(other));
         Expect(after: 1, scale: 0.2f);
 
-        Bus.Dispatch(new ExplosiveEnemyExplode(IsSlowMo: true, AnimationCurve.Linear((0, 0.1f), (0.5f, 0.1f))));
+        EventBus.Dispatch(new ExplosiveEnemyExplode(IsSlowMo: true, AnimationCurve.Linear((0, 0.1f), (0.5f, 0.1f))));
         Expect(after: 0.3f, scale: 0.1f);
         Assert.Equal(0.8f, Manager.ScalePercent, tolerance: 0.01f);
         Expect(after: 0.4f, scale: 0.2f);
@@ -40,10 +40,10 @@ public sealed class SlowMotionTests : ChaseTest
     public void A_loss_takes_time_evenly_from_its_pace_to_a_steady_slow_motion(bool isWarned, float halfWay)
     {
         if (isWarned)
-            Bus.Dispatch(new EnemyReachedWarningDistance(Chaser(new(0, 0, -15))));
+            EventBus.Dispatch(new EnemyReachedWarningDistance(Chaser(new(0, 0, -15))));
         StepFor(1);
 
-        Bus.Dispatch(new HostageDownEvent(new SceneObject("Another hostage"), DamageCause.Shot));
+        EventBus.Dispatch(new HostageDownEvent(new SceneObject("Another hostage"), DamageCause.Shot));
 
         Expect(after: 0.25f, scale: halfWay);
         Expect(after: 3, scale: 0.6f);
@@ -54,7 +54,7 @@ public sealed class SlowMotionTests : ChaseTest
     public void The_win_follows_its_curve_in_game_time_whatever_happens()
     {
         Manager.StartWinScenario(AnimationCurve.Linear((0, 0.5f), (1, 0.5f), (1.01f, 1)));
-        Bus.Dispatch(new HostageDownEvent(new SceneObject("Another hostage"), DamageCause.Shot));
+        EventBus.Dispatch(new HostageDownEvent(new SceneObject("Another hostage"), DamageCause.Shot));
 
         Expect(after: 1.8f, scale: 0.5f);
         Expect(after: 0.4f, scale: 1);
@@ -65,8 +65,8 @@ public sealed class SlowMotionTests : ChaseTest
     {
         (GlobalSettings.CoverModeSlomo, Orvane.gameConfig.cover_mode_explosion_slowdown) = (false, 0);
 
-        Bus.Dispatch(new EnemyReachedWarningDistance(Chaser(new(0, 0, -15))));
-        Bus.Dispatch(new ExplosiveEnemyExplode(IsSlowMo: true, AnimationCurve.Linear((0, 0.1f), (2, 0.1f))));
+        EventBus.Dispatch(new EnemyReachedWarningDistance(Chaser(new(0, 0, -15))));
+        EventBus.Dispatch(new ExplosiveEnemyExplode(IsSlowMo: true, AnimationCurve.Linear((0, 0.1f), (2, 0.1f))));
 
         Expect(after: 1, scale: 1);
     }

@@ -57,7 +57,7 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         {
             ["kill"] = () => SpringTrap(9999),
             ["strike"] = () => SweepSphereService.Sweep(Chunk.Agent.Hostage, Vector3.Right),
-            ["finish"] = () => Bus.Dispatch(new AgentReachedFinish(Chunk.Agent.Object)),
+            ["finish"] = () => EventBus.Dispatch(new AgentReachedFinish(Chunk.Agent.Object)),
             ["step"] = () => Step(),
         };
         Array.ForEach(ends.Split(' '), end => acts[end]());
@@ -97,7 +97,7 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         LoseAfterCheckpoint();
         Retry();
         List<float> roars = [];
-        Bus.AddListener<DestroyBossPathAbilityStartedEvent>(roar => roars.Add(roar.Ability.Object.Position.X));
+        EventBus.AddListener<DestroyBossPathAbilityStartedEvent>(roar => roars.Add(roar.Ability.Object.Position.X));
         StepFor(0.5f);
         Assert.InRange(Gap, 11, 14);
         Assert.True(IsShown(UIScreens.DestroyBossHP));

@@ -16,8 +16,6 @@ namespace Vantors.Game.Tests.Modes.DestroyBoss;
 /// <summary>A test that boots the whole game into a destroy-boss level on a bare street, where the hostage runs at 4 m/s.</summary>
 public abstract class GiantChaseTest : StreetTest
 {
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     protected static DestroyBossEnemy Giant => Scene.FindFirst<DestroyBossEnemy>()!;
 
     protected static BaseDestroyBossState? State => Giant.StateMachine!.State;

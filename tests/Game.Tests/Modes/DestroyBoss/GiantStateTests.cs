@@ -63,7 +63,7 @@ public sealed class GiantStateTests : GiantChaseTest
     public void A_shield_stops_its_blow_and_stuns_it_once()
     {
         PlayChase(TwoRagePoints, shields: 1);
-        Bus.Dispatch(new HostageShieldActivatorEvent(DamageCause.Shot));
+        EventBus.Dispatch(new HostageShieldActivatorEvent(DamageCause.Shot));
         StepTo<DestroyBossShieldStunState>();
         StepTo<DestroyBossRunningState>();
 
@@ -94,7 +94,7 @@ public sealed class GiantStateTests : GiantChaseTest
     {
         List<DamageCause> kills = [];
         PlayChase("""["Sweep", 6], ["Roar", 20]""", waves: """[18, [12.5, 0], 2, { "abreast": 2, "speed": [0.3, 0.3] }]""");
-        Bus.AddListener<EnemyDownEvent>(down => kills.Add(down.DamageCause));
+        EventBus.AddListener<EnemyDownEvent>(down => kills.Add(down.DamageCause));
         StepTo<DestroyBossAbilityState>();
         StepUntil(() => Time.Scale < 0.5f, 2);
         StepTo<DestroyBossRunningState>();

@@ -54,7 +54,7 @@ public sealed class RuinTests : GiantChaseTest
         PlayChase($"""["{trap}", 16]""");
         Assert.False(Fuse.ActiveSelf);
         StepUntil(() => Fuse.ActiveSelf && Giant.Object.Position.X > 16 + giantAt, 6);
-        Bus.Dispatch(new ShouldExplodeEvent(Fuse.Require<Explosive>()));
+        EventBus.Dispatch(new ShouldExplodeEvent(Fuse.Require<Explosive>()));
         StepTo<DestroyBossDamageState>(2);
 
         StepFor(6);

@@ -6,7 +6,6 @@ using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing.Fighting;
@@ -32,7 +31,7 @@ internal sealed class BossTactics : Tactics
     {
         (_game, _explosives) = (game, _chunk.Object.GetAllInChildren<Explosive>(includeInactive: true));
         _loads = _chunk.Object.GetAllInChildren<KillingBoss>();
-        GlobalEventDispatcher.Instance.AddListener<StartAnimationFinishedEvent>(_ => _isIntro = false);
+        EventBus.AddListener<StartAnimationFinishedEvent>(_ => _isIntro = false);
     }
 
     public override DirectShooter Shooter => _game.Shooter!;

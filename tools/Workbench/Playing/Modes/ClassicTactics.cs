@@ -7,7 +7,6 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Modes.Classic;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing.Fighting;
@@ -30,7 +29,7 @@ internal sealed class ClassicTactics : Tactics
     public ClassicTactics(GameController game)
     {
         _game = game;
-        GlobalEventDispatcher.Instance.AddListener<KillCameraFinished>(finished => _reason ??= finished.Reason);
+        EventBus.AddListener<KillCameraFinished>(finished => _reason ??= finished.Reason);
     }
 
     public override DirectShooter Shooter => _game.Shooter;

@@ -38,7 +38,7 @@ internal class CoverTactics : Tactics
         _obstacles = _chunk.Object.GetAllInChildren<ObstacleLogicBase>();
         _traps = new Traps(_chunk);
         _isIntro = Checkpoint == 0;
-        GlobalEventDispatcher.Instance.AddListener<CoverStartAnimationFinishedEvent>(_ => _isIntro = false);
+        EventBus.AddListener<CoverStartAnimationFinishedEvent>(_ => _isIntro = false);
     }
 
     public override DirectShooter Shooter => _game.Shooter!;

@@ -2,7 +2,6 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Boss.Minions.Frog;
-using Vantors.Game.Services;
 using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Playing.Modes;
@@ -14,8 +13,8 @@ internal sealed class Missiles
 
     public Missiles()
     {
-        GlobalEventDispatcher.Instance.AddListener<BossModeDebrisCreate>(made => _present.Add((DebrisBase)made.Debris));
-        GlobalEventDispatcher.Instance.AddListener<BossModeDebrisDestoy>(gone => _present.RemoveAll(piece => piece == gone.Debris));
+        EventBus.AddListener<BossModeDebrisCreate>(made => _present.Add((DebrisBase)made.Debris));
+        EventBus.AddListener<BossModeDebrisDestoy>(gone => _present.RemoveAll(piece => piece == gone.Debris));
     }
 
     /// <summary>A frog that only sits is left for its leap, as a player who is busy elsewhere would leave it.</summary>

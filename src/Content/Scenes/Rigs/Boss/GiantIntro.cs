@@ -1,7 +1,7 @@
 using Vantors.Content.Arenas;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Timelines;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;
 using static Vantors.Game.Modes.Boss.Cameras.BossCameraLookAt;

@@ -2,7 +2,7 @@ using Vantors.Engine.Cameras;
 using Vantors.Engine.Timelines;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Modes.Boss.Cameras;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.State;
 using static Vantors.Game.Modes.Boss.Cameras.BossCameraLookAt;
 

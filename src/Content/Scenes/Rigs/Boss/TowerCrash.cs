@@ -1,6 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Timelines;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;
 using static Vantors.Game.Modes.Boss.Cameras.BossCameraLookAt;

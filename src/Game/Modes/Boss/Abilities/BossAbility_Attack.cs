@@ -47,8 +47,6 @@ public sealed class BossAbility_Attack : BossAbility_BaseAnimator
 
     public override int AbilityId => (int)AttackType;
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public override void Trigger(int value)
     {
         switch ((AttackTriggerType)value)
@@ -57,7 +55,7 @@ public sealed class BossAbility_Attack : BossAbility_BaseAnimator
                 PickDebris();
                 break;
             case AttackTriggerType.SlowTime:
-                Bus.Dispatch(new BossModeAbility_AttackEvent(this));
+                EventBus.Dispatch(new BossModeAbility_AttackEvent(this));
                 break;
             case AttackTriggerType.ThrowDebris:
                 ThrowDebris();
@@ -72,9 +70,9 @@ public sealed class BossAbility_Attack : BossAbility_BaseAnimator
 
     protected override void OnCreate()
     {
-        Bus.AddListener<BossDownEvent>(_ => DestroyThrownDebris(), Alive);
-        Bus.AddListener<BossLevelTimeOutEvent>(_ => DestroyThrownDebris(), Alive);
-        Bus.AddListener<BossDamageTimeOutEvent>(_ => DestroyThrownDebris(), Alive);
+        EventBus.AddListener<BossDownEvent>(_ => DestroyThrownDebris(), Alive);
+        EventBus.AddListener<BossLevelTimeOutEvent>(_ => DestroyThrownDebris(), Alive);
+        EventBus.AddListener<BossDamageTimeOutEvent>(_ => DestroyThrownDebris(), Alive);
     }
 
     protected override void OnActivated(BossAbilityController owner)
@@ -89,7 +87,7 @@ public sealed class BossAbility_Attack : BossAbility_BaseAnimator
     /// <summary>The throwing clip plays on: "AbilityID" keeps its value until another ability sets one.</summary>
     protected override void OnDeactivated(BossAbilityController owner)
     {
-        Bus.Dispatch(new PathTrackRemoveAccelerationEvent(Sender: this));
+        EventBus.Dispatch(new PathTrackRemoveAccelerationEvent(Sender: this));
         _isHolding = false;
     }
 
@@ -113,7 +111,7 @@ public sealed class BossAbility_Attack : BossAbility_BaseAnimator
             hand.Debris.Add(piece);
         }
 
-        Bus.Dispatch(new PathTrackAddAccelerationEvent(Value: 0, Sender: this));
+        EventBus.Dispatch(new PathTrackAddAccelerationEvent(Value: 0, Sender: this));
         Owner.SkinAnimator.SetAbility(AbilityId + 1);
         _flyDebrisCount += count;
         _isHolding = true;

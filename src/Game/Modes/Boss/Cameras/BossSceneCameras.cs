@@ -1,5 +1,5 @@
 using Vantors.Engine.Timelines;
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 
 namespace Vantors.Game.Modes.Boss.Cameras;
 

@@ -36,7 +36,7 @@ public class BossDebris : DebrisBase
         Tween.Value(velocity.Y + flyCurveUp, -2 * flyCurveUp, flyTime, rise => Rigidbody.Velocity = Rigidbody.Velocity with { Y = rise })
             .SetEase(Ease.InCubic).OnComplete(Rigidbody.Release).BindTo(this);
         targetGroup?.Add(Object, weight: 0, Collider.Bounds.Size.Length());
-        Bus.Dispatch(new PathTrackAddAccelerationEvent(Value: 0, Sender: this));
+        EventBus.Dispatch(new PathTrackAddAccelerationEvent(Value: 0, Sender: this));
     }
 
     protected override void OnUpdate()
@@ -70,7 +70,7 @@ public class BossDebris : DebrisBase
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Bus.Dispatch(new PathTrackRemoveAccelerationEvent(Sender: this));
+        EventBus.Dispatch(new PathTrackRemoveAccelerationEvent(Sender: this));
     }
 
     private void LeaveTargetGroup()

@@ -1,7 +1,6 @@
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Boss.Minions;
-using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
@@ -28,8 +27,6 @@ public abstract class DebrisBase : Behaviour, IDebris, IHitTarget, IExplosionTar
 
     /// <summary>Null for a thrown piece.</summary>
     protected MinionSpawnerBehaviourBase? SpawnerBehaviour { get; private set; }
-
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     /// <summary>Ties a minion to its spawner, so that it does not outlast the level's result.</summary>
     public void SetBehaviour(MinionSpawnerBehaviourBase behaviour)
@@ -58,7 +55,7 @@ public abstract class DebrisBase : Behaviour, IDebris, IHitTarget, IExplosionTar
         Object.Destroy();
     }
 
-    protected override void OnStart() => Bus.Dispatch(new BossModeDebrisCreate(this));
+    protected override void OnStart() => EventBus.Dispatch(new BossModeDebrisCreate(this));
 
     protected override void OnDestroy()
     {
@@ -67,7 +64,7 @@ public abstract class DebrisBase : Behaviour, IDebris, IHitTarget, IExplosionTar
         SpawnerBehaviour?.LevelLooseEvent -= Die;
         IsInitialized = false;
         OnDie?.Invoke(this);
-        Bus.Dispatch(new BossModeDebrisDestoy(this));
+        EventBus.Dispatch(new BossModeDebrisDestoy(this));
     }
 
     protected virtual void OnHelicopterDown() => Die();

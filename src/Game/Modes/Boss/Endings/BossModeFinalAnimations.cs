@@ -1,6 +1,5 @@
 using Vantors.Engine.Timelines;
 using Vantors.Game.Modes.Boss.Cameras;
-using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Presentation.Timelines;
 using Vantors.Game.Services;
 using Vantors.Game.State;

@@ -24,16 +24,16 @@ public sealed class BossHelicopter : Behaviour, ITriggerListener
             return;
 
         var question = new BossHelicopterBeforeDownEvent(debris);
-        GlobalEventDispatcher.Instance.Dispatch(question);
+        EventBus.Dispatch(question);
         if (question.IsShieldActivated)
             return;
 
         _isAlive = false;
         if (ExplosionSound is not null)
             AudioManager.Play(ExplosionSound);
-        GlobalEventDispatcher.Instance.Dispatch(new BossHelicopterDownEvent(debris.BossModeCompleteReason));
+        EventBus.Dispatch(new BossHelicopterDownEvent(debris.BossModeCompleteReason));
     }
 
     // What is still in the air after a win must neither strike nor spend a shield.
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<LevelWinEvent>(_ => Object.SetActive(false), Alive);
+    protected override void OnCreate() => EventBus.AddListener<LevelWinEvent>(_ => Object.SetActive(false), Alive);
 }

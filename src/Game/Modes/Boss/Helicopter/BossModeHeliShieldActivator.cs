@@ -1,5 +1,4 @@
 using Vantors.Engine.Collision;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss.Helicopter;
@@ -26,10 +25,9 @@ public sealed class BossModeHeliShieldActivator : Behaviour
 
     protected override void OnEnable()
     {
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<BossModeDebrisCreate>(OnDebrisCreate, WhileActive);
-        bus.AddListener<BossModeDebrisDestoy>(gone => _createdDebris.Remove(gone.Debris), WhileActive);
-        bus.AddListener<BossHelicopterBeforeDownEvent>(OnContact, WhileActive);
+        EventBus.AddListener<BossModeDebrisCreate>(OnDebrisCreate, WhileActive);
+        EventBus.AddListener<BossModeDebrisDestoy>(gone => _createdDebris.Remove(gone.Debris), WhileActive);
+        EventBus.AddListener<BossHelicopterBeforeDownEvent>(OnContact, WhileActive);
     }
 
     protected override void OnUpdate()

@@ -44,7 +44,7 @@ public sealed class BossMinionSlowmo : MinionApproach
 
     protected override void OnCreate() => _minionDebris = Object.Require<IDebris>();
 
-    protected override void OnClose() => GlobalEventDispatcher.Instance.Dispatch(new BossMinionSlowmoActivate(this));
+    protected override void OnClose() => EventBus.Dispatch(new BossMinionSlowmoActivate(this));
 }
 
 /// <summary>Marks its minion when it comes close. The time manager does not hear of it.</summary>
@@ -55,7 +55,7 @@ public sealed class MinionSlowmo : MinionApproach
     protected override void OnClose()
     {
         Marks?.ShowExclamationMark();
-        GlobalEventDispatcher.Instance.Dispatch(new BossMinionSlowmoActivate(this));
+        EventBus.Dispatch(new BossMinionSlowmoActivate(this));
     }
 
     /// <summary>A minion has come close.</summary>

@@ -11,7 +11,7 @@ namespace Vantors.Game.Modes.Boss.Minions;
 public abstract class MinionSpawnerBehaviourBase
 {
     protected MinionSpawnerBehaviourBase(CancellationToken owner) =>
-        Bus.AddListener<BossHelicopterDownEvent>(_ => End(HelicopterDownEvent), owner);
+        EventBus.AddListener<BossHelicopterDownEvent>(_ => End(HelicopterDownEvent), owner);
 
     public event Action? LevelLooseEvent;
 
@@ -25,8 +25,6 @@ public abstract class MinionSpawnerBehaviourBase
     public abstract TrackedDolly? Dolly { get; }
 
     public SceneObject HelicopterParent => Data.SceneLinks.Rig!.HelicopterParent!;
-
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     protected void OnLevelFinished(GameEvent _) => End(LevelFinishedEvent);
 
@@ -44,9 +42,9 @@ public sealed class MinionSpawnerBehaviourCover : MinionSpawnerBehaviourBase
 {
     public MinionSpawnerBehaviourCover(CancellationToken owner) : base(owner)
     {
-        Bus.AddListener<AgentReachedFinish>(OnLevelFinished, owner);
-        Bus.AddListener<EnemyReachedAgentEvent>(OnLevelLost, owner);
-        Bus.AddListener<HostageDownEvent>(OnLevelLost, owner);
+        EventBus.AddListener<AgentReachedFinish>(OnLevelFinished, owner);
+        EventBus.AddListener<EnemyReachedAgentEvent>(OnLevelLost, owner);
+        EventBus.AddListener<HostageDownEvent>(OnLevelLost, owner);
     }
 
     public override TrackedDolly? Dolly => Data.SceneLinks.Cover?.PatternController?.CameraPathAnimator.Dolly;
@@ -57,10 +55,10 @@ public sealed class MinionSpawnerBehaviourBoss : MinionSpawnerBehaviourBase
 {
     public MinionSpawnerBehaviourBoss(CancellationToken owner) : base(owner)
     {
-        Bus.AddListener<BossDownEvent>(OnLevelFinished, owner);
-        Bus.AddListener<BossLevelTimeOutEvent>(OnLevelLost, owner);
-        Bus.AddListener<BossDamageTimeOutEvent>(OnLevelLost, owner);
-        Bus.AddListener<BossModeFinishedPath>(OnLevelLost, owner);
+        EventBus.AddListener<BossDownEvent>(OnLevelFinished, owner);
+        EventBus.AddListener<BossLevelTimeOutEvent>(OnLevelLost, owner);
+        EventBus.AddListener<BossDamageTimeOutEvent>(OnLevelLost, owner);
+        EventBus.AddListener<BossModeFinishedPath>(OnLevelLost, owner);
     }
 
     public override TrackedDolly? Dolly => Data.SceneLinks.BossMode?.PatternController?.LevelCameraPathTrack.Dolly;

@@ -24,7 +24,7 @@ public sealed class BossStartAnimationElement : BaseStartAnimationElement
         LevelServices.BossEventConfigWrapper.Attack();
         var (intro, giant) = (Cameras.StartTimeline, Pattern.Boss);
         intro.Once(SignalHandler.Type.BossActivateRoofHostage, () => Pattern.BossHostageBuilding?.ShowBalloons());
-        intro.Once(SignalHandler.Type.BossStartMove, () => GlobalEventDispatcher.Instance.Dispatch(new BossStartMoveEvent()));
+        intro.Once(SignalHandler.Type.BossStartMove, () => EventBus.Dispatch(new BossStartMoveEvent()));
         intro.Once(SignalHandler.Type.BossStartGame, () => StartFight(game, giant).Forget(giant));
         intro.Stopped += () => Guarded("StartInitialCameraAnimation1;NullRef", OnIntroEnded);
         intro.Object.GetInChildren<VirtualCamera>(includeInactive: true)?.LookAt = giant.CameraTarget;
@@ -44,6 +44,6 @@ public sealed class BossStartAnimationElement : BaseStartAnimationElement
     private static void OnIntroEnded()
     {
         LevelServices.Boss?.TimeManager.StartRunning();
-        GlobalEventDispatcher.Instance.Dispatch(new StartAnimationFinishedEvent());
+        EventBus.Dispatch(new StartAnimationFinishedEvent());
     }
 }

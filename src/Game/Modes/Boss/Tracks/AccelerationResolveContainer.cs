@@ -28,8 +28,8 @@ public sealed class AccelerationResolveContainer
     public AccelerationResolveContainer(ISpeedTrack pathTrack, CancellationToken owner)
     {
         (_pathTrack, CurrSpeed) = (pathTrack, pathTrack.Speed);
-        GlobalEventDispatcher.Instance.AddListener<PathTrackAddAccelerationEvent>(OnAdd, owner);
-        GlobalEventDispatcher.Instance.AddListener<PathTrackRemoveAccelerationEvent>(OnRemove, owner);
+        EventBus.AddListener<PathTrackAddAccelerationEvent>(OnAdd, owner);
+        EventBus.AddListener<PathTrackRemoveAccelerationEvent>(OnRemove, owner);
     }
 
     public float CurrSpeed { get; private set; }

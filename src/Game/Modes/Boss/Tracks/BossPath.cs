@@ -22,7 +22,7 @@ public sealed class BossPath : BossPathBase
     {
         _startSpeed = Cart.Speed;
         base.OnStart();
-        Bus.AddListener<StartAnimationFinishedEvent>(_ => StartBoss(), Alive);
+        EventBus.AddListener<StartAnimationFinishedEvent>(_ => StartBoss(), Alive);
     }
 
     protected override void Move() => Cart.Speed = Resolver.CurrSpeed;

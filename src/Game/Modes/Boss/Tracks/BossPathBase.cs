@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Boss.Tracks;
 
@@ -17,8 +16,6 @@ public abstract class BossPathBase : Behaviour, ISpeedTrack
     public required float AverageSpeed { get; init; }
 
     public abstract float Speed { get; }
-
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     protected override int Order => CameraDirector.LateOrder - 3;
 
@@ -38,10 +35,10 @@ public abstract class BossPathBase : Behaviour, ISpeedTrack
         Boss.Object.SetParent(Cart.Object, keepWorldPose: false);
         Boss.Object.SetLocalPose(Vector3.Zero, Quaternion.Identity);
         Resolver = new AccelerationResolveContainer(this, Alive);
-        Bus.AddListener<BossHelicopterDownEvent>(_ => StopBoss(), Alive);
-        Bus.AddListener<BossDownEvent>(_ => StopBoss(), Alive);
-        Bus.AddListener<BossLevelTimeOutEvent>(_ => StopBoss(), Alive);
-        Bus.AddListener<BossDamageTimeOutEvent>(_ => StopBoss(), Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(_ => StopBoss(), Alive);
+        EventBus.AddListener<BossDownEvent>(_ => StopBoss(), Alive);
+        EventBus.AddListener<BossLevelTimeOutEvent>(_ => StopBoss(), Alive);
+        EventBus.AddListener<BossDamageTimeOutEvent>(_ => StopBoss(), Alive);
     }
 
     protected override void OnLateUpdate()

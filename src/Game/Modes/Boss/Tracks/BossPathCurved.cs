@@ -40,8 +40,8 @@ public sealed class BossPathCurved : BossPathBase
     protected override void OnStart()
     {
         base.OnStart();
-        Bus.AddListener<StartGameAnimationTriggeredEvent>(_ => _startGameTime = Time.UnscaledNow, Alive);
-        Bus.AddListener<BossStartMoveEvent>(OnStartMove, Alive);
+        EventBus.AddListener<StartGameAnimationTriggeredEvent>(_ => _startGameTime = Time.UnscaledNow, Alive);
+        EventBus.AddListener<BossStartMoveEvent>(OnStartMove, Alive);
     }
 
     protected override void Move()
@@ -55,7 +55,7 @@ public sealed class BossPathCurved : BossPathBase
             return;
 
         StopBoss();
-        Bus.Dispatch(new BossModeFinishedPath());
+        EventBus.Dispatch(new BossModeFinishedPath());
     }
 
     private void OnStartMove(BossStartMoveEvent _)

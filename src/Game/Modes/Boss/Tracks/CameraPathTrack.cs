@@ -1,6 +1,5 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss.Tracks;
@@ -60,8 +59,8 @@ public class CameraPathTrack : Behaviour, ISpeedTrack
         if (Data.Preferences.DebugUseBossStartDolly)
             JumpTo(Data.Preferences.DebugBossModeStartDolly % Path.Length);
         _resolveContainer = new AccelerationResolveContainer(this, Alive);
-        GlobalEventDispatcher.Instance.AddListener<BossDownEvent>(_ => StopMove(), Alive);
-        GlobalEventDispatcher.Instance.AddListener<BossHelicopterDownEvent>(_ => StopMove(), Alive);
+        EventBus.AddListener<BossDownEvent>(_ => StopMove(), Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(_ => StopMove(), Alive);
     }
 
     protected override void OnLateUpdate()

@@ -1,4 +1,4 @@
-using Vantors.Game.Modes.Cover.Cameras;
+using Vantors.Game.Modes.Cameras;
 
 namespace Vantors.Game.Modes.Boss.Tracks;
 

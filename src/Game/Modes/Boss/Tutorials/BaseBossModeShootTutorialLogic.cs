@@ -14,5 +14,5 @@ public abstract class BaseBossModeShootTutorialLogic : BaseShootTutorialLogic
     protected T? NearestToCamera<T>(IEnumerable<T> candidates) where T : Behaviour =>
         Nearest(candidates, Pattern.LevelCamera.Object.Position);
 
-    protected sealed override void Announce() => Bus.Dispatch(new BossModeShootTutorialStarted());
+    protected sealed override void Announce() => EventBus.Dispatch(new BossModeShootTutorialStarted());
 }

@@ -21,8 +21,8 @@ public sealed class BossModeDebrisTutorialLogic : BaseBossModeShootTutorialLogic
     public override void Prepare(BaseTutorial tutorial)
     {
         base.Prepare(tutorial);
-        Bus.AddListener<BossModeDebrisCreate>(made => _debrises.Add(made.Debris), tutorial.Alive);
-        Bus.AddListener<BossModeDebrisDestoy>(gone => _debrises.Remove(gone.Debris), tutorial.Alive);
+        EventBus.AddListener<BossModeDebrisCreate>(made => _debrises.Add(made.Debris), tutorial.Alive);
+        EventBus.AddListener<BossModeDebrisDestoy>(gone => _debrises.Remove(gone.Debris), tutorial.Alive);
     }
 
     public override async Task StartTutorial()

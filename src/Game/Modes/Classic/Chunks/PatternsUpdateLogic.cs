@@ -56,8 +56,7 @@ public abstract class PatternsUpdateLogic(
         return bounds.StartYaw - bounds.PatternStartDirection.AngleTo(bounds.NonFirstPatterStart) - CameraParent.EulerAngles.Y;
     }
 
-    private static void EnableCameraRotation(bool isEnabled) =>
-        GlobalEventDispatcher.Instance.Dispatch(new CameraRotationEnableEvent(isEnabled));
+    private static void EnableCameraRotation(bool isEnabled) => EventBus.Dispatch(new CameraRotationEnableEvent(isEnabled));
 
     private static void Activate(PatternController chunk)
     {

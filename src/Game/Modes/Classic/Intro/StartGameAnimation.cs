@@ -2,7 +2,6 @@ using Vantors.Engine.Tweens;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Classic.Intro;
@@ -19,7 +18,7 @@ public abstract class StartGameAnimation(IReadOnlyList<PatternController> patter
 
     public void Play(Action onEnded)
     {
-        GlobalEventDispatcher.Instance.Dispatch(new StartGameAnimationTriggeredEvent());
+        EventBus.Dispatch(new StartGameAnimationTriggeredEvent());
         Data.SceneLinks.Player.StartGame();
         for (var passed = 1; passed < Var.StartFromChunk; passed++)
             patterns[^passed].Finish();

@@ -78,7 +78,7 @@ public sealed class DefaultGenerationElement : ILevelSequenceElement
         PlaceCamera(generator);
         LogAnalytics.LevelDownloadCompleted(generator.GetFloorChunkNames(), Time.RealNow - start);
         Data.Session.IsChunkReady = true;
-        GlobalEventDispatcher.Instance.Dispatch(new ChunkReadyEvent());
+        EventBus.Dispatch(new ChunkReadyEvent());
     }
 
     private static void PlaceCamera(LevelGenerator generator)

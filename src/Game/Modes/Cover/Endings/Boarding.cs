@@ -1,4 +1,5 @@
 using Vantors.Engine.Tweens;
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.Cover.Runners;
@@ -38,7 +39,7 @@ public sealed class Boarding(Behaviour owner, float jumpTime, float gravity)
             JumpTarget?.NetAnimator.Object.SetActive(true);
 
         Board(_waitingJump[0]);
-        GlobalEventDispatcher.Instance.AddListener<AgentReachedFinish>(OnReachedFinish, owner.Alive);
+        EventBus.AddListener<AgentReachedFinish>(OnReachedFinish, owner.Alive);
     }
 
     private void LineUp()

@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Game.Characters;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Services;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.State;
 
@@ -22,8 +21,6 @@ public sealed class AgentAnimationsController : Behaviour
     public required AgentRunnerController Agent { get; init; }
 
     public required SceneObject HelpBalloon { get; init; }
-
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     private GameModeSkinAnimator? Animator => Agent.Hostage.Animator;
 
@@ -59,21 +56,21 @@ public sealed class AgentAnimationsController : Behaviour
 
     public void DeInit()
     {
-        Bus.RemoveListener<AgentReachedFinish>(OnReachedFinish);
-        Bus.RemoveListener<EnemyReachedAgentEvent>(OnEnemyReached);
-        Bus.RemoveListener<HostageDownEvent>(OnHostageDown);
-        Bus.RemoveListener<RunnerBlockedStateChanged>(OnBlockedStateChanged);
-        Bus.RemoveListener<SecondaryHostageRunStarted>(OnRunStarted);
+        EventBus.RemoveListener<AgentReachedFinish>(OnReachedFinish);
+        EventBus.RemoveListener<EnemyReachedAgentEvent>(OnEnemyReached);
+        EventBus.RemoveListener<HostageDownEvent>(OnHostageDown);
+        EventBus.RemoveListener<RunnerBlockedStateChanged>(OnBlockedStateChanged);
+        EventBus.RemoveListener<SecondaryHostageRunStarted>(OnRunStarted);
     }
 
     protected override void OnStart()
     {
         PrepareLoseCamera();
-        Bus.AddListener<AgentReachedFinish>(OnReachedFinish);
-        Bus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached);
-        Bus.AddListener<HostageDownEvent>(OnHostageDown);
-        Bus.AddListener<RunnerBlockedStateChanged>(OnBlockedStateChanged);
-        Bus.AddListener<SecondaryHostageRunStarted>(OnRunStarted);
+        EventBus.AddListener<AgentReachedFinish>(OnReachedFinish);
+        EventBus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached);
+        EventBus.AddListener<HostageDownEvent>(OnHostageDown);
+        EventBus.AddListener<RunnerBlockedStateChanged>(OnBlockedStateChanged);
+        EventBus.AddListener<SecondaryHostageRunStarted>(OnRunStarted);
         if (IsSecondary)
             WaitForLeader().Forget(this);
     }

@@ -40,7 +40,7 @@ public sealed class SecondaryHostageSpawner : Behaviour
 
     private AgentRunnerController Leader => _patternController.Agent;
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<RestoreFromCheckpointEvent>(OnRestore, Alive);
+    protected override void OnCreate() => EventBus.AddListener<RestoreFromCheckpointEvent>(OnRestore, Alive);
 
     protected override void OnStart() => SpawnAtGameStart().Forget(this);
 
@@ -108,6 +108,6 @@ public sealed class SecondaryHostageSpawner : Behaviour
         _hostage.Object.Add<ChaseBehaviour>().Init(Leader, InitialSpeed, DistanceForEqualSpeed);
         _patternController.RunningHostages++;
         _patternController.ReachLogic.AddAgent(_hostage);
-        GlobalEventDispatcher.Instance.Dispatch(new SecondaryHostageRunStarted(_hostage));
+        EventBus.Dispatch(new SecondaryHostageRunStarted(_hostage));
     }
 }

@@ -1,6 +1,5 @@
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Cover.Obstacles;
 
@@ -18,6 +17,6 @@ public sealed class CameraDumpActivator : Behaviour
     private void OnPassed(RunnerController runner)
     {
         ObstacleTrigger.Activated -= OnPassed;
-        GlobalEventDispatcher.Instance.Dispatch(new CameraDumpActivationEvent(Activate));
+        EventBus.Dispatch(new CameraDumpActivationEvent(Activate));
     }
 }

@@ -1,7 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Plowing;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Cover.Obstacles;
 
@@ -24,8 +23,8 @@ public sealed class Plow : Behaviour
     {
         _target = Object.GetInParents<CoverPatternController>()?.Agent.Object;
         _parentPosition = _childPosition = Object.Position;
-        GlobalEventDispatcher.Instance.AddListener<AgentReachedFinish>(_ => Object.Destroy(), Alive);
-        GlobalEventDispatcher.Instance.AddListener<HostageDownEvent>(_ => Object.Destroy(), Alive);
+        EventBus.AddListener<AgentReachedFinish>(_ => Object.Destroy(), Alive);
+        EventBus.AddListener<HostageDownEvent>(_ => Object.Destroy(), Alive);
     }
 
     protected override void OnUpdate()

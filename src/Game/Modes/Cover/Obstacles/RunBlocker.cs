@@ -1,6 +1,5 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Cover.Obstacles;
 
@@ -22,7 +21,7 @@ public sealed class RunBlocker : Behaviour
             Announce(BlockedState.Blocked);
     }
 
-    public void Announce(BlockedState state) => GlobalEventDispatcher.Instance.Dispatch(new RunnerBlockedStateChanged(Controller, state));
+    public void Announce(BlockedState state) => EventBus.Dispatch(new RunnerBlockedStateChanged(Controller, state));
 
     public void Face(Vector3 point)
     {

@@ -1,7 +1,6 @@
 using Vantors.Engine.Navigation;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Cover.Pursuit;
 
@@ -20,12 +19,10 @@ public sealed class BookingManager
     /// <summary>The living chasers that have not been given a place.</summary>
     public List<EnemyRunnerController> Enemies => _live?.Enemies ?? [];
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public void Init(CancellationToken owner)
     {
         _live = new CoverEnemiesContainer(owner);
-        Bus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached, owner);
+        EventBus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached, owner);
     }
 
     /// <summary>From the inside out, until a whole ring misses the walkable ground. The innermost draw their guns.</summary>
@@ -51,7 +48,7 @@ public sealed class BookingManager
 
     private void OnEnemyReached(EnemyReachedAgentEvent reach)
     {
-        Bus.RemoveListener<EnemyReachedAgentEvent>(OnEnemyReached);
+        EventBus.RemoveListener<EnemyReachedAgentEvent>(OnEnemyReached);
         foreach (var (place, drawGun) in PlacesAround(reach.Agent).Take(Enemies.Count))
         {
             var nearest = Enemies.MinBy(enemy => Vector3.DistanceSquared(enemy.Object.Position, place))!;

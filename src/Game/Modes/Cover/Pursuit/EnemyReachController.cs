@@ -27,9 +27,9 @@ public sealed class EnemyReachController
         owner.Register(new EnemySpeedManager(this).Deinit);
         LevelServices.Timer?.AddUpdateListener(Update);
         owner.Register(StopMeasuring);
-        Bus.AddListener<HostageDownEvent>(_ => StopMeasuring(), owner);
-        Bus.AddListener<AgentReachedFinish>(_ => StopMeasuring(), owner);
-        Bus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, owner);
+        EventBus.AddListener<HostageDownEvent>(_ => StopMeasuring(), owner);
+        EventBus.AddListener<AgentReachedFinish>(_ => StopMeasuring(), owner);
+        EventBus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, owner);
     }
 
     /// <summary>The hostages that run, the main one first.</summary>
@@ -37,8 +37,6 @@ public sealed class EnemyReachController
 
     /// <summary>The chasers that live, oldest first.</summary>
     public IReadOnlyList<EnemyRunnerController> Enemies => _live.Enemies;
-
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     public void AddAgent(AgentRunnerController agent) => _agents.Add(agent);
 
@@ -56,7 +54,7 @@ public sealed class EnemyReachController
     {
         StopMeasuring();
         foreach (var (enemy, _) in _warningList)
-            Bus.Dispatch(new EnemyLeftWarningDistance(enemy));
+            EventBus.Dispatch(new EnemyLeftWarningDistance(enemy));
     }
 
     private void StopMeasuring() => LevelServices.Timer?.RemoveUpdateListener(Update);
@@ -80,7 +78,7 @@ public sealed class EnemyReachController
             var distance = toAgent.Length();
             if (distance < enemy.KillDistance && !GlobalSettings.ImmortalHostage)
             {
-                Bus.Dispatch(new EnemyReachedAgentEvent(enemy, agent));
+                EventBus.Dispatch(new EnemyReachedAgentEvent(enemy, agent));
                 StopMeasuring();
             }
 
@@ -97,9 +95,9 @@ public sealed class EnemyReachController
     private void Warn(EnemyRunnerController enemy, AgentRunnerController agent, WarningZone zone, float distance, float facing)
     {
         if (distance < zone.Distance && facing > zone.Dot && _warningList.Add((enemy, agent)))
-            Bus.Dispatch(new EnemyReachedWarningDistance(enemy));
+            EventBus.Dispatch(new EnemyReachedWarningDistance(enemy));
         else if ((distance > zone.Distance || facing < zone.Dot) && _warningList.Remove((enemy, agent)))
-            Bus.Dispatch(new EnemyLeftWarningDistance(enemy));
+            EventBus.Dispatch(new EnemyLeftWarningDistance(enemy));
     }
 
     private readonly record struct Gap(float ToMain, float ToClosest, AgentRunnerController? Closest);

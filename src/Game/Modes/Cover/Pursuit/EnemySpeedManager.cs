@@ -15,18 +15,16 @@ public sealed class EnemySpeedManager
     public EnemySpeedManager(EnemyReachController reach)
     {
         (_simpleEnemies, _strongEnemies) = (new PacedGroup(reach), new PacedGroup(reach));
-        Bus.AddListener<EnemySpawnedEvent>(OnSpawned);
-        Bus.AddListener<EnemyKilled>(OnKilled);
-        Bus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
+        EventBus.AddListener<EnemySpawnedEvent>(OnSpawned);
+        EventBus.AddListener<EnemyKilled>(OnKilled);
+        EventBus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
     }
-
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     public void Deinit()
     {
         LevelServices.Timer?.RemoveUpdateListener(Update);
-        Bus.RemoveListener<EnemySpawnedEvent>(OnSpawned);
-        Bus.RemoveListener<EnemyKilled>(OnKilled);
+        EventBus.RemoveListener<EnemySpawnedEvent>(OnSpawned);
+        EventBus.RemoveListener<EnemyKilled>(OnKilled);
         StopWaiting();
     }
 
@@ -37,7 +35,7 @@ public sealed class EnemySpeedManager
         LevelServices.Timer?.AddUpdateListener(Update);
     }
 
-    private void StopWaiting() => Bus.RemoveListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
+    private void StopWaiting() => EventBus.RemoveListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
 
     private void OnSpawned(EnemySpawnedEvent spawn) => GroupOf(spawn.Enemy)?.Add(spawn.Enemy);
 

@@ -27,11 +27,11 @@ public sealed class AgentRunnerController : RunnerController
         if (GlobalSettings.ImmortalHostage)
             Hostage.MakeInvincible();
 
-        Bus.AddListener<AgentReachedFinish>(OnReachedFinish, Alive);
-        Bus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached, Alive);
-        Bus.AddListener<HostageDownEvent>(OnHostageDown, Alive);
-        Bus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Alive);
-        Bus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled, Alive);
+        EventBus.AddListener<AgentReachedFinish>(OnReachedFinish, Alive);
+        EventBus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached, Alive);
+        EventBus.AddListener<HostageDownEvent>(OnHostageDown, Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(OnHelicopterDown, Alive);
+        EventBus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled, Alive);
     }
 
     protected override void Fall()

@@ -84,10 +84,10 @@ public class EnemyRunnerController : RunnerController
 
         Enemy.Killed += OnKilled;
         Enemy.Annihilated += OnAnnihilated;
-        Bus.AddListener<AgentReachedFinish>(OnAgentReachedFinish);
-        Bus.AddListener<HostageDownEvent>(GiveUp);
-        Bus.AddListener<BossHelicopterDownEvent>(GiveUp);
-        Bus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+        EventBus.AddListener<AgentReachedFinish>(OnAgentReachedFinish);
+        EventBus.AddListener<HostageDownEvent>(GiveUp);
+        EventBus.AddListener<BossHelicopterDownEvent>(GiveUp);
+        EventBus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
     }
 
     public void StartPathfindingRoutine() => _secondsToNextPath ??= Rand.Range(0, LongestFirstThought);
@@ -259,7 +259,7 @@ public class EnemyRunnerController : RunnerController
         StopPathfindingRoutine();
         StopRunning();
         NavMeshObstacle.Enabled = false;
-        Bus.Dispatch(new EnemyKilled(this));
+        EventBus.Dispatch(new EnemyKilled(this));
     }
 
     private async Task DeactivateRagdollWithDelay(float delay)
@@ -273,9 +273,9 @@ public class EnemyRunnerController : RunnerController
     {
         Enemy.Killed -= OnKilled;
         Enemy.Annihilated -= OnAnnihilated;
-        Bus.RemoveListener<AgentReachedFinish>(OnAgentReachedFinish);
-        Bus.RemoveListener<HostageDownEvent>(GiveUp);
-        Bus.RemoveListener<BossHelicopterDownEvent>(GiveUp);
-        Bus.RemoveListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+        EventBus.RemoveListener<AgentReachedFinish>(OnAgentReachedFinish);
+        EventBus.RemoveListener<HostageDownEvent>(GiveUp);
+        EventBus.RemoveListener<BossHelicopterDownEvent>(GiveUp);
+        EventBus.RemoveListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
     }
 }

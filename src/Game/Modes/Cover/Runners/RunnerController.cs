@@ -1,6 +1,5 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover.Runners;
@@ -38,8 +37,6 @@ public abstract class RunnerController : Behaviour
 
     /// <summary>The agent drives it: it has neither fallen nor stopped for good.</summary>
     public bool IsOnNavMesh { get; private set; } = true;
-
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
 
     protected bool HasFallen { get; private set; }
 

@@ -43,7 +43,7 @@ public sealed class CoverStartAnimationElement : BaseStartAnimationElement
     private static void OnSignal(SignalHandler.Type signal, ModeGameController game)
     {
         if (signal == SignalHandler.Type.CoverStartGame)
-            GlobalEventDispatcher.Instance.Dispatch(new CoverStartAnimationStartTimelineSignalReceived());
+            EventBus.Dispatch(new CoverStartAnimationStartTimelineSignalReceived());
         else if (signal == SignalHandler.Type.CoverShowAimMarker)
             game.OpenFire();
     }
@@ -52,7 +52,7 @@ public sealed class CoverStartAnimationElement : BaseStartAnimationElement
     {
         CryForHelp(LoudCryScale);
         LevelServices.Cover?.TimeManager.StartRunning();
-        GlobalEventDispatcher.Instance.Dispatch(new CoverStartAnimationFinishedEvent());
+        EventBus.Dispatch(new CoverStartAnimationFinishedEvent());
     }
 
     private static void StartAtCheckpoint(ModeGameController game)

@@ -63,8 +63,6 @@ public class CoverModeShieldActivaor : Behaviour
 
     public int ShieldDamage { get; init; } = 200;
 
-    protected static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     /// <summary>It has fired and is not yet recharged.</summary>
     protected bool IsActive { get; private set; }
 
@@ -105,8 +103,8 @@ public class CoverModeShieldActivaor : Behaviour
     protected override void OnCreate()
     {
         _runnerController = Object.GetInParents<AgentRunnerController>()!;
-        Bus.AddListener<StartGameAnimationTriggeredEvent>(OnIntro, Alive);
-        Bus.AddListener<AgentReachedFinish>(_ => Enabled = false, Alive);
+        EventBus.AddListener<StartGameAnimationTriggeredEvent>(OnIntro, Alive);
+        EventBus.AddListener<AgentReachedFinish>(_ => Enabled = false, Alive);
     }
 
     protected override void OnLateUpdate()
@@ -119,7 +117,7 @@ public class CoverModeShieldActivaor : Behaviour
             return;
 
         Activate(new ShieldConstDirection(enemy.Object.Position - Object.Position));
-        Bus.Dispatch(new CoverModeShieldActivateEvent(this));
+        EventBus.Dispatch(new CoverModeShieldActivateEvent(this));
     }
 
     protected virtual async Task SpawnShield(IShieldActivatorDirection directionLogic)

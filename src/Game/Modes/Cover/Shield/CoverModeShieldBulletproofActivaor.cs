@@ -30,8 +30,8 @@ public sealed class CoverModeShieldBulletproofActivaor : CoverModeShieldActivaor
     protected override void OnCreate()
     {
         base.OnCreate();
-        Bus.AddListener<BeforeHostageDownEvent>(OnBeforeHostageDown, Alive);
-        Bus.AddListener<BulletInitEvent>(OnBulletInit, Alive);
+        EventBus.AddListener<BeforeHostageDownEvent>(OnBeforeHostageDown, Alive);
+        EventBus.AddListener<BulletInitEvent>(OnBulletInit, Alive);
     }
 
     protected override void OnUpdate()
@@ -103,7 +103,7 @@ public sealed class CoverModeShieldBulletproofActivaor : CoverModeShieldActivaor
     private void SlowDown()
     {
         _isSlowTime = true;
-        Bus.Dispatch(new CoverModeShieldActivateEvent(this));
+        EventBus.Dispatch(new CoverModeShieldActivateEvent(this));
     }
 
     private void Ricochet(BulletController bullet, Vector3 center)

@@ -1,5 +1,4 @@
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.Cover.Spawning;
 
@@ -8,8 +7,8 @@ public sealed class CoverEnemiesContainer
 {
     public CoverEnemiesContainer(CancellationToken owner)
     {
-        GlobalEventDispatcher.Instance.AddListener<EnemySpawnedEvent>(spawn => Enemies.Add(spawn.Enemy), owner);
-        GlobalEventDispatcher.Instance.AddListener<EnemyKilled>(kill => Enemies.Remove(kill.Enemy), owner);
+        EventBus.AddListener<EnemySpawnedEvent>(spawn => Enemies.Add(spawn.Enemy), owner);
+        EventBus.AddListener<EnemyKilled>(kill => Enemies.Remove(kill.Enemy), owner);
         owner.Register(Enemies.Clear);
     }
 

@@ -18,7 +18,7 @@ public sealed class CoverMotionService : IMotionService
             DoubleWaves(Scene.FindAll<Spawner>());
     }
 
-    public void DeInit() => GlobalEventDispatcher.Instance.RemoveListener<EnemySpawnedEvent>(Lighten);
+    public void DeInit() => EventBus.RemoveListener<EnemySpawnedEvent>(Lighten);
 
     private static void DoubleWaves(List<Spawner> spawners)
     {
@@ -28,7 +28,7 @@ public sealed class CoverMotionService : IMotionService
 
     private static void StartHugeCrowds(List<Spawner> spawners)
     {
-        GlobalEventDispatcher.Instance.AddListener<EnemySpawnedEvent>(Lighten);
+        EventBus.AddListener<EnemySpawnedEvent>(Lighten);
         foreach (var spawner in spawners.Where(spawner => !spawner.IsArmored))
         {
             spawner.SetupSpawnCount(1, GlobalSettings.CrowdSize / spawners.Count);

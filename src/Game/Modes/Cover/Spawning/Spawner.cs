@@ -42,8 +42,6 @@ public class Spawner : Behaviour
 
     public Vector3 SpawnPosition { get; private set; }
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public void SetupSpawnCount(int spawnCount, int spawnEnemiesCount) => (SpawnCount, SpawnEnemiesCount) = (spawnCount, spawnEnemiesCount);
 
     public float GetEnemySpeed(bool isStrong) => isStrong ? EnemySpeedRange.Y : Rand.Range(EnemySpeedRange.X, EnemySpeedRange.Y);
@@ -71,10 +69,10 @@ public class Spawner : Behaviour
         _patternController = Object.GetInParents<CoverPatternController>()!;
         SpawnPosition = CoverFloor.Under(Object.Position, reach: 1);
         Trigger?.TriggerEntered += OnSpawnTriggerEntered;
-        Bus.AddListener<EnemyReachedAgentEvent>(OnRunEnded, Alive);
-        Bus.AddListener<HostageDownEvent>(OnRunEnded, Alive);
-        Bus.AddListener<AgentReachedFinish>(OnRunEnded, Alive);
-        Bus.AddListener<DestroyBossKilledEvent>(OnRunEnded, Alive);
+        EventBus.AddListener<EnemyReachedAgentEvent>(OnRunEnded, Alive);
+        EventBus.AddListener<HostageDownEvent>(OnRunEnded, Alive);
+        EventBus.AddListener<AgentReachedFinish>(OnRunEnded, Alive);
+        EventBus.AddListener<DestroyBossKilledEvent>(OnRunEnded, Alive);
 
         var understudies = _patternController.Object.GetOrAdd<Understudies>();
         understudies.Dress(TemplateFor(isStrong: false));
@@ -124,6 +122,6 @@ public class Spawner : Behaviour
         runner.Enemy.Activate().Forget(runner);
         runner.Enemy.ShowWeapons(false);
         OnSpawn?.Invoke(runner);
-        Bus.Dispatch(new EnemySpawnedEvent(runner));
+        EventBus.Dispatch(new EnemySpawnedEvent(runner));
     }
 }

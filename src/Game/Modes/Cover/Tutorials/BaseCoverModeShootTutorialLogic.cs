@@ -33,5 +33,5 @@ public abstract class BaseCoverModeShootTutorialLogic<TTarget>(TutorialMessage.A
 
     protected override SceneObject? GetTutorialTarget() => Target?.Object;
 
-    protected sealed override void Announce() => Bus.Dispatch(new CoverModeShootTutorialStarted());
+    protected sealed override void Announce() => EventBus.Dispatch(new CoverModeShootTutorialStarted());
 }

@@ -18,14 +18,14 @@ public sealed class CoverModeKillEnemyTutorial : BaseCoverModeShootTutorialLogic
     public override void Prepare(BaseTutorial tutorial)
     {
         base.Prepare(tutorial);
-        Bus.AddListener<EnemyDownEvent>(OnEnemyKilled, tutorial.Alive);
+        EventBus.AddListener<EnemyDownEvent>(OnEnemyKilled, tutorial.Alive);
     }
 
     protected override Vector3 GetTutorialTargetPoint() => Target!.Enemy.IsAlive ? Target.Enemy.Center : Target.Object.Position;
 
     private void OnEnemyKilled(EnemyDownEvent down)
     {
-        Bus.RemoveListener<EnemyDownEvent>(OnEnemyKilled);
+        EventBus.RemoveListener<EnemyDownEvent>(OnEnemyKilled);
         DefaultComplete();
     }
 }

@@ -1,4 +1,3 @@
-using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Presentation.Timelines;
 using Vantors.Game.State;
 

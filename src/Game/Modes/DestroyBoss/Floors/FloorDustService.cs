@@ -14,7 +14,7 @@ public sealed class FloorDustService : FloorService
     public override void Init()
     {
         Array.Fill(_falls, (float.NegativeInfinity, 0));
-        GlobalEventDispatcher.Instance.AddListener<FloorPartFallEvent>(OnFloorPartFall, Scene.Alive);
+        EventBus.AddListener<FloorPartFallEvent>(OnFloorPartFall, Scene.Alive);
     }
 
     public override void RegisterBoss(DestroyBossEnemy boss)

@@ -63,6 +63,5 @@ public sealed class FloorObject : Behaviour
 /// <summary>Makes the dead chasers fall with the street.</summary>
 public sealed class DeadEnemyFallService : IDestroyBossService
 {
-    public void Init() =>
-        GlobalEventDispatcher.Instance.AddListener<EnemyKilled>(dead => dead.Enemy.Object.Add<FloorObject>(), Scene.Alive);
+    public void Init() => EventBus.AddListener<EnemyKilled>(dead => dead.Enemy.Object.Add<FloorObject>(), Scene.Alive);
 }

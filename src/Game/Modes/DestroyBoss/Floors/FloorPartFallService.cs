@@ -63,7 +63,7 @@ public sealed class FloorPartFallService : FloorService
     private PartData Loosen(SceneObject part)
     {
         _floorPartFallEvent.Position = part.Position;
-        GlobalEventDispatcher.Instance.Dispatch(_floorPartFallEvent);
+        EventBus.Dispatch(_floorPartFallEvent);
         var axis = Vector3.Cross(Vector3.Up, (Target!.Position - part.Position).Flat).Normalized;
         return new PartData(PartState.RandomWait, -Config.FloorPartFallWaitRandomTime * Rand.Value, axis == default ? Vector3.Right : axis);
     }

@@ -1,5 +1,4 @@
 using Vantors.Game.ChunkElements;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.DestroyBoss.Gameplay;
 
@@ -22,7 +21,7 @@ public sealed class ExplosionExplode : Behaviour
 {
     public required Explosive[] Explosives { get; init; }
 
-    public void Explode() => GlobalEventDispatcher.Instance.Dispatch(new ShouldExplodeEvent(Explosives));
+    public void Explode() => EventBus.Dispatch(new ShouldExplodeEvent(Explosives));
 }
 
 /// <summary>Makes an explosive at its own place, and sets it off.</summary>
@@ -34,6 +33,6 @@ public sealed class ExplosionSpawner : Behaviour
     {
         var blast = Explosive.Instantiate();
         blast.SetPose(Object.Position, Object.Rotation);
-        GlobalEventDispatcher.Instance.Dispatch(new ShouldExplodeEvent(blast.Require<Explosive>()));
+        EventBus.Dispatch(new ShouldExplodeEvent(blast.Require<Explosive>()));
     }
 }

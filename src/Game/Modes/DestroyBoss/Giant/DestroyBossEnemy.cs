@@ -42,8 +42,6 @@ public sealed class DestroyBossEnemy : Behaviour
 
     private static DestroyBossModeConfig Config => Data.Configs.DestroyBossModeConfig;
 
-    private static GlobalEventDispatcher Bus => GlobalEventDispatcher.Instance;
-
     public DestroyBossSkinAnimator? GetSkinAnimator() => Enemy.Skin.TryGetSkinAnimator<DestroyBossSkinAnimator>();
 
     /// <summary>A trap has hit it.</summary>
@@ -80,7 +78,7 @@ public sealed class DestroyBossEnemy : Behaviour
             return;
 
         _services = services;
-        Bus.AddListener<StartGameAnimationTriggeredEvent>(_ => StartChase().Forget(this), Alive);
+        EventBus.AddListener<StartGameAnimationTriggeredEvent>(_ => StartChase().Forget(this), Alive);
         TakePlace().Forget(this);
     }
 
@@ -107,9 +105,9 @@ public sealed class DestroyBossEnemy : Behaviour
             await Wait.Until(() => StateMachine is not null, Alive);
 
         Enemy.ApplyHealthMultiplier();
-        Bus.AddListener<EnemyReachedAgentEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);
-        Bus.AddListener<HostageDownEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);
-        Bus.AddListener<AgentReachedFinish>(_ => OnAgentReachedFinish(), Alive);
+        EventBus.AddListener<EnemyReachedAgentEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);
+        EventBus.AddListener<HostageDownEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);
+        EventBus.AddListener<AgentReachedFinish>(_ => OnAgentReachedFinish(), Alive);
         IsChasing = true;
         _services.SpeedService.StartMove();
     }
@@ -150,7 +148,7 @@ public sealed class DestroyBossEnemy : Behaviour
         _services.UnregisterBoss();
 
         // The blow that killed it has run its course by then.
-        LevelServices.Timer?.AddDelayListener(() => Bus.Dispatch(new DestroyBossKilledEvent()), delay: 0);
+        LevelServices.Timer?.AddDelayListener(() => EventBus.Dispatch(new DestroyBossKilledEvent()), delay: 0);
         Enemy.EnableAnimation(true);
         GetSkinAnimator()?.Death();
         LevelServices.Timer?.AddDelayListener(() => Enemy.EnableAnimation(false), Config.BossDeathDelay);

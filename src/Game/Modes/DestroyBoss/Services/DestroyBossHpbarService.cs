@@ -3,7 +3,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Modes.DestroyBoss.Giant;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Bosses;
@@ -18,8 +17,8 @@ public sealed class DestroyBossHpbarService : IDestroyBossService
 
     public void Init()
     {
-        GlobalEventDispatcher.Instance.AddListener<CoverStartAnimationStartTimelineSignalReceived>(_ => _isDue = true, Scene.Alive);
-        GlobalEventDispatcher.Instance.AddListener<RestoreFromCheckpointEvent>(_ => _isDue = true, Scene.Alive);
+        EventBus.AddListener<CoverStartAnimationStartTimelineSignalReceived>(_ => _isDue = true, Scene.Alive);
+        EventBus.AddListener<RestoreFromCheckpointEvent>(_ => _isDue = true, Scene.Alive);
     }
 
     public void RegisterBoss(DestroyBossEnemy boss)

@@ -1,6 +1,5 @@
 using Vantors.Game.Modes.DestroyBoss.Giant;
 using Vantors.Game.Modes.DestroyBoss.Rail;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.DestroyBoss.Services;
 
@@ -38,7 +37,7 @@ public sealed class DestroyBossPathAbilityService : IDestroyBossService
         while (_awaitingAbilities.TryPeek(out var ability) && ability.CanStart(_pathController!.PathPosition))
         {
             _activeAbilityTimers.Add((_awaitingAbilities.Dequeue(), 0));
-            GlobalEventDispatcher.Instance.Dispatch(new DestroyBossPathAbilityStartedEvent(ability));
+            EventBus.Dispatch(new DestroyBossPathAbilityStartedEvent(ability));
         }
     }
 
@@ -52,7 +51,7 @@ public sealed class DestroyBossPathAbilityService : IDestroyBossService
                 continue;
 
             _activeAbilityTimers.RemoveAt(i--);
-            GlobalEventDispatcher.Instance.Dispatch(new DestroyBossPathAbilityEndedEvent(ability));
+            EventBus.Dispatch(new DestroyBossPathAbilityEndedEvent(ability));
         }
     }
 }

@@ -9,7 +9,7 @@ public sealed class ShieldStunService : IDestroyBossService
 {
     private DestroyBossEnemy? _boss;
 
-    public void Init() => GlobalEventDispatcher.Instance.AddListener<HostageShieldActivatorEvent>(OnShieldHit, Scene.Alive);
+    public void Init() => EventBus.AddListener<HostageShieldActivatorEvent>(OnShieldHit, Scene.Alive);
 
     public void RegisterBoss(DestroyBossEnemy boss) => _boss = boss;
 

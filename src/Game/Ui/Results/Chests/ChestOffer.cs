@@ -6,7 +6,6 @@ using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
 
@@ -244,7 +243,7 @@ public class ChestOffer : Behaviour
         {
             case RewardTypes.Money:
                 _rewardLogic.AddMoney(prize.Value);
-                GlobalEventDispatcher.Instance.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(prize.Value));
+                EventBus.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(prize.Value));
                 break;
             case RewardTypes.Gears:
                 _rewardLogic.AddGears(prize.Value);

@@ -6,7 +6,6 @@ using Vantors.Game.Economy.Boosters;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Wardrobe.Previews;
@@ -53,7 +52,7 @@ public sealed class WeaponShopSlot : Behaviour
         ShowPrice(Prices.GetCost(skin.Name), Prices.GetGearsCost(skin.Name));
         BuyButton.Clicked += TryBuy;
         BuyWithGearsButton.Clicked += TryBuy;
-        GlobalEventDispatcher.Instance.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnMoneyChanged);
+        EventBus.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnMoneyChanged);
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
         RefreshButton();
     }
@@ -64,7 +63,7 @@ public sealed class WeaponShopSlot : Behaviour
         _skinInfo = null;
         BuyButton.Clicked -= TryBuy;
         BuyWithGearsButton.Clicked -= TryBuy;
-        GlobalEventDispatcher.Instance.RemoveListener<MoneyAgent.MoneyAmountChangedEvent>(OnMoneyChanged);
+        EventBus.RemoveListener<MoneyAgent.MoneyAmountChangedEvent>(OnMoneyChanged);
     }
 
     public void TryBuy()

@@ -3,7 +3,6 @@ using Vantors.Game.Config.Customization;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Publisher;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Utilities;
 
@@ -19,7 +18,7 @@ public sealed class HelicopterSkinInfoCustomizeAdapter(HelicopterCustomizationCo
     public void Select()
     {
         Var.HelicopterSkinInfoId = skinInfo.Id;
-        GlobalEventDispatcher.Instance.Dispatch(new HelicopterSkinChangedEvent());
+        EventBus.Dispatch(new HelicopterSkinChangedEvent());
     }
 
     public void SetOwned(SourceType sourceType, string screen) => RewardResolver.SetHelicopterOwned(skinInfo.Id, sourceType, screen);

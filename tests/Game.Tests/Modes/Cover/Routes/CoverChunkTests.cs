@@ -2,7 +2,6 @@ using Vantors.Content.ChunkSources;
 using Vantors.Engine.Collision;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.LevelContent.Chunks;
-using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Obstacles;

@@ -66,7 +66,7 @@ public sealed class ChaserTests : ChaseTest
     {
         Chunk.Finish.IsCrowding = isCrowding;
         var chaser = Chaser(new(10, 0, 16), speed: 4);
-        Bus.Dispatch(new AgentReachedFinish(Runner.Object));
+        EventBus.Dispatch(new AgentReachedFinish(Runner.Object));
         StepFor(4);
 
         Assert.InRange(chaser.Object.Position.X, least, most);
@@ -88,12 +88,12 @@ public sealed class ChaserTests : ChaseTest
     {
         var (near, far, armored) = (Chaser(new(0, 0, -4), 3), Chaser(new(0, 0, -5.5f), 3), Chaser(new(2.5f, 0, -2), 1, "Armored"));
         StartRun();
-        Bus.Dispatch(new RestoreFromCheckpointEvent());
+        EventBus.Dispatch(new RestoreFromCheckpointEvent());
         StepFor(0.5f);
         Assert.Equal(3, near.NavMeshAgent.Speed);
 
         var (gap, time) = (Chunk.ReachLogic.GetDistanceToMainAgent(near), CoverDifficultyConfig.AcceleratedReachTime);
-        Bus.Dispatch(new CoverStartAnimationFinishedEvent());
+        EventBus.Dispatch(new CoverStartAnimationFinishedEvent());
         StepFor(1);
 
         Assert.Equal(3 + 2 * gap / (time * time), near.NavMeshAgent.Speed, 0.05f);

@@ -85,7 +85,7 @@ public sealed class HostageRunTests : ChaseTest
         Runner.Object.SetPose(new(9, 0, 16), Quaternion.Yaw(90));
         AddFollower();
         Step(framesBeforeAnnouncement);
-        Bus.Dispatch(new RestoreFromCheckpointEvent());
+        EventBus.Dispatch(new RestoreFromCheckpointEvent());
         StartRun();
         Step(5);
 

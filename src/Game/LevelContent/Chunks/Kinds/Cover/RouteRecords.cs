@@ -1,5 +1,5 @@
+using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover;
-using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Runners;
 

@@ -35,8 +35,8 @@ public abstract class MinionDroneBase : HoveringDrone
     public override void Initialize(DroneContainer container, MinionSpawnerBehaviourBase behaviour)
     {
         base.Initialize(container, behaviour);
-        Bus.AddListener<PathTrackAddAccelerationEvent>(OnTrackChanged, Alive);
-        Bus.AddListener<PathTrackRemoveAccelerationEvent>(OnTrackChanged, Alive);
+        EventBus.AddListener<PathTrackAddAccelerationEvent>(OnTrackChanged, Alive);
+        EventBus.AddListener<PathTrackRemoveAccelerationEvent>(OnTrackChanged, Alive);
     }
 
     public void Attack(float speed, float verticalAngle, float horizontalAngle)

@@ -52,7 +52,7 @@ public abstract class MinionFrogBase : BossDebris, ITriggerListener
     protected override void OnStart()
     {
         base.OnStart();
-        Bus.AddListener<BossHelicopterBeforeDownEvent>(_ => Marks.HideExclamationMark(), Alive);
+        EventBus.AddListener<BossHelicopterBeforeDownEvent>(_ => Marks.HideExclamationMark(), Alive);
     }
 
     protected override void OnUpdate()
@@ -99,7 +99,7 @@ public abstract class MinionFrogBase : BossDebris, ITriggerListener
         Animator.SetTrigger("Attack");
         if (IsMarksActiveOnAttack)
             Marks.ShowExclamationMark();
-        Bus.Dispatch(new PathTrackAddAccelerationEvent(Value: 0, Sender: this));
+        EventBus.Dispatch(new PathTrackAddAccelerationEvent(Value: 0, Sender: this));
         await Wait.Seconds(AttackDelay, Alive);
 
         (_path, _time) = (CalculatePositions(speed, angleVertical, angleHorizontal), HeadStart);

@@ -1,6 +1,5 @@
 using Vantors.Game.Modes.DestroyBoss.Rail;
 using Vantors.Game.Modes.DestroyBoss.Services;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.DestroyBoss.Giant.States;
 
@@ -10,10 +9,8 @@ public sealed class DestroyBossStateMachine
     public DestroyBossStateMachine(DestroyBossEnemy boss, SpeedService speeds)
     {
         (Boss, Speeds) = (boss, speeds);
-        GlobalEventDispatcher.Instance.AddListener<DestroyBossPathAbilityStartedEvent>(
-            started => State?.OnAbilityStarted(started.Ability), boss.Alive);
-        GlobalEventDispatcher.Instance.AddListener<DestroyBossPathAbilityEndedEvent>(
-            ended => State?.OnAbilityEnded(ended.Ability), boss.Alive);
+        EventBus.AddListener<DestroyBossPathAbilityStartedEvent>(started => State?.OnAbilityStarted(started.Ability), boss.Alive);
+        EventBus.AddListener<DestroyBossPathAbilityEndedEvent>(ended => State?.OnAbilityEnded(ended.Ability), boss.Alive);
         SwitchState(new DestroyBossRunningState());
     }
 

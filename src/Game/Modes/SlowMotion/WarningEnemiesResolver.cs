@@ -1,7 +1,6 @@
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Services;
 
-namespace Vantors.Game.Modes.Cover.SlowMotion;
+namespace Vantors.Game.Modes.SlowMotion;
 
 /// <summary>Slows time, and narrows the view, for as long as one runner is about to catch a hostage.</summary>
 public sealed class WarningEnemiesResolver : ITimescaleResolver
@@ -15,8 +14,8 @@ public sealed class WarningEnemiesResolver : ITimescaleResolver
     public WarningEnemiesResolver(EnemyRunnerController enemy, float targetTimescale, float inTime, float outTime)
     {
         (_enemy, _fade, _outTime) = (enemy, (1, targetTimescale, inTime), outTime);
-        GlobalEventDispatcher.Instance.AddListener<EnemyKilled>(OnEnemyKilled);
-        GlobalEventDispatcher.Instance.AddListener<EnemyLeftWarningDistance>(OnEnemyLeft);
+        EventBus.AddListener<EnemyKilled>(OnEnemyKilled);
+        EventBus.AddListener<EnemyLeftWarningDistance>(OnEnemyLeft);
     }
 
     public bool IsCompleted => _isFadingOut && _timePassed >= _outTime;
@@ -29,8 +28,8 @@ public sealed class WarningEnemiesResolver : ITimescaleResolver
 
     public void Stop()
     {
-        GlobalEventDispatcher.Instance.RemoveListener<EnemyKilled>(OnEnemyKilled);
-        GlobalEventDispatcher.Instance.RemoveListener<EnemyLeftWarningDistance>(OnEnemyLeft);
+        EventBus.RemoveListener<EnemyKilled>(OnEnemyKilled);
+        EventBus.RemoveListener<EnemyLeftWarningDistance>(OnEnemyLeft);
     }
 
     private void OnEnemyKilled(EnemyKilled killed) => LetGoOf(killed.Enemy);

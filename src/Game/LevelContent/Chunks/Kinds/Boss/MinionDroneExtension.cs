@@ -2,7 +2,7 @@ using Vantors.Game.Modes.Boss.Minions;
 using Vantors.Game.Modes.Boss.Minions.Drone;
 using Vantors.Game.Utilities;
 
-namespace Vantors.Game.LevelContent.Chunks.Kinds;
+namespace Vantors.Game.LevelContent.Chunks.Kinds.Boss;
 
 /// <summary>Kind 17: the wave of a drone spawner.</summary>
 public sealed class MinionDroneExtension() : ListExtension<MinionSpawnerDataDrone>(keepsEarlierPayloads: false)

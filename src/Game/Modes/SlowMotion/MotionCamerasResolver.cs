@@ -1,20 +1,19 @@
-using Vantors.Game.Services;
 using static Vantors.Game.Debugging.Filming.MotionCamerasUI;
 
-namespace Vantors.Game.Modes.Cover.SlowMotion;
+namespace Vantors.Game.Modes.SlowMotion;
 
 /// <summary>Slows time until the browser of motion cameras is closed.</summary>
 public sealed class MotionCamerasResolver : ITimescaleResolver
 {
     private const float Timescale = 0.1f;
 
-    public MotionCamerasResolver() => GlobalEventDispatcher.Instance.AddListener<MotionCamerasUIClosed>(OnClosed);
+    public MotionCamerasResolver() => EventBus.AddListener<MotionCamerasUIClosed>(OnClosed);
 
     public bool IsCompleted { get; private set; }
 
     public float Resolve() => Timescale;
 
-    public void Stop() => GlobalEventDispatcher.Instance.RemoveListener<MotionCamerasUIClosed>(OnClosed);
+    public void Stop() => EventBus.RemoveListener<MotionCamerasUIClosed>(OnClosed);
 
     private void OnClosed(MotionCamerasUIClosed _) => IsCompleted = true;
 }

@@ -1,4 +1,4 @@
-namespace Vantors.Game.Modes.Cover.SlowMotion;
+namespace Vantors.Game.Modes.SlowMotion;
 
 /// <summary>Plays a curve of time scales over real seconds: for a blast, a shield, or a giant's blow.</summary>
 public sealed class CurveResolver(AnimationCurve curve) : ITimescaleResolver

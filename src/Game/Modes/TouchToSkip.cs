@@ -1,6 +1,6 @@
 using Vantors.Game.Services;
 
-namespace Vantors.Game.Modes.Cover.Endings;
+namespace Vantors.Game.Modes;
 
 /// <summary>Lets one touch skip a win cut-scene, but not in its first second, when the player is still shooting.</summary>
 public sealed class TouchToSkip

@@ -1,4 +1,4 @@
-namespace Vantors.Game.Modes.Cover.Cameras;
+namespace Vantors.Game.Modes.Cameras;
 
 /// <summary>How one segment of a path is travelled: its seconds, and the share of its length by the share of that time.</summary>
 public sealed record PathCurve(AnimationCurve Curve, float Time = 1)

@@ -1,6 +1,6 @@
 using Vantors.Game.Services;
 
-namespace Vantors.Game.Modes.Cover.SlowMotion;
+namespace Vantors.Game.Modes.SlowMotion;
 
 /// <summary>What a time manager is doing with the time scale.</summary>
 public abstract class BaseTimeManagerState

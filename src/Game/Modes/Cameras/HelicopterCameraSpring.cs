@@ -1,8 +1,8 @@
 using Vantors.Game.Modes.Boss;
-using Vantors.Game.Services;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.State;
 
-namespace Vantors.Game.Modes.Cover.Cameras;
+namespace Vantors.Game.Modes.Cameras;
 
 /// <summary>Keeps the helicopter at its point of the level camera, but lets it come round late in a turn.</summary>
 public sealed class HelicopterCameraSpring : Behaviour
@@ -17,9 +17,9 @@ public sealed class HelicopterCameraSpring : Behaviour
     {
         (ParentTransform, _stiffness) = (Object.Parent, GlobalSettings.CoverCameraSpring);
         Object.SetParent(null, keepWorldPose: true);
-        GlobalEventDispatcher.Instance.AddListener<AgentReachedFinish>(_ => Finish(), Alive);
-        GlobalEventDispatcher.Instance.AddListener<BossDownEvent>(_ => Finish(), Alive);
-        GlobalEventDispatcher.Instance.AddListener<BossHelicopterDownEvent>(_ => Finish(), Alive);
+        EventBus.AddListener<AgentReachedFinish>(_ => Finish(), Alive);
+        EventBus.AddListener<BossDownEvent>(_ => Finish(), Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(_ => Finish(), Alive);
     }
 
     /// <summary>Called by whoever has just moved the level camera.</summary>

@@ -1,8 +1,7 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Services;
 
-namespace Vantors.Game.Modes.Cover.SlowMotion;
+namespace Vantors.Game.Modes.SlowMotion;
 
 /// <summary>Slows a chase or a giant's fight down at its dramatic moments, and steers time through its win or loss.</summary>
 public abstract class BaseTimeManager : Behaviour
@@ -40,8 +39,8 @@ public abstract class BaseTimeManager : Behaviour
             return;
 
         Resolvers = new ResolversContainer(this, owner);
-        GlobalEventDispatcher.Instance.AddListener<EnemyReachedAgentEvent>(_ => OnHostageLost(), owner);
-        GlobalEventDispatcher.Instance.AddListener<HostageDownEvent>(_ => OnHostageLost(), owner);
+        EventBus.AddListener<EnemyReachedAgentEvent>(_ => OnHostageLost(), owner);
+        EventBus.AddListener<HostageDownEvent>(_ => OnHostageLost(), owner);
 
         // The level may have been won before its intro had ended.
         _state ??= new IdleTimeManagerState(this, Resolvers);

@@ -1,9 +1,9 @@
 using Vantors.Engine.Cameras;
-using Vantors.Game.Modes.Cover.SlowMotion;
+using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
-namespace Vantors.Game.Modes.Cover.Cameras;
+namespace Vantors.Game.Modes.Cameras;
 
 /// <summary>Gives the cabin camera's field of view in degrees, once a frame.</summary>
 public interface ICameraFovUpdater
@@ -26,7 +26,7 @@ public class CoverModeCameraZoom : Behaviour
 
     public void ResetFovUpdater() => _fovUpdater = _defaultUpdater;
 
-    protected override void OnCreate() => GlobalEventDispatcher.Instance.AddListener<CamerasReadyEvent>(OnCamerasReady, Alive);
+    protected override void OnCreate() => EventBus.AddListener<CamerasReadyEvent>(OnCamerasReady, Alive);
 
     protected override void OnUpdate()
     {
@@ -36,7 +36,7 @@ public class CoverModeCameraZoom : Behaviour
 
     protected virtual void OnCamerasReady(CamerasReadyEvent ready)
     {
-        GlobalEventDispatcher.Instance.RemoveListener<CamerasReadyEvent>(OnCamerasReady);
+        EventBus.RemoveListener<CamerasReadyEvent>(OnCamerasReady);
         _camera = ready.Cameras.CabinCamera;
         InitialFoV = _camera.FieldOfView ?? Camera.UsualFieldOfView;
         _fovUpdater = _defaultUpdater = new DefaultFovUpdater(InitialFoV, InitialFoV * NarrowestShare, LevelServices.Mode!.TimeManager);

@@ -1,7 +1,7 @@
 using Vantors.Game.Modes.Boss.Minions;
 using Vantors.Game.Modes.Boss.Minions.Frog;
 
-namespace Vantors.Game.LevelContent.Chunks.Kinds;
+namespace Vantors.Game.LevelContent.Chunks.Kinds.Boss;
 
 /// <summary>Kind 18: the leap of a frog spawner's frog.</summary>
 public sealed class MinionFrogExtension() : ListExtension<MinionSpawnerDataFrog>(keepsEarlierPayloads: false)

@@ -4,14 +4,13 @@ using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Debugging.Filming;
-using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Presentation.Cameras;
 
-namespace Vantors.Game.LevelContent.Chunks.Kinds;
+namespace Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 
 /// <summary>Kind 10: makes a cover level of the chunk.</summary>
 public sealed class CoverModeExtension : OptionalExtension<CoverModeExtensionData>

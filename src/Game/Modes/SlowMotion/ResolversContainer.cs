@@ -7,11 +7,10 @@ using Vantors.Game.Modes.Boss.Minions;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Modes.DestroyBoss.Rail;
-using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
 
-namespace Vantors.Game.Modes.Cover.SlowMotion;
+namespace Vantors.Game.Modes.SlowMotion;
 
 /// <summary>Turns the dramatic moments of a level into resolvers, and keeps each until it has run out.</summary>
 public sealed class ResolversContainer
@@ -22,15 +21,14 @@ public sealed class ResolversContainer
     public ResolversContainer(BaseTimeManager timeManager, CancellationToken owner)
     {
         _timeManager = timeManager;
-        var bus = GlobalEventDispatcher.Instance;
-        bus.AddListener<BulletCollideObjectEvent>(OnBulletCollide, owner);
-        bus.AddListener<ExplosiveEnemyExplode>(blast => OnExplosion(blast.IsSlowMo, blast.Curve), owner);
-        bus.AddListener<EnemyReachedWarningDistance>(OnWarning, owner);
-        bus.AddListener<CoverModeShieldActivateEvent>(OnShield, owner);
-        bus.AddListener<DestroyBossPathAbilityStartedEvent>(started => Add(new CurveResolver(started.Ability.TimescaleCurve)), owner);
-        bus.AddListener<BossModeAbility_AttackEvent>(attack => Add(new CurveResolver(attack.Sender.TimescaleCurve)), owner);
-        bus.AddListener<BossMinionSlowmoActivate>(minion => Add(new CurveResolver(minion.Sender.TimescaleCurve)), owner);
-        bus.AddListener<MotionCamerasUI.MotionCamerasUIShown>(_ => Add(new MotionCamerasResolver()), owner);
+        EventBus.AddListener<BulletCollideObjectEvent>(OnBulletCollide, owner);
+        EventBus.AddListener<ExplosiveEnemyExplode>(blast => OnExplosion(blast.IsSlowMo, blast.Curve), owner);
+        EventBus.AddListener<EnemyReachedWarningDistance>(OnWarning, owner);
+        EventBus.AddListener<CoverModeShieldActivateEvent>(OnShield, owner);
+        EventBus.AddListener<DestroyBossPathAbilityStartedEvent>(started => Add(new CurveResolver(started.Ability.TimescaleCurve)), owner);
+        EventBus.AddListener<BossModeAbility_AttackEvent>(attack => Add(new CurveResolver(attack.Sender.TimescaleCurve)), owner);
+        EventBus.AddListener<BossMinionSlowmoActivate>(minion => Add(new CurveResolver(minion.Sender.TimescaleCurve)), owner);
+        EventBus.AddListener<MotionCamerasUI.MotionCamerasUIShown>(_ => Add(new MotionCamerasResolver()), owner);
         owner.Register(() => _resolvers.ForEach(resolver => resolver.Stop()));
     }
 

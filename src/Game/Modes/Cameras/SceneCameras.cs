@@ -6,7 +6,7 @@ using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Timelines;
 using Vantors.Game.Services;
 
-namespace Vantors.Game.Modes.Cover.Cameras;
+namespace Vantors.Game.Modes.Cameras;
 
 /// <summary>The cameras of a cover or boss level stand.</summary>
 public sealed record CamerasReadyEvent(SceneCameras Cameras) : GameEvent;

@@ -1,4 +1,4 @@
-namespace Vantors.Game.Modes.Cover.SlowMotion;
+namespace Vantors.Game.Modes.SlowMotion;
 
 /// <summary>One reason for time to run slow. The time manager asks for the lowest scale among them.</summary>
 public interface ITimescaleResolver
