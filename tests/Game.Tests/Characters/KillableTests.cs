@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
@@ -108,6 +109,15 @@ public sealed class KillableTests : CharacterTest
         Assert.Equal((true, 1), (hostage.IsAlive, shielded.Count));
         hostage.Shoot(Hit(hostage, 1));
         Assert.Single(losses);
+    }
+
+    [Fact]
+    public void A_hostage_without_a_health_source_is_reported_and_not_waited_for()
+    {
+        var hostage = new SceneObject("Hostage").Add<Hostage>();
+        Finish(hostage.Activate());
+        Assert.Contains(nameof(HealthTypeSourceBase), Assert.Single(TakeErrors()).ToString());
+        Assert.Equal((false, 0), (hostage.IsAlive, Wait.PendingCount));
     }
 
     [Fact]

@@ -113,6 +113,23 @@ public sealed class TutorialTests : FightTest
         Assert.True(IsAtFullSpeed && Var.IsTutorialComplete(TutorialType.HitHandler));
     }
 
+    [Fact]
+    public void A_lesson_that_is_given_up_while_its_screens_load_leaves_neither_open()
+    {
+        StartFight();
+        Catalog.Latency = _ => 4;
+        var logic = new HastyLogic();
+        var lesson = new SceneObject("Lesson").Add(new DrivenTutorial(logic) { Type = TutorialType.HitHandler });
+        Step();
+        var opening = logic.OpenScreens();
+        StepUntil(() => IsTeaching);
+
+        lesson.CompleteTutorial(restoreTime: true, waitForWin: true);
+        Finish(opening);
+        StepFor(0.5f);
+        Assert.False(IsShown(UIScreens.TutorialMessage) || IsShown(UIScreens.FakeTutorialMessage));
+    }
+
     private void Teach(TutorialType type, SceneObject target)
     {
         Game.CurrentPattern.Object.AddChild("Lesson").Add(new Tutorial { Type = type, StartProgress = 0, TargetObject = target });
@@ -131,6 +148,8 @@ public sealed class TutorialTests : FightTest
             await CommonTutorialStart();
             ScreenManager.Instance.Hide(UIScreens.FakeTutorialMessage);
         }
+
+        public Task OpenScreens() => CommonTutorialStart();
 
         protected override string GetTutorialMessage() => "";
     }

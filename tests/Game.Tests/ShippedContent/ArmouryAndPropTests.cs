@@ -68,6 +68,17 @@ public sealed class ArmouryAndPropTests : GameTest
     }
 
     [Fact]
+    public void Only_what_the_judge_of_replays_can_hit_is_marked_for_one()
+    {
+        var marked = Catalog.KeysOf<Template>().Where(key => key.StartsWith("Props/"))
+            .SelectMany(key => Build(key).GetAllInChildren<KillCameraTarget>(includeInactive: true))
+            .ToList();
+
+        Assert.NotEmpty(marked);
+        Assert.All(marked, mark => Assert.Equal(Layers.Explosive, mark.Object.Layer));
+    }
+
+    [Fact]
     public void Every_pool_kind_and_sound_that_a_template_names_exists()
     {
         var pooled = Asset.Require<PoolConfig>("Configs/PoolConfig.asset").PoolItemInfos.Select(info => info.Type);

@@ -3,6 +3,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Modelling;
 using Vantors.Game.Characters;
 using Vantors.Game.Presentation.Scenery;
+using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.WholeGame;
@@ -30,6 +31,7 @@ internal sealed class DrawnScenery
     public Vector3 TipOf(Mesh mesh, Vector3 direction) => CornersOf(mesh).MaxBy(corner => Vector3.Dot(corner, direction));
 
     private static bool IsScenery(SceneObject thing) => thing.GetInParents<Killable>() is null && thing.GetInParents<RigidBody>() is null
+        && thing.GetInParents<BulletController>() is null
         && !thing.IsAtOrBelow(Helicopter) && !thing.IsAtOrBelow(Data.SceneLinks.Player.Object);
 
     private static bool Crosses(ReadOnlySpan<Vector3> triangle, Vector3 from, Vector3 to)

@@ -65,6 +65,17 @@ public sealed class ChestTests : ResultsTest
     }
 
     [Fact]
+    public void An_ordinary_opening_shows_no_skin_that_it_does_not_give()
+    {
+        Settings.winscreen_chests_rewards = Table("helicopter", "money", 100);
+        var chests = Win(ChestLevel).ChestOffer.Chests;
+        Press("OpenFree");
+        StepFor(3);
+        Assert.Contains(chests, chest => chest.BackOrange.ActiveSelf);
+        Assert.All(chests, chest => Assert.Empty(chest.IconGunContainer.Stage.Children));
+    }
+
+    [Fact]
     public void A_skin_that_cannot_be_won_is_made_up_for_in_shields()
     {
         Settings.winscreen_chests_rewards = Table("shields", "helicopter", -1, chances: "");
