@@ -79,11 +79,11 @@ internal static class ExplosionEffects
     private static Emitter[] Fireball(int[] debris) =>
     [
         Haze(16, 0.95f, 2, 1.35f, Smoke).Rising(100) with { Delay = 0.08f, Gravity = -11, Pull = 0.5f, FadeFrom = 0.4f },
-        Flash(FlameYellow, 4, 0.28f) with { Pull = 1.2f },
+        Flash(FlameYellow, 3, 0.16f) with { Pull = 1.2f },
         Fire(20, 0.9f, (12, 20), life: 0.9f, heat: 0.85f, endHeat: -0.15f, pull: 1.1f),
         Fire(12, 0.85f, (6, 13), life: 0.75f, heat: 1.1f, endHeat: 0.3f, pull: 1.8f),
         Fire(5, 0.75f, (1, 6), life: 0.55f, heat: 1.35f, endHeat: 0.7f, pull: 2.5f),
-        Glow(FlameOrange, 4, 0.6f, strength: 0.4f),
+        Glow(FlameOrange, 4, 0.6f, strength: 0.28f),
         Ring(0xFFE0A0, 4.2f, 0.28f, strength: 0.45f),
         Sparks(32, 0.085f, 26, 0.75f, 0xFFB020).Rising(130),
         Chips(14, 0.42f, 13, debris),

@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.Tests.LevelFlow;
 
@@ -25,6 +26,25 @@ public sealed class LevelCameraTests : LevelTest
         ClearChunkAndFlyOn();
         Assert.InRange(Progress, laterEntry - 0.001f, laterEntry + 0.02f);
         Assert.False(Game.Patterns[0].IsInactivePattern);
+    }
+
+    [Theory]
+    [InlineData(0, 130)]
+    [InlineData(6, 60)]
+    [InlineData(11, 240)]
+    public void The_swoop_never_turns_back_however_long_the_menu_has_circled(float secondsInMenu, float mostDegreesPerSecond)
+    {
+        UseLevels("default", "guard");
+        Boot();
+        StepFor(secondsInMenu);
+        Press(Shown<MainMenu>().StartButton);
+
+        while (!Data.LevelState.GameStarted)
+        {
+            var before = Pivot.EulerAngles.Y;
+            Step();
+            Assert.InRange(Mathx.DeltaAngle(Pivot.EulerAngles.Y, before) / Time.Delta, 0, mostDegreesPerSecond);
+        }
     }
 
     [Fact]

@@ -57,6 +57,25 @@ public sealed class KillCameraTests : FightTest
     }
 
     [Theory]
+    [InlineData(-0.6f, 0.25f)]
+    [InlineData(0.6f, 0.6f)]
+    public void No_pillar_passes_between_a_replay_and_its_victim(float aside, float width)
+    {
+        StartMarkedFight();
+        var target = Guard.Center;
+        var along = Quaternion.Look((target - View.Object.Position).Flat);
+        var pillar = new SceneObject("Pillar") { Layer = Layers.Hard };
+        pillar.SetPose(target + along * new Vector3(aside, 0, -3), along);
+        pillar.Add(new BoxCollider { Size = new Vector3(width, 6, width) });
+
+        for (Finish(ReplayShotAt(Guard)); KillEnemyCameraAnimator.IsAnimation; Step(1))
+        {
+            var sight = View.Object.Position - target;
+            Assert.False(Physics.Raycast(new Ray(target, sight), out _, sight.Length(), LayerMaskCustom.Hard));
+        }
+    }
+
+    [Theory]
     [InlineData(1000, true)]
     [InlineData(1, false)]
     public void Two_in_a_line_earn_a_replay_if_the_bullet_kills_both(int damage, bool isReplayed)

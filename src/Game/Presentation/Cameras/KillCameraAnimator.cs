@@ -1,3 +1,4 @@
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Game.State;
 
@@ -20,6 +21,12 @@ public sealed class KillCameraAnimator : Replay
     public required AnimationCurve ForwardCurve { get; init; }
 
     public required AnimationCurve LeftCurve { get; init; }
+
+    /// <summary>
+    /// A shot that leads a circling gunner comes straight at a camera that is level with him, and would seem to stand still before the
+    /// shooter. In a tall window he hangs far below the camera, which then need not duck.
+    /// </summary>
+    public required AnimationCurve DuckCurveShield { get; init; }
 
     /// <summary>Where the camera looks, from 0 at the bullet to 1 in its usual direction.</summary>
     public required AnimationCurve LookAtCurve { get; init; }
@@ -65,7 +72,8 @@ public sealed class KillCameraAnimator : Replay
         }
 
         var pivot = Data.SceneLinks.MainCameraTransform.Parent!;
-        var aside = _isShield ? Vector3.Zero : _bulletLeft * LeftCurve.Evaluate(Progress);
+        var duck = Display.Width > Display.Height ? DuckCurveShield.Evaluate(Progress) : 0;
+        var aside = _isShield ? Vector3.Down * duck : _bulletLeft * LeftCurve.Evaluate(Progress);
         var position = Vector3.Lerp(pivot.Position, _bulletTransform.Position, ForwardCurve.Evaluate(Progress)) + aside;
         var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(Progress));
         Object.SetPose(position, Quaternion.Look(Vector3.Lerp(_bulletTransform.Position - position, pivot.Forward, turn)));

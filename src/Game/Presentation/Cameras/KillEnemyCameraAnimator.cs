@@ -13,12 +13,17 @@ public sealed class KillEnemyCameraAnimator : Replay
 
     private const float MoverSlowdown = 0.01f;
 
+    /// <summary>The progress by which the camera is on its side of the bullet. It starts on the right, clear of the helicopter.</summary>
+    private const float SideTakenAt = 0.07f;
+
     private SceneObject? _bulletTransform;
     private Vector3 _bulletPosition;
     private Vector3 _bulletForward;
     private Vector3 _bulletRight;
     private Vector3 _targetPosition;
     private ReplayStand _stand;
+    private float _room;
+    private float _side;
     private float _prevAutorotate;
 
     /// <summary>A replay is loading or running.</summary>
@@ -105,13 +110,17 @@ public sealed class KillEnemyCameraAnimator : Replay
 
     private static void OnChunkCompleted(ChunkCompletedEvent _) => Judge.ActiveChunksAgo++;
 
-    private Vector3 OffsetAt(float progress) => _bulletForward * ForwardCurve.Evaluate(progress)
-        + _bulletRight * RightCurve.Evaluate(progress) + Vector3.Up * UpCurve.Evaluate(progress);
+    /// <summary>More room adds no height, which keeps the camera below the ceiling.</summary>
+    private Vector3 OffsetAt(float progress) => (_bulletForward + _bulletForward.Flat * (_room - 1)) * ForwardCurve.Evaluate(progress)
+        + _bulletRight * RightCurve.Evaluate(progress) * Mathx.Lerp(1, _side, Ease.InOutSine.At(progress / SideTakenAt))
+        + Vector3.Up * UpCurve.Evaluate(progress);
 
     private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
     {
         (_bulletTransform, _bulletPosition, _targetPosition) = (bullet, bullet.Position, target);
         (_bulletForward, _bulletRight) = (direction, Vector3.Cross(Vector3.Up, direction).Normalized);
+        _room = ReplayStand.ChooseRoom(target);
+        _side = ReplayStand.ChooseSide(target, bullet.Position - target, _bulletRight);
         _stand = ReplayStand.Choose(target, OffsetAt(1));
 
         _prevAutorotate = LevelServices.CameraTransformManager.MoveSpeed;

@@ -2,36 +2,48 @@ using Vantors.Engine.Collision;
 
 namespace Vantors.Game.Presentation.Cameras;
 
-/// <summary>How far a replay's camera swings round its target, in degrees, and by what factor it stands back.</summary>
-internal readonly record struct ReplayStand(float Swing, float Room)
+/// <summary>Where a replay's camera has the best view: how far it swings round its target, in degrees.</summary>
+internal readonly record struct ReplayStand(float Swing)
 {
     /// <summary>An explosive this near the target is likely to go off, and its fire must not fill the picture.</summary>
     private const float BlastReach = 2.5f;
 
-    private const float BlastRoom = 2.1f;
+    private const float BlastRoom = 2;
 
     /// <summary>Lines of sight are tried this far to both sides of the camera.</summary>
     private const float Elbow = 1.3f;
 
+    /// <summary>About this far beside the bullet the camera rides.</summary>
+    private const float Lane = 0.6f;
+
     /// <summary>Whatever stands on a floor this near below a line of sight may reach into it.</summary>
     private const float FurnitureHeight = 2.6f;
 
-    private const int WaySteps = 6;
+    /// <summary>The way to a stand is tried every so many degrees, so that no pillar fits between two tries.</summary>
+    private const float WayStep = 4;
+
+    private const int FloorSteps = 6;
     private const int Scenery = LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
 
     /// <summary>By preference: from the side a fall is seen best, and straight behind the bullet worst.</summary>
     private static readonly float[] Swings = [-25, 40, -10, 25, -45, 60, 0, -65, 80, -85];
 
-    /// <summary>The stand with the least scenery in the way, for a camera that would else end at this offset.</summary>
-    public static ReplayStand Choose(Vector3 target, Vector3 offset)
-    {
-        var room = Physics.CheckSphere(target, BlastReach, LayerMaskCustom.Explosive) ? BlastRoom : 1;
-        return Swings.Select(swing => new ReplayStand(swing, room)).MinBy(stand => stand.Hindrance(target, offset));
-    }
+    /// <summary>The factor by which the camera stays back.</summary>
+    public static float ChooseRoom(Vector3 target) => Physics.CheckSphere(target, BlastReach, LayerMaskCustom.Explosive) ? BlastRoom : 1;
 
-    /// <summary>Takes an offset a share of the way to this stand. Its height stays, which keeps the camera below the ceiling.</summary>
-    public Vector3 Move(Vector3 offset, float share) =>
-        (Quaternion.Yaw(Swing * share) * offset * Mathx.Lerp(1, Room, share)) with { Y = offset.Y };
+    /// <summary>1 to ride on the bullet's right, or -1 on its left if it passes close by something on the right.</summary>
+    public static float ChooseSide(Vector3 target, Vector3 toMuzzle, Vector3 right) =>
+        Blocked(target + right * Lane, toMuzzle) > Blocked(target - right * Lane, toMuzzle) ? -1 : 1;
+
+    /// <summary>The stand with the least scenery in the way, for a camera that would else end at this offset.</summary>
+    public static ReplayStand Choose(Vector3 target, Vector3 offset) =>
+        Swings.Select(swing => new ReplayStand(swing)).MinBy(stand => stand.Hindrance(target, offset));
+
+    /// <summary>Takes an offset a share of the way to this stand.</summary>
+    public Vector3 Move(Vector3 offset, float share) => Quaternion.Yaw(Swing * share) * offset;
+
+    private static int Blocked(Vector3 from, Vector3 line) =>
+        Physics.Raycast(new Ray(from, line), out _, line.Length(), Scenery, Triggers.Ignore) ? 1 : 0;
 
     /// <summary>
     /// Counts the blocked lines of sight at the stand and on the way there, and how far the view leads across a floor, where plants
@@ -41,14 +53,11 @@ internal readonly record struct ReplayStand(float Swing, float Room)
     {
         var end = Move(offset, 1);
         var aside = Vector3.Cross(Vector3.Up, end).Normalized * Elbow;
-        var count = 8 * Blocked(end) + 2 * (Blocked(end + aside) + Blocked(end - aside));
-        for (var step = 1; step < WaySteps; step++)
-            count += Blocked(Move(offset, (float)step / WaySteps)) + OverFloor(target + end * step / WaySteps);
+        var count = 24 * Blocked(target, end) + 2 * (Blocked(target, end + aside) + Blocked(target, end - aside));
+        for (var swung = WayStep; swung < MathF.Abs(Swing); swung += WayStep)
+            count += 8 * Blocked(target, Move(offset, swung / MathF.Abs(Swing)));
+        for (var step = 1; step < FloorSteps; step++)
+            count += Blocked(target + end * step / FloorSteps, Vector3.Down * FurnitureHeight);
         return count;
-
-        int Blocked(Vector3 line) => Physics.Raycast(new Ray(target, line), out _, line.Length(), Scenery, Triggers.Ignore) ? 1 : 0;
-
-        static int OverFloor(Vector3 point) =>
-            Physics.Raycast(new Ray(point, Vector3.Down), out _, FurnitureHeight, Scenery, Triggers.Ignore) ? 1 : 0;
     }
 }

@@ -12,6 +12,10 @@ public abstract class StartGameAnimation(IReadOnlyList<PatternController> patter
     private const float SwoopDelay = 0.5f;
     private const float SwoopTime = 1.5f;
 
+    /// <summary>Gathers speed for a quarter of its time and loses it in the last, which keeps the peak low.</summary>
+    private static readonly AnimationCurve Surge =
+        new(new Keyframe(0, 0), new(0.25f, 1 / 6f, 4 / 3f, 4 / 3f), new(0.75f, 5 / 6f, 4 / 3f, 4 / 3f), new(1, 1));
+
     protected SceneObject CameraParent { get; } = cameraParent;
 
     protected PatternController StartChunk => patterns[^Var.StartFromChunk];
@@ -37,7 +41,15 @@ public abstract class StartGameAnimation(IReadOnlyList<PatternController> patter
         var speed = GlobalSettings.InitialAnimationSpeed;
         ActivateStartChunk(isFirstChunk: true);
         SetRigSpeed(speed);
-        Tween.DelayedCall(SwoopDelay / speed, () => Swoop(SwoopTime / speed, onEnded)).BindTo(CameraParent);
+        Tween.Sequence()
+            .Append(Turn(GetRotationAngle(), (SwoopDelay + SwoopTime) / speed))
+            .Insert(SwoopDelay / speed, Tween.MoveLocal(CameraParent, GetCameraPosition(), SwoopTime / speed).SetEase(Ease.InOutSine))
+            .BindTo(CameraParent)
+            .OnComplete(() =>
+            {
+                SetRigSpeed(1);
+                onEnded();
+            });
     }
 
     /// <summary>The characters of the other chunks have stood frozen since they were made.</summary>
@@ -53,13 +65,13 @@ public abstract class StartGameAnimation(IReadOnlyList<PatternController> patter
         Data.SceneLinks.HelicopterAnimator?.Speed = speed;
     }
 
-    private void Swoop(float seconds, Action onEnded) => Tween.Sequence()
-        .Append(Tween.RotateBy(CameraParent, Vector3.Up * GetRotationAngle(), seconds).SetEase(Ease.InOutSine))
-        .Join(Tween.MoveLocal(CameraParent, GetCameraPosition(), seconds).SetEase(Ease.InOutSine))
-        .BindTo(CameraParent)
-        .OnComplete(() =>
-        {
-            SetRigSpeed(1);
-            onEnded();
-        });
+    /// <summary>Takes over from the circling and hands back to it at the same speed; only what is more than that swells and ebbs.</summary>
+    private Tween Turn(float degrees, float seconds)
+    {
+        var start = CameraParent.Rotation;
+        var steady = Mathx.InverseLerp(0, MathF.Abs(degrees), LevelServices.CameraTransformManager.MoveSpeed * seconds);
+        return Tween.Value(0, 1, seconds, TurnTo).SetEase(Ease.Linear);
+
+        void TurnTo(float time) => CameraParent.Rotation = Quaternion.Yaw(degrees * Mathx.Lerp(Surge.Evaluate(time), time, steady)) * start;
+    }
 }

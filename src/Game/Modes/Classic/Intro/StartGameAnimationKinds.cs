@@ -6,11 +6,11 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Classic.Intro;
 
-/// <summary>Swings about the tower by the shorter way, down to the start of the floor's lap.</summary>
+/// <summary>Swings about the tower the way that the menu circled, down to the start of the floor's lap.</summary>
 public sealed class StartAroundTowerGameAnimation(IReadOnlyList<PatternController> patterns, SceneObject cameraParent, float? rotateTo)
     : StartGameAnimation(patterns, cameraParent)
 {
-    protected override float GetRotationAngle() => rotateTo is { } angle ? Mathx.DeltaAngle(CameraParent.EulerAngles.Y, -angle) : 360;
+    protected override float GetRotationAngle() => rotateTo is { } angle ? -Mathx.Repeat(CameraParent.EulerAngles.Y + angle, 360) : -360;
 
     protected override Vector3 GetCameraPosition() => CameraStops.OnTower(StartChunk);
 }

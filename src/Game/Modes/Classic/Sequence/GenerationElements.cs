@@ -61,8 +61,8 @@ public class DefaultLevelBarElement : ILevelSequenceElement
 /// <summary>Builds the chunks and puts the camera over them.</summary>
 public sealed class DefaultGenerationElement : ILevelSequenceElement
 {
-    /// <summary>The menu's circling begins this far before the lap does, so that the swoop goes on the same way round.</summary>
-    private const float RunUpDegrees = 170;
+    /// <summary>The menu's circling begins this far before the lap does, so that most swoops are short.</summary>
+    private const float RunUpDegrees = 200;
 
     public async Task Start(SequenceContext context)
     {
