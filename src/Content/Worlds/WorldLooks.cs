@@ -1,7 +1,7 @@
-using Vantors.Content.Buildings;
 using Vantors.Content.Worlds.Backdrops;
 using Vantors.Content.Worlds.Events;
 using Vantors.Engine.Drawing;
+using static Vantors.Content.Worlds.WorldLook;
 
 namespace Vantors.Content.Worlds;
 
@@ -10,63 +10,7 @@ public static class WorldLooks
 {
     private static readonly WorldLook[] All =
     [
-        new("default", new(HarbourCity.Plan), Sky.Day, Glass: 0x9FE0FF, Palette: []),
-        new("cuba", new(TropicalBay.Plan), new Sky
-        {
-            Zenith = Color.Hex(0x1484E8),
-            Middle = Color.Hex(0x58CCF8),
-            Horizon = Color.Hex(0xFFF0E4),
-            ToSun = new(0.6f, 0.5f, -0.62f),
-            SunLight = Lit(0xFFEED0, 0.8f),
-            SkyLight = Lit(0xB8CCFF, 0.56f),
-            GroundLight = Lit(0xF0D0F0, 0.48f),
-        }, Glass: 0x9CF5E0, Palette:
-        [
-            0xFFF8F4, 0x14C0B8, 0xFFC050, 0xE8A868, 0xFFF4E8, 0x90ECF0, 0xFFD0E0, 0xB8F4C0,
-            0xFFE0B0, 0xFF8CB8, 0x5CB0D0, 0xFFE0D0, 0xF0A878, 0x38C058, 0xFFE4A0, 0x20D8D8,
-        ]),
-        new("winter", new(AlpineValley.Plan), new Sky
-        {
-            Zenith = Color.Hex(0x2A6CE0),
-            Middle = Color.Hex(0x78BCFA),
-            Horizon = Color.Hex(0xE0ECFF),
-            ToSun = new(0.58f, 0.54f, -0.58f),
-            SunLight = Lit(0xFFF0D0, 0.9f),
-            SkyLight = Lit(0xB0D0FF, 0.58f),
-            GroundLight = Lit(0xD8DCFF, 0.48f),
-        }, Glass: 0xD0ECFF, Palette:
-        [
-            0xF8FBFF, 0x3C68D0, 0xA8704C, 0xDCA468, 0xFFF0DC, 0xFFE8C0, 0xC0E0FF, 0xE0D4FF,
-            0xC8F0E0, 0x28A890, 0x8098C8, 0xD4DCF0, 0xF4F9FF, 0x1F9C78, 0xF4F9FF, 0x98DCFA,
-        ]),
-        new("cottages", new(Farmland.Plan), new Sky
-        {
-            Zenith = Color.Hex(0x2C80E8),
-            Middle = Color.Hex(0x74C4F8),
-            Horizon = Color.Hex(0xF4F4DC),
-            ToSun = new(0.5f, 0.6f, -0.62f),
-            SunLight = Lit(0xFFECC4, 0.78f),
-            GroundLight = Lit(0xE0DCC8, 0.42f),
-        }, Glass: 0xB0E8FF, Palette:
-        [
-            0xE4E0F0, 0x2C9C8C, 0xD89868, 0xE0AC6C, 0xFFF4E0, 0xA8DCFF, 0xA8ECD0, 0xD4C8FF,
-            0xFFE8A8, 0xFFB83C, 0x8FA6D0, 0xF0D8A8, 0x5878D0, 0x50BC48, 0x8CD45C, 0x40C0F0,
-        ]),
-        new("street", new(NightQuay.Plan), new Sky
-        {
-            Zenith = Color.Hex(0x1C2078),
-            Middle = Color.Hex(0x6840C0),
-            Horizon = Color.Hex(0xF078A0),
-            ToSun = new(0.55f, 0.5f, -0.66f),
-            SunLight = Lit(0xFFE4C8, 0.56f),
-            SkyLight = Lit(0x98A0FF, 0.58f),
-            GroundLight = Lit(0xF8A8C8, 0.42f),
-            Night = 0.85f,
-        }, Glass: 0xC0C8FF, Palette:
-        [
-            0xF0ECFA, 0x19B5B0, 0xE0A088, 0xE0A870, 0xFFF0DC, 0x98C4FF, 0x88E0D0, 0xC4B0FF,
-            0xFFDC98, 0xFFB030, 0x7C8CC0, 0xC4BCE0, 0x8C90C4, 0x38B070, 0x58B878, 0x3858C8,
-        ]),
+        .. ClassicLooks.All,
         new("boss_mode_default", new(Lagoon.Evening), new Sky
         {
             Zenith = Color.Hex(0x4858D0),
@@ -211,7 +155,7 @@ public static class WorldLooks
         foreach (var look in All)
         {
             var folder = $"Worlds/{look.Id}";
-            catalog.AddTemplate($"{folder}/Background.prefab", root => look.Landscape.Value.BuildInto(root));
+            catalog.AddTemplate($"{folder}/Background.prefab", look.BuildBackdrop);
             catalog.Add($"{folder}/Sky.mat", () => look.Sky);
             catalog.Add($"{folder}/Architecture.mat", () => Painted($"{look.Id} architecture", look.Palette));
             catalog.Add($"{folder}/Water.mat", () => Painted($"{look.Id} water", look.Palette));
@@ -229,11 +173,6 @@ public static class WorldLooks
         new($"event_{type}_cover", new(realm.Bay), sky, glass, palette, realm),
     ];
 
-    private static Light Lit(int color, float intensity) => new(Color.Hex(color), intensity);
-
     private static Material Painted(string name, params int[] palette) =>
         new(name) { Palette = [.. palette.Select(rgb => Color.Hex(rgb))] };
-
-    /// <param name="Palette">By <see cref="PaletteSlot"/>; an empty one leaves the buildings as they are painted.</param>
-    private sealed record WorldLook(string Id, Lazy<Landscape> Landscape, Sky Sky, int Glass, int[] Palette, Realm? Realm = null);
 }

@@ -8,6 +8,9 @@ namespace Vantors.Content.Buildings.Cottages;
 /// <summary>What stands in the middle of a cottage's yard. Each is seen from all round, and leaves the yard in view.</summary>
 internal static class CountryHouses
 {
+    /// <summary>On anything higher, the health bar of its master would lie under the level bar.</summary>
+    private const float KeepHeight = 1.2f;
+
     private const float Upstairs = 2.8f;
     private const int Thatch = 0xF0C060;
     private const int Tile = 0xE8905C;
@@ -41,7 +44,7 @@ internal static class CountryHouses
         new("Chapel", Chapel, Body(4, 4.4f, 5.2f)),
         new("Glasshouse", Glasshouse, Body(1.2f, 3, 1.2f), Solid.Floor(Vector3.Zero, new(7.8f, 0.2f, 7.8f))),
         new("Treehouse", Treehouse, Body(1.5f, 6, 1.5f), Deck(6.2f, Upstairs)),
-        new("Keep", Keep, Body(4.6f, 2.6f, 4.6f)),
+        new("Keep", Keep, Body(4.6f, KeepHeight, 4.6f)),
         new("Lookout", Lookout, Deck(2.2f, Upstairs)),
     ];
 
@@ -84,8 +87,8 @@ internal static class CountryHouses
             boards);
         kit.Mirrored(() =>
         {
-            kit.RoofSlope(new(0, 6.25f), new(1.85f, 5.4f), 6, Trim);
-            kit.RoofSlope(new(1.75f, 5.45f), new(2.85f, 3.3f), 6, Trim);
+            kit.RoofSlope(new(0, 6.25f), new(1.85f, 5.4f), 6, Roofing);
+            kit.RoofSlope(new(1.75f, 5.45f), new(2.85f, 3.3f), 6, Roofing);
         });
         kit.Block(new(0, Upstairs - 0.2f, -3.4f), new(3.4f, 0.2f, 1.5f), Paint.Planks(Wood));
         kit.Row(2, 3, _ => kit.Bar(new(0, 1.7f, -2.7f), new(0, Upstairs - 0.1f, -3.9f), 0.14f, Timber));
@@ -230,24 +233,21 @@ internal static class CountryHouses
     private static void Keep(MeshKit kit)
     {
         var blocks = Paint.Bricks(Stone.Darker(0.1f));
-        kit.Block(default, new(4.5f, 2.4f, 4.5f), blocks);
-        kit.Block(Vector3.Up * 2.2f, new(5, 0.4f, 5), Paint.Tiles(Stone), 0.08f);
-        kit.Around(4, side =>
+        kit.Block(default, new(4.5f, KeepHeight - 0.2f, 4.5f), blocks);
+        kit.Block(Vector3.Up * (KeepHeight - 0.3f), new(5, 0.3f, 5), Paint.Tiles(Stone), 0.08f);
+        kit.Around(4, _ =>
         {
-            kit.Row(4, 0.95f, _ => kit.Block(new(0, 2.6f, 2.35f), new(0.55f, 0.35f, 0.3f), Stone));
-            kit.Drum(new(2.3f, 0, 2.3f), 0.7f, 2.6f, blocks, topRadius: 0.55f);
-            kit.Drum(new(2.3f, 2.6f, 2.3f), 0.7f, 0.35f, Stone);
-            kit.Ball(new(1.7f, 0.4f, 2.5f), new(1.2f, 1.5f, 0.6f), Foliage, 6);
-            if (side % 2 == 0)
-                kit.PlankDoor(Vector3.Forward * 2.25f, Timber);
-            else
-                kit.Row(2, 1.4f, _ => Banner(kit));
+            kit.Row(4, 0.95f, _ => kit.Block(new(0, KeepHeight, 2.35f), new(0.55f, 0.35f, 0.3f), Stone));
+            kit.Drum(new(2.3f, 0, 2.3f), 0.7f, KeepHeight + 0.3f, blocks, topRadius: 0.55f);
+            kit.Drum(new(2.3f, KeepHeight + 0.3f, 2.3f), 0.7f, 0.35f, Stone);
+            kit.Ball(new(1.7f, 0.2f, 2.5f), new(1.2f, 1, 0.6f), Foliage, 6);
+            kit.Row(3, 1, _ => Banner(kit));
         });
     }
 
     private static void Banner(MeshKit kit)
     {
-        using var wall = kit.At(new Vector3(0, 2.1f, 2.3f));
+        using var wall = kit.At(new Vector3(0, KeepHeight, 2.53f), scale: 0.7f);
         kit.Prism([new(-0.35f, 0), new(-0.35f, -1), new(0, -1.4f), new(0.35f, -1), new(0.35f, 0)], 0.06f, Violet, bevel: 0);
         kit.Disc(Vector3.Down * 0.6f, 0.2f, 0.05f, Gold, 4);
     }

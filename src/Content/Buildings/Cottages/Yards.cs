@@ -33,7 +33,7 @@ internal static class Yards
         new("FlowerArch", FlowerArch),
         new("DuckPond", DuckPond),
         new("FlourSacks", FlourSacks, Solid.Soft(1.2f, 0.7f, 0.7f)),
-        new("AppleTree", kit => Tree(kit, Trees.Lime)),
+        new("AppleTree", kit => Tree(kit, Trees.Leafy(Foliage.Lighter(0.2f)))),
         new("CherryTree", kit => Tree(kit, Trees.Blossom)),
         new("FirTree", kit => Tree(kit, Trees.Fir)),
     ];

@@ -37,7 +37,7 @@ internal static class AlpineValley
         land.Mountains(15, 340, 95, 0x5C74C4, Snow);
         land.Mountains(13, 600, 200, 0x6C8CD8, Snow);
         land.Clouds(10);
-        land.With(root => root.Add<Snowfall>());
+        land.With(Weather.Snow);
         return land;
     }
 
@@ -88,7 +88,7 @@ internal static class AlpineValley
             var place = Polar(bearing + i / 15 * 12, (i < 15 ? 39 : 60) + land.Between(-3, 5), -0.1f);
             var (size, wall) = (new Vector3(land.Between(6, 8), land.AnyOf(3.2f, 5.8f), 7), land.AnyOf(Walls));
             if (Vector3.Distance(place, Lake) > LakeRadius + 6 && Vector3.Distance(place, Polar(300, 70)) > 13)
-                land.Put(place, kit => FarHouses.Gabled(kit, size, wall, Snow, Paint.Glow(0xE8B060)), bearing + land.Between(-30, 30));
+                land.Put(place, kit => FarHouses.Gabled(kit, size, wall, Snow, 0xF8D080), bearing + land.Between(-30, 30));
         }
     }
 

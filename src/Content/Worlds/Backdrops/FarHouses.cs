@@ -84,7 +84,8 @@ internal static class FarHouses
     private static void Windows(MeshKit kit, Vector3 lowest, int columns, int rows, Paint pane, bool frame = true) =>
         kit.Stack(rows, 2.9f, row => kit.Row(columns, 2.4f, column =>
         {
-            kit.Upright(lowest + Vector3.Forward * 0.06f, 1.1f, 1.4f, pane.Lighter((row + column * 2) % 3 * 0.14f));
+            var shade = (row + column * 2) % 3;
+            kit.Upright(lowest + Vector3.Forward * 0.06f, 1.1f, 1.4f, shade == 1 ? pane.Lighter(0.28f) : Paint.Homely(pane));
             if (frame)
                 kit.Upright(lowest, 1.5f, 1.8f, White);
         }));

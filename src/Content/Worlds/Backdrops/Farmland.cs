@@ -14,21 +14,8 @@ internal static class Farmland
     private const float GreenRadius = 13;
     private const float VillageRadius = 58;
     private const float YardRadius = 10;
-    private const int Grass = 0x84CC58;
-    private const int Lane = 0xF0D8A0;
 
-    private static readonly int[] Crops = [0xFFD45C, 0xA8DC58, 0xB89CF0, 0x68BC50, 0xF0B860, 0xC8E468];
     private static readonly Vector3[] Mills = [Polar(20, 84), Polar(150, 96), Polar(262, 80)];
-
-    private static readonly Mesh Farmhouse = Mesh.Build(kit =>
-    {
-        FarHouses.Gabled(kit, new(7, 5.4f, 7), 0xFFE8B8, FarHouses.Terracotta, Blue);
-        kit.Around(5, i =>
-        {
-            using (kit.At(new(0, 0, 7), scale: i % 2 == 0 ? 1.4f : 0.9f))
-                kit.Add(i % 2 == 0 ? Trees.Bush : Trees.Blossom);
-        });
-    });
 
     private static readonly Mesh Sails = Mesh.Build(kit =>
     {
@@ -47,45 +34,56 @@ internal static class Farmland
         kit.Legs(default, new(0.35f, 0.4f, 0.6f), 0.11f, Steel);
     });
 
-    public static Landscape Plan()
+    public static Landscape Plan(Season season)
     {
         var land = new Landscape(seed: 3);
         land.Floor(Vector3.Zero, 200, 200);
+        var farmhouse = Farmhouse(season);
         foreach (var point in Asset.Require<CottagesConfig>(CottagesConfig.Key).Points)
-            Yard(land, point.Position);
-        land.Stage(kit => kit.Lathe(Grass, 36, new(VillageRadius + 1, -0.04f), new(0, -0.04f)));
-        Green(land);
-        Woods(land);
-        Fields(land);
-        land.Hills(14, 250, 36, 0x70C458);
-        land.Hills(13, 430, 85, 0x38A080);
+            Yard(land, season, point.Position, farmhouse);
+        land.Stage(kit => kit.Lathe(season.Grass, 36, new(VillageRadius + 1, -0.04f), new(0, -0.04f)));
+        Green(land, season);
+        Woods(land, season);
+        Fields(land, season);
+        land.Hills(14, 250, 36, season.Hills);
+        land.Hills(13, 430, 85, season.FarHills);
         land.Clouds(20);
         land.Balloons(5);
         return land;
     }
 
-    private static void Yard(Landscape land, Vector3 center)
+    private static Mesh Farmhouse(Season season) => Mesh.Build(kit =>
+    {
+        FarHouses.Gabled(kit, new(7, 5.4f, 7), 0xFFE8B8, season.Roof, Blue);
+        kit.Around(5, i =>
+        {
+            using (kit.At(new(0, 0, 7), scale: i % 2 == 0 ? 1.4f : 0.9f))
+                kit.Add(i % 2 == 0 ? season.Bush : season.Orchard[0]);
+        });
+    });
+
+    private static void Yard(Landscape land, Season season, Vector3 center, Mesh farmhouse)
     {
         var bearing = Mathx.Atan2(center.X, center.Z);
-        land.With(root => root.AddChild("Yard", center, new(0, bearing, 0)).Add(new LotFiller { Mesh = Farmhouse }));
+        land.With(root => root.AddChild("Yard", center, new(0, bearing, 0)).Add(new LotFiller { Mesh = farmhouse }));
         land.Stage(kit =>
         {
             using var facingOut = kit.At(center, bearing);
-            kit.Lathe(Lane, 28, new(YardRadius + 1.8f, -0.02f), new(YardRadius, -0.02f));
-            kit.Patch(new(0, -0.02f, -YardRadius - 8), 2.2f, 14, Lane);
+            kit.Lathe(season.Lane, 28, new(YardRadius + 1.8f, -0.02f), new(YardRadius, -0.02f));
+            kit.Patch(new(0, -0.02f, -YardRadius - 8), 2.2f, 14, season.Lane);
         });
 
         var paddock = Polar(bearing + 30, center.Length() + 4);
-        var crop = land.AnyOf(Crops);
+        var crop = land.AnyOf(season.Crops);
         land.Put(paddock, yaw: bearing + 30, model: kit => kit.Row(6, 1.5f, _ =>
             kit.Slab(Vector3.Forward * 4, new(1.1f, 0.55f, 13), crop, taper: 0.8f)));
         for (var i = 0; i < 4; i++)
             land.Plant(Polar(bearing + 30 + land.Between(-9, 9), land.Between(22, 34)), Sheep, 0.9f, 1.1f);
         for (var i = 0; i < 16; i++)
         {
-            var (place, petals) = (center + Polar(i * 22.5f + 11, land.Between(12.8f, 15)), land.AnyOf(White, Gold, Pink));
+            var (place, petals) = (center + Polar(i * 22.5f + 11, land.Between(12.8f, 15)), land.AnyOf(season.Litter));
             if (i % 2 == 0)
-                land.Plant(place, Trees.Bush, 0.7f, 1);
+                land.Plant(place, season.Bush, 0.7f, 1);
             else
                 land.Put(place, kit => Daisies(kit, petals));
         }
@@ -95,27 +93,27 @@ internal static class Farmland
     {
         using var flower = kit.At(new(0, 0.16f, 0.3f + i * 0.2f), pitch: 12);
         kit.Lathe(petals, 6, new(0.15f, 0.02f), new(0, 0));
-        kit.Patch(Vector3.Up * 0.03f, 0.08f, 0.08f, Orange);
+        kit.Patch(Vector3.Up * 0.03f, 0.08f, 0.08f, petals.Darker(0.25f));
     });
 
-    private static void Green(Landscape land)
+    private static void Green(Landscape land, Season season)
     {
         land.Stage(kit =>
         {
-            kit.Lathe(Lane, 24, new(GreenRadius + 2, -0.02f), new(GreenRadius, -0.02f));
-            kit.Lathe(0x48C0F0, 16, new(5, 0), new(0, 0));
-            kit.Lathe(Lane, 16, new(6, -0.04f), new(5.4f, 0.2f), new(4.9f, 0));
+            kit.Lathe(season.Lane, 24, new(GreenRadius + 2, -0.02f), new(GreenRadius, -0.02f));
+            kit.Lathe(season.Pond, 16, new(5, 0), new(0, 0));
+            kit.Lathe(season.Lane, 16, new(6, -0.04f), new(5.4f, 0.2f), new(4.9f, 0));
         });
         for (var i = 0; i < 9; i++)
-            land.Plant(Polar(i * 40, land.Between(8, 11)), land.AnyOf(Trees.Green, Trees.Lime, Trees.Amber, Trees.Blossom), 1.1f, 1.8f);
+            land.Plant(Polar(i * 40, land.Between(8, 11)), land.AnyOf(season.Orchard), 1.1f, 1.8f);
     }
 
-    private static void Woods(Landscape land)
+    private static void Woods(Landscape land, Season season)
     {
         for (var i = 0; i < 170; i++)
         {
             var place = Polar(i * 137.5f, i < 90 ? land.Between(VillageRadius + 2, 72) : land.Between(100, 190));
-            var tree = land.AnyOf(Trees.Green, Trees.Green, Trees.Lime, Trees.Amber, Trees.Fir, Trees.Poplar);
+            var tree = land.AnyOf(season.Wood);
             if (Mills.All(mill => mill.AngleTo(place) > 7))
                 land.Plant(place, tree, 1, 1.1f + place.Length() / 90);
         }
@@ -130,7 +128,7 @@ internal static class Farmland
         {
             var wall = land.AnyOf(FarHouses.Pastels);
             land.Put(Polar(bearing, land.Between(78, 92)), kit =>
-                FarHouses.Gabled(kit, new(7, 5.4f, 9), wall, FarHouses.Terracotta, Blue), bearing * 3);
+                FarHouses.Gabled(kit, new(7, 5.4f, 9), wall, season.Roof, Blue), bearing * 3);
         }
     }
 
@@ -141,16 +139,16 @@ internal static class Farmland
         kit.Lathe(0x5878D0, 10, new(2.9f, 11), new(2.4f, 13), new(0, 14.6f));
     }
 
-    private static void Fields(Landscape land)
+    private static void Fields(Landscape land, Season season)
     {
         float[] rings = [VillageRadius, 76, 100, 135, 190];
         for (var i = 0; i < 24 * (rings.Length - 1); i++)
         {
             var (near, far, bearing) = (rings[i / 24], rings[i / 24 + 1], i % 24 * 15);
-            var crop = i < 24 ? Grass : land.AnyOf(Crops);
+            var crop = i < 24 ? season.Grass : land.AnyOf(season.Crops);
             land.Field(-0.06f, crop, Polar(bearing, near), Polar(bearing + 15, near), Polar(bearing + 15, far), Polar(bearing, far));
         }
 
-        land.Band(_ => 185, _ => Horizon.Edge, -0.3f, Grass);
+        land.Band(_ => 185, _ => Horizon.Edge, -0.3f, season.Grass);
     }
 }

@@ -15,12 +15,10 @@ internal static class Trees
     public static readonly Mesh Amber = Leafy(0xFFB83C);
     public static readonly Mesh Fir = Conifer(0x249C64, 0x3CB870);
     public static readonly Mesh SnowyFir = Conifer(0x1F9C78, Snow);
+    public static readonly Mesh Bush = Shrub(0x48B850);
 
     public static readonly Mesh Poplar = MeshShapes.Shadowless(kit =>
         kit.Lathe(0x3CAC58, 6, new(0.2f, 0), new(0.25f, 0.6f), new(1.05f, 1.6f), new(0.85f, 4), new(0, 6.5f)));
-
-    public static readonly Mesh Bush = MeshShapes.Shadowless(kit =>
-        kit.Lathe(0x48B850, 7, new(0.6f, 0), new(0.8f, 0.35f), new(0.55f, 0.8f), new(0, 0.95f)));
 
     public static readonly Mesh Palm = MeshShapes.Shadowless(kit =>
     {
@@ -30,7 +28,10 @@ internal static class Trees
             kit.Around(7, i => Frond(kit, i % 2 == 0 ? 0x2CB454 : 0x68D44C, lift: 0.5f + i % 3 * 0.25f));
     });
 
-    private static Mesh Leafy(Paint leaves) => MeshShapes.Shadowless(kit =>
+    public static Mesh Shrub(Paint leaves) => MeshShapes.Shadowless(kit =>
+        kit.Lathe(leaves, 7, new(0.6f, 0), new(0.8f, 0.35f), new(0.55f, 0.8f), new(0, 0.95f)));
+
+    public static Mesh Leafy(Paint leaves) => MeshShapes.Shadowless(kit =>
     {
         kit.Lathe(Bark, 4, new(0.32f, 0), new(0.2f, 2));
         kit.Lathe(leaves, 8, new(0, 1.5f), new(1.35f, 1.9f), new(1.75f, 2.9f), new(1.25f, 4), new(0, 4.5f));

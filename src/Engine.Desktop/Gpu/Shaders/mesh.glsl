@@ -15,7 +15,8 @@ flat PASS float opacity;
 #endif
 #endif
 
-const int GLOSS = 1, GLOW = 2, PANE = 3, GLASS = 4, CLOUD = 5, TILES = 6, BRICKS = 7, PLANKS = 8, STRIPES = 9, WINDOWS = 10;
+const int GLOSS = 1, GLOW = 2, PANE = 3, GLASS = 4, CLOUD = 5, HOMELY = 6;
+const int TILES = 7, BRICKS = 8, PLANKS = 9, STRIPES = 10, WINDOWS = 11;
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -223,6 +224,12 @@ void main()
     float fog = fogShare(range);
     if (finish == GLOW)
         color = albedo * 1.5;
+    if (finish == HOMELY && night > .5)
+    {
+        color = vec3(1.3, .85, .3);
+        fog *= .4;
+    }
+
     if (finish == CLOUD)
     {
         color = mix(mix(midSky, horizon, .9), albedo * 1.7, smoothstep(-.7, .9, outward.y + .4 * dot(outward, toSun)));

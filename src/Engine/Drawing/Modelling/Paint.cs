@@ -20,6 +20,9 @@ public enum Finish : byte
     /// <summary>Takes the sky's colours and hardly any fog.</summary>
     Cloud,
 
+    /// <summary>Matte by day, and lit from within at night: a far window.</summary>
+    Homely,
+
     // From here on, patterns: a grid along the axes of the mesh.
     Tiles,
     Bricks,
@@ -52,6 +55,8 @@ public readonly record struct Paint(int Rgb, Finish Finish = Finish.Matte)
     public static Paint Glass(Paint paint) => paint with { Finish = Finish.Glass };
 
     public static Paint Cloud(Paint paint) => paint with { Finish = Finish.Cloud };
+
+    public static Paint Homely(Paint paint) => paint with { Finish = Finish.Homely };
 
     public static Paint Tiles(Paint paint) => paint with { Finish = Finish.Tiles };
 

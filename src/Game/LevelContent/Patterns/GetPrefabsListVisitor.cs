@@ -29,7 +29,7 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
     private static WorldInfoAroundTower ClassicWorld => Data.LevelState.World as WorldInfoAroundTower
         ?? throw new InvalidDataException($"Currunt World info ({Data.LevelState.World} is not WorldInfoAroundTower)");
 
-    private static ListNames Lists => ClassicWorld.Id == WorldsConfig.WorldId.Cottages ? CottageLists : TowerLists;
+    private static ListNames Lists => ClassicWorld.GameMode == GameMode.Cottages ? CottageLists : TowerLists;
 
     /// <summary>Loads a chunk that a level names. One that does not exist is reported, and another of its kind stands in.</summary>
     public static TextAsset LoadOrFallBack(TextAssetLink link)

@@ -44,7 +44,7 @@ public sealed class LevelConfigWrapper
 
         // An overridden level that names no world is made of tower floors, which do not fit the cottages.
         var overridden = OverriddenLevelsConfig.Instance.GetPatternsConfig(level);
-        if (overridden is not null && (overridden.World != "" || Data.LevelState.World?.Id != WorldsConfig.WorldId.Cottages))
+        if (overridden is not null && (overridden.World != "" || Data.LevelState.World?.GameMode != GameMode.Cottages))
             return overridden;
 
         return GetTutorialLevel(level) ?? (PatternsConfig)LevelsConfig.RandomLevels;
