@@ -24,10 +24,22 @@ public abstract class Event(EventData data, int moment, bool alreadyStarted)
     /// <summary>Negative after the end.</summary>
     public int GetSecondsLeft(int now) => int.CreateSaturating((long)EndTimestamp - now);
 
-    public virtual void Start() => EventState = EventState.Started;
+    public void Start()
+    {
+        if (EventState != EventState.WaitingToStart)
+        {
+            Log.Error("Can't start already started event");
+            return;
+        }
+
+        EventState = EventState.Started;
+        OnStarted();
+    }
 
     public abstract void Finish();
 
     /// <summary>Chooses what the waves pay.</summary>
     public abstract void UpdateRewards();
+
+    protected abstract void OnStarted();
 }

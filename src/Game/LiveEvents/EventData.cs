@@ -9,43 +9,68 @@ namespace Vantors.Game.LiveEvents;
 /// </summary>
 public sealed class EventData
 {
-    private readonly RawEventsData _timetable;
+    private const string DefaultName = "vanilla_default";
+
+    /// <summary>Empty where the id follows from the moment.</summary>
+    private readonly string _id = "";
+
+    /// <summary>Not above zero where the start follows from the moment.</summary>
+    private readonly int _startTimestamp = -1;
+
+    private readonly string _name;
+    private readonly string _eventType;
     private readonly int _eventIndex;
+    private readonly int _pauseSeconds;
+    private readonly long _allEventsDuration;
+    private readonly int _startEventId = -1;
+
+    /// <summary>An event outside any cycle, which runs once.</summary>
+    public EventData(string id, string eventType, string name, int start, int duration) =>
+        (_id, _eventType, _name, _startTimestamp, DurationInSeconds) = (id, eventType, name, start, duration);
+
+    public EventData(string id, string eventType, int start, int duration) : this(id, eventType, DefaultName, start, duration) { }
 
     internal EventData(RawEventsData timetable, int eventIndex)
     {
-        (_timetable, _eventIndex) = (timetable, eventIndex);
+        (_name, _eventType) = timetable.EventItems[eventIndex];
+        (_eventIndex, _startEventId) = (eventIndex, timetable.StartEventId);
+        (DurationInSeconds, _pauseSeconds) = (timetable.DurationSeconds, timetable.PauseSeconds);
+        _allEventsDuration = SlotSeconds * timetable.EventItems.Count;
         CommonStartTimestamp = DateTimeExtension.GetTimestamp(timetable.StartDateTime);
     }
 
-    public int DurationInSeconds => _timetable.DurationSeconds;
+    public int DurationInSeconds { get; }
 
     /// <summary>When the timetable's first cycle begins.</summary>
     public int CommonStartTimestamp { get; }
 
-    private long SlotSeconds => (long)DurationInSeconds + _timetable.PauseSeconds;
+    private long SlotSeconds => (long)DurationInSeconds + _pauseSeconds;
 
-    private long CycleSeconds => SlotSeconds * _timetable.EventItems.Count;
+    public string GetName() => _name;
 
-    public string GetName() => _timetable.EventItems[_eventIndex].Name;
-
-    public string GetEventType() => _timetable.EventItems[_eventIndex].EventType;
+    public string GetEventType() => _eventType;
 
     /// <summary>The start within the cycle that holds the moment; it may lie before or after it.</summary>
-    public int GetStartTimestamp(int now) =>
-        now < CommonStartTimestamp ? CommonStartTimestamp : Saturated(now - Elapsed(now) % CycleSeconds + _eventIndex * SlotSeconds);
+    public int GetStartTimestamp(int now) => _startTimestamp > 0 ? _startTimestamp
+        : now < CommonStartTimestamp ? CommonStartTimestamp
+        : Saturated(now - Elapsed(now) % _allEventsDuration + _eventIndex * SlotSeconds);
 
     public int GetEndTimestamp(int now) => Saturated((long)GetStartTimestamp(now) + DurationInSeconds);
 
     public int GetFutureStartTimestamp(int now) =>
-        GetStartTimestamp(now) is var start && start < now ? Saturated(start + CycleSeconds) : start;
+        GetStartTimestamp(now) is var start && start < now ? Saturated(start + _allEventsDuration) : start;
 
     public bool IsTimestampInEventBounds(int now) => GetStartTimestamp(now) <= now && now < GetEndTimestamp(now);
 
     /// <summary>The id of the slot that covers the moment, whichever entry is asked. Ids count up through the cycles.</summary>
-    public string GetEventId(int now) => now < CommonStartTimestamp || Elapsed(now) % SlotSeconds > DurationInSeconds
-        ? Var.NoEventRunningId
-        : (_timetable.StartEventId + Elapsed(now) / SlotSeconds).ToString(CultureInfo.InvariantCulture);
+    public string GetEventId(int now) => _id.Length > 0 ? _id
+        : now < CommonStartTimestamp || Elapsed(now) % SlotSeconds > DurationInSeconds ? Var.NoEventRunningId
+        : (_startEventId + Elapsed(now) / SlotSeconds).ToString(CultureInfo.InvariantCulture);
+
+    public override string ToString() =>
+        $"[EventData _id={_id} _name={_name} _eventType={_eventType} _startTimestamp={_startTimestamp}"
+        + $" _durationInSeconds={DurationInSeconds} _commonStartTimestamp={CommonStartTimestamp} _eventIndex={_eventIndex}"
+        + $" _pauseSeconds={_pauseSeconds} _allEventsDuration={_allEventsDuration} _startEventId={_startEventId}]";
 
     private static int Saturated(long timestamp) => int.CreateSaturating(timestamp);
 

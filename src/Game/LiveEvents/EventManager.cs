@@ -55,6 +55,9 @@ public sealed class EventManager
         return OrderedEventData is [var first, ..] && first.CommonStartTimestamp < now ? first : null;
     }
 
+    /// <summary>The entry whose turn it is, whether or not the player takes part.</summary>
+    public EventData? GetPreviewEventData() => EntryAt(Now);
+
     public int GetRunningEventSecondsLeft()
     {
         if (GetRunningEvent() is { } running)

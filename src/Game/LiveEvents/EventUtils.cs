@@ -19,8 +19,8 @@ public static class EventUtils
 
     private static Event? Running => EventManager.Instance.GetRunningEvent();
 
-    private static EventStructure Structure => EventLevelsConfig.Instance.GetEventStructure(GetCurrentEventName())
-        ?? throw new InvalidOperationException("No live event with levels is running.");
+    private static EventStructure Structure =>
+        GetCurrentEventStructure() ?? throw new InvalidOperationException("No live event with levels is running.");
 
     /// <summary>The events' clock: seconds since 1970 on the player's wall clock, whatever its time zone.</summary>
     public static int GetTimestamp() => int.CreateSaturating((long)Time.LocalNow.ToTimestamp() + Data.Preferences.Debug.EventTimeOffset);
@@ -41,6 +41,8 @@ public static class EventUtils
         : IsOverridden() ? RemoteConfigWrapper.EventOverrideName
         : running.ConnectedEventData.GetName();
 
+    public static EventStructure? GetCurrentEventStructure() => EventLevelsConfig.Instance.GetEventStructure(GetCurrentEventName());
+
     public static EventTypeConfig GetEventTypeConfig() => Asset.Require<EventTypeConfig>(EventTypeConfig.Key);
 
     /// <summary>The pictures, skins and worlds of the running event.</summary>
@@ -56,6 +58,8 @@ public static class EventUtils
 
     public static int GetCountLevelsInWave() => Structure.GetWaveLength(GetCurrentWave());
 
+    public static int GetLastLevelInWave() => GetCountLevelsInWave();
+
     public static bool IsLastLevelOnWave() => Structure.IsLastLevelOnWave(GetCurrentWave(), GetCurrentLevelInWave());
 
     /// <summary>The current level's number counted through all waves.</summary>
@@ -70,6 +74,8 @@ public static class EventUtils
     public static IReadOnlyList<string> GetCurrentLevelChunksType() =>
         Structure.GetLevelChunksType(GetCurrentWave(), GetCurrentLevelInWave());
 
+    public static IReadOnlyList<string> GetPrevLevelChunksType() => Structure.GetLevelChunksType(GetPrevLevelWave(), GetPrevLevelInWave());
+
     public static float GetCurrentLevelDifficulty() => Structure.GetLevelDifficulty(GetCurrentWave(), GetCurrentLevelInWave());
 
     public static float GetCurrentCoverDifficulty() => Var.CurrentLevel <= RemoteConfigWrapper.StartLevelUseDifficultyEventCover
@@ -82,14 +88,14 @@ public static class EventUtils
     /// <summary>The same for one chunk type; an index past the end takes the last.</summary>
     public static string GetAnalyticsChunkDifficulty(int index) => WithDifficulty(GetCurrentLevelChunksType().Take(index + 1).TakeLast(1));
 
-    public static bool IsCoverLevel() => IsCoverLevel(GetCurrentLevelInWave(), GetCurrentWave());
+    public static bool IsCoverLevel() => IsCover(GetCurrentLevelChunksType());
 
-    public static bool IsCoverPrevLevel() => IsCoverLevel(GetPrevLevelInWave(), GetPrevLevelWave());
+    public static bool IsCoverPrevLevel() => IsCover(GetPrevLevelChunksType());
 
     public static IEnumerable<(int Wave, int Level)> GetCoverLevels() =>
         from wave in Enumerable.Range(1, GetCountWaves())
         from level in Enumerable.Range(1, Structure.GetWaveLength(wave))
-        where IsCoverLevel(level, wave)
+        where IsCover(Structure.GetLevelChunksType(wave, level))
         select (wave, level);
 
     /// <summary>True until the lobby has shown the way to the current level.</summary>
@@ -108,7 +114,7 @@ public static class EventUtils
     /// <summary>After the last wave the player stands in a wave that the event does not have.</summary>
     public static void FinishWave() => MoveTo(GetCurrentWave() + 1, level: 1);
 
-    public static void GoToLastLevelOfWave() => Saved.CurrentLevelInWave = GetCountLevelsInWave();
+    public static void GoToLastLevelOfWave() => Saved.CurrentLevelInWave = GetLastLevelInWave();
 
     /// <summary>Leaves event play.</summary>
     public static void ResetEvent()
@@ -136,6 +142,6 @@ public static class EventUtils
     private static string WithDifficulty(IEnumerable<string> chunkTypes) =>
         string.Join(',', chunkTypes.Append(GetCurrentLevelDifficulty().ToString(CultureInfo.InvariantCulture)));
 
-    private static bool IsCoverLevel(int level, int wave) =>
-        LevelConfigWrapper.Instance.LevelsConfig.EventLevels.IsCover(Structure.GetLevelChunksType(wave, level)[0]);
+    private static bool IsCover(IReadOnlyList<string> chunkTypes) =>
+        LevelConfigWrapper.Instance.LevelsConfig.EventLevels.IsCover(chunkTypes[0]);
 }

@@ -9,9 +9,12 @@ public sealed class NeonCityEvent(EventData data, int moment, bool alreadyStarte
 {
     private const int SeedCount = 1_000_000;
 
-    public override void Start()
+    public override void Finish() => EnergyAgent.SetRealEnergyCount(0);
+
+    public override void UpdateRewards() => EventRewards.GenerateCurrentEventRewards(EventUtils.GetEventType(ConnectedEventData));
+
+    protected override void OnStarted()
     {
-        base.Start();
         UpdateRewards();
         Var.NeonCityEventWinAnimationPlayed = false;
         (Var.EventRandomSeed, Var.LastEventPatterns) = (Rand.Range(0, SeedCount), "");
@@ -19,8 +22,4 @@ public sealed class NeonCityEvent(EventData data, int moment, bool alreadyStarte
         (Var.EventLoseStreak, Var.EventWinStreak) = (0, 0);
         Var.EventGameDifficultyValue = EventUtils.GetCurrentLevelDifficulty();
     }
-
-    public override void Finish() => EnergyAgent.SetRealEnergyCount(0);
-
-    public override void UpdateRewards() => EventRewards.GenerateCurrentEventRewards(EventUtils.GetEventType(ConnectedEventData));
 }

@@ -30,10 +30,13 @@ internal sealed class RawEventsData
         }
     }
 
+    public override string ToString() => $"[RawEventsData startDateTime={StartDateTime} durationSeconds={DurationSeconds} "
+        + $"pauseSeconds={PauseSeconds} eventItems=[{(EventItems.Count > 0 ? string.Join(", ", EventItems) : "NULL")}]]";
+
     private EventData[] ToEntries()
     {
         if (DurationSeconds <= 0 || PauseSeconds < 0)
-            throw new FormatException("An event needs a duration, and its pause cannot be negative.");
+            throw new FormatException($"An event needs a duration, and its pause cannot be negative: {this}");
         if (EventItems.FirstOrDefault(item => !EventLevelsConfig.Instance.HasEvent(item.Name)) is { } unknown)
             throw new FormatException($"The event \"{unknown.Name}\" has no waves.");
 
@@ -41,5 +44,8 @@ internal sealed class RawEventsData
     }
 
     /// <summary>One turn of the cycle.</summary>
-    public sealed record EventItem(string Name = "", string EventType = "");
+    public sealed record EventItem(string Name = "", string EventType = "")
+    {
+        public override string ToString() => $"[EventItem name={Name} eventType={EventType}]";
+    }
 }

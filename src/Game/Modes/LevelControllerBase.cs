@@ -83,6 +83,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         screen.SetGameOverInfo(info);
         screen.RestartButtonClicked += OnLoseRestartButtonClicked;
         screen.SkipButtonVideoSuccess += OnLoseSkipButtonVideoSuccess;
+        screen.ToTheCityButtonClicked += LevelSceneLoader.LoadCurrentLevel;
         screen.BossReturnButtonClicked += ExitLevel;
         screens.Hide(UIScreens.LevelBar);
         screens.Hide(UIScreens.CoverModeKillCounter);

@@ -42,6 +42,7 @@ public sealed class BossEventMenuTests : LevelTest
         StepToNextScene();
         StepUntil(() => IsShown(UIScreens.GameOverScreen), atMostSeconds: 200);
         Assert.Equal(GameMode.BossMode, Data.LevelState.Mode);
+        Assert.False(Shown<LoseScreen>().BossState.LevelLabel!.Object.ActiveInScene);
 
         Press(Shown<LoseScreen>().ToTheCityButton);
         StepToNextScene();

@@ -44,6 +44,20 @@ public sealed class EnergySphereTests : LevelTest
     }
 
     [Fact]
+    public void Energy_that_is_still_flying_when_the_level_is_left_is_lost()
+    {
+        PlayDuringEvent("default", isTaught: true, energy: 4, "guard", "guard");
+        while (!Sphere!.IsDead)
+            Sphere.Explode(null!, 1);
+        Step(3);
+
+        Scene.FindFirst<FlyingEnergy>()!.Object.Destroy();
+        StepFor(2);
+
+        Assert.Equal(4, Var.EnergyCount);
+    }
+
+    [Fact]
     public void A_sphere_goes_unpaid_with_its_chunk_and_none_comes_to_a_player_whose_energy_is_full()
     {
         PlayDuringEvent("default", isTaught: true, energy: 4, "guard", "guard");

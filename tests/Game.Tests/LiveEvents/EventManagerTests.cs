@@ -59,6 +59,28 @@ public sealed class EventManagerTests : GameTest
     }
 
     [Fact]
+    public void An_entry_outside_the_cycle_keeps_its_id_and_its_start()
+    {
+        var entry = new EventData("once", "reef", start: 500, duration: 100);
+
+        Assert.Equal(("once", 500, 500), (entry.GetEventId(9999), entry.GetStartTimestamp(0), entry.GetFutureStartTimestamp(9999)));
+        Assert.Equal((true, false), (entry.IsTimestampInEventBounds(599), entry.IsTimestampInEventBounds(600)));
+        Assert.StartsWith("[EventData _id=once _name=vanilla_default _eventType=reef _startTimestamp=500 ", $"{entry}");
+    }
+
+    [Fact]
+    public void An_event_starts_only_once()
+    {
+        OpenMenuAt(200);
+        Var.EnergyCount = 1;
+
+        Manager.GetRunningEvent()!.Start();
+
+        Assert.Contains("already started", Assert.Single(TakeErrors()));
+        Assert.Equal((1, "dino"), (Var.EnergyCount, Manager.GetPreviewEventData()?.GetName()));
+    }
+
+    [Fact]
     public void An_event_waits_for_a_player_who_has_come_far_enough_and_is_not_offered_again_once_won()
     {
         Data.LevelState.LevelNumber = Settings.event_min_level - 1;

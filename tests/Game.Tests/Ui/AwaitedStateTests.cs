@@ -41,7 +41,7 @@ public sealed class AwaitedStateTests : GameTest
         Check(OfferButtons.Notice.Instantiate(ScreenManager.Instance.ScreensParent));
         Check(Scene.FindFirst<GameHintCollector>()!.Object);
         Assert.Empty(missed);
-        Assert.Superset(new HashSet<Type> { typeof(MoneyPlate), typeof(LoseScreenHeader), typeof(GameHint) }, waiters);
+        Assert.Superset(new HashSet<Type> { typeof(MoneyPlate), typeof(BaseLoseScreenHeader), typeof(GameHint) }, waiters);
 
         void Check(SceneObject root)
         {
@@ -83,7 +83,7 @@ public sealed class AwaitedStateTests : GameTest
         ],
         GearsTutorialScreen tutorial =>
             [new(tutorial.Animator, "OnAnimationEvent", animator => animator.SetTrigger(GearsTutorialScreen.OutTrigger))],
-        LoseScreenHeader header => [new(header.Animator, PopUpStates.Idle)],
+        BaseLoseScreenHeader header => [new(header.Animator, PopUpStates.Idle)],
         FlyText notice => [new(notice.Animator, ScreenParts.Finished)],
         GameHint hint => ((string[])[GameHint.ShowTrigger, GameHint.Show2Trigger, GameHint.ShowHostageTrigger])
             .Select(trigger => new Awaited(hint.Animator, GameHint.FinishedState, animator => animator.SetTrigger(trigger))),

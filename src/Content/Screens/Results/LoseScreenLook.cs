@@ -43,7 +43,7 @@ internal static class LoseScreenLook
         });
     }
 
-    private static LoseScreenHeader AddHeader(SceneObject root, string reason, Artwork icon, Color color, bool namesLevel = true)
+    private static BaseLoseScreenHeader AddHeader(SceneObject root, string reason, Artwork icon, Color color, bool namesLevel = true)
     {
         var header = root.AddArea(reason, Placement.Center(720, 640, 0, 230));
         var title = header.AddRibbon("Title", "", color, Placement.Top(860, 150, 0), Placement.Top(540, 120, 60));
@@ -56,6 +56,9 @@ internal static class LoseScreenLook
             sign.AddImage("Crown", Icons.Crown, Placement.TopRight(170, 170, -40, -50)).Object.LocalEulerAngles = new Vector3(0, 0, -28);
         header.AddText("Hint", "", Lettering.White(46), Placement.Bottom(660, 70, 10)).Localised($"losescreen_{reason}_hint");
         var label = namesLevel ? ribbon.AddLevelTag(Palette.Plain) : null;
-        return header.Add(new LoseScreenHeader { Animator = header.Animate(Slam), LevelLabel = label }).Hidden();
+        var slam = header.Animate(Slam);
+        return header.Add(reason == "boss"
+            ? new LoseScreenBossHeader { Animator = slam, LevelLabel = label }
+            : new BaseLoseScreenHeader { Animator = slam, LevelLabel = label }).Hidden();
     }
 }

@@ -34,13 +34,12 @@ internal static class ResultParts
             MoneyPerSpawn = perIcon,
         });
 
-        /// <summary>A tag on the top edge of a ribbon. Gives its text, "TextLevel".</summary>
+        /// <summary>A tag on the top edge of a ribbon. Gives its text, "LevelTag/TextLevel".</summary>
         public Label AddLevelTag(Color color)
         {
             var (wide, tall) = (Placement.Top(330, 66, -46), Placement.Top(330, 66, -38).Scaled(0.8f));
-            parent.AddImage("LevelTag", Panels.Tag(color), wide, tall);
-            return parent.AddText(
-                "TextLevel", "", Lettering.On(color, 48), Placement.Top(290, 66, -46), Placement.Top(290, 66, -38).Scaled(0.8f));
+            var tag = parent.AddImage("LevelTag", Panels.Tag(color), wide, tall).Object;
+            return tag.AddText("TextLevel", "", Lettering.On(color, 48), Placement.Center(290, 66));
         }
 
         /// <summary>A green tick with a word beside it, in the place of a button that has done its work.</summary>

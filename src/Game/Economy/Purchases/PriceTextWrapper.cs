@@ -14,13 +14,15 @@ public sealed class PriceTextWrapper
     private int _currentPointsCount = MaxPointsCount;
     private bool _isFinished;
 
-    public PriceTextWrapper(Label text)
+    public PriceTextWrapper(Label text, string purchaseId)
     {
-        _text = text;
+        (_text, PurchaseId) = (text, purchaseId);
         LevelServices.Timer?.AddUpdateListener(Update);
     }
 
     public event Action<PriceTextWrapper>? Finished;
+
+    public string PurchaseId { get; }
 
     public void DeInit()
     {

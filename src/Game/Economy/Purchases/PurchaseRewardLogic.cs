@@ -17,20 +17,14 @@ public static class PurchaseRewardLogic
 
     private static readonly Family[] Families =
     [
-        MoneyFamily("small money pack", PurchaseConstants.MoneySmallPack, () => PurchasesMoneySmallAmount),
-        MoneyFamily("big money pack", PurchaseConstants.MoneyBigPack, () => PurchasesMoneyBigAmount),
-        MoneyFamily("huge money pack", PurchaseConstants.MoneyHugePack, () => PurchasesMoneyHugeAmount),
-        new("energy pack", PurchaseConstants.EnergyPack,
-            Grant: _ => HandleEnergyPack(EventPayedEnergyCount),
-            Restore: _ => EnergyAgent.ChangeRealEnergyCount(EventPayedEnergyCount, EnergyChangeSource.PurchaseRestore)),
-        new("starterpack", PurchaseConstants.Starterpack, _ => HandleStarterpack(), _ => RestoreStarterpack(), HoldsGun: true),
-        new("shields", PurchaseConstants.Shields,
-            Grant: _ => ShieldsAgent.ChangeRealShieldsCount(ShieldsPayedCount, SieldsChangeSource.Purchase),
-            Restore: _ => Var.ShieldBoosterCount += ShieldsPayedCount),
-        new("gears", PurchaseConstants.Gears,
-            Grant: _ => GearsAgent.ChangeRealGearsCount(GearsOfferCount, GearsChangeSource.Purchase),
-            Restore: _ => GearsAgent.ChangeRealGearsCount(GearsOfferCount, GearsChangeSource.PurchaseRestore)),
-        new("weapon", PurchaseConstants.Weapons, HandleWeaponPurchase, HandleWeaponRestore, HoldsGun: true),
+        MoneyFamily("small money pack", IsSmallMoneyPack, () => PurchasesMoneySmallAmount),
+        MoneyFamily("big money pack", IsBigMoneyPack, () => PurchasesMoneyBigAmount),
+        MoneyFamily("huge money pack", IsHugeMoneyPack, () => PurchasesMoneyHugeAmount),
+        new("energy pack", IsEnergyPack, _ => HandleEnergyPack(EventPayedEnergyCount), _ => RestoreEnergyPack(EventPayedEnergyCount)),
+        new("starterpack", IsStarterpack, _ => HandleStarterpack(), _ => RestoreStarterpack(), HoldsGun: true),
+        new("shields", IsShields, _ => HandleShields(ShieldsPayedCount), _ => RestoreShields(ShieldsPayedCount)),
+        new("gears", IsGears, _ => HandleGears(GearsOfferCount), _ => RestoreGears(GearsOfferCount)),
+        new("weapon", IsWeapon, HandleWeaponPurchase, HandleWeaponRestore, HoldsGun: true),
     ];
 
     private static Restores Queue => Run.State<Restores>();
@@ -72,17 +66,48 @@ public static class PurchaseRewardLogic
         }
     }
 
-    private static Family? FamilyOf(string id) => Array.Find(Families, family => family.Products.Any(product => product.Id == id));
+    public static bool IsSmallMoneyPack(string id) => Lists(PurchaseConstants.MoneySmallPack, id);
 
-    private static Family MoneyFamily(string name, ProductDefinition[] products, Func<int> amount) => new(name, products,
-        Grant: _ => MoneyAgent.ChangeMoneyAmount(amount(), MoneyChangeSource.Bank, "bank", silent: true),
-        Restore: _ => MoneyAgent.ChangeMoneyAmount(amount(), MoneyChangeSource.Bank, "bank_restore"));
+    public static bool IsBigMoneyPack(string id) => Lists(PurchaseConstants.MoneyBigPack, id);
+
+    public static bool IsHugeMoneyPack(string id) => Lists(PurchaseConstants.MoneyHugePack, id);
+
+    public static bool IsEnergyPack(string id) => Lists(PurchaseConstants.EnergyPack, id);
+
+    public static bool IsStarterpack(string id) => Lists(PurchaseConstants.Starterpack, id);
+
+    public static bool IsShields(string id) => Lists(PurchaseConstants.Shields, id);
+
+    public static bool IsGears(string id) => Lists(PurchaseConstants.Gears, id);
+
+    public static bool IsWeapon(string id) => Lists(PurchaseConstants.Weapons, id);
+
+    private static bool Lists(ProductDefinition[] products, string id) => Array.Exists(products, product => product.Id == id);
+
+    private static Family? FamilyOf(string id) => Array.Find(Families, family => family.Holds(id));
+
+    private static Family MoneyFamily(string name, Predicate<string> holds, Func<int> amount) =>
+        new(name, holds, _ => HandleMoneyPack(amount()), _ => RestoreMoneyPack(amount()));
+
+    private static void HandleMoneyPack(int amount) => MoneyAgent.ChangeMoneyAmount(amount, MoneyChangeSource.Bank, "bank", silent: true);
+
+    private static void RestoreMoneyPack(int amount) => MoneyAgent.ChangeMoneyAmount(amount, MoneyChangeSource.Bank, "bank_restore");
+
+    private static void HandleShields(int shieldsCount) => ShieldsAgent.ChangeRealShieldsCount(shieldsCount, SieldsChangeSource.Purchase);
+
+    private static void RestoreShields(int shieldsCount) => Var.ShieldBoosterCount += shieldsCount;
+
+    private static void HandleGears(int gearsCount) => GearsAgent.ChangeRealGearsCount(gearsCount, GearsChangeSource.Purchase);
+
+    private static void RestoreGears(int gearsCount) => GearsAgent.ChangeRealGearsCount(gearsCount, GearsChangeSource.PurchaseRestore);
 
     private static void HandleEnergyPack(int count)
     {
         Var.EventInapps++;
         EnergyAgent.ChangeRealEnergyCount(count, EnergyChangeSource.NoEnergyPurchase);
     }
+
+    private static void RestoreEnergyPack(int count) => EnergyAgent.ChangeRealEnergyCount(count, EnergyChangeSource.PurchaseRestore);
 
     private static void HandleStarterpack()
     {
@@ -118,8 +143,7 @@ public static class PurchaseRewardLogic
             .FirstOrDefault(gun => gun.PurchasePrefix.Length > 0 && product.StartsWith(gun.PurchasePrefix, StringComparison.Ordinal));
     }
 
-    private sealed record Family(
-        string Name, ProductDefinition[] Products, Action<string> Grant, Action<string> Restore, bool HoldsGun = false);
+    private sealed record Family(string Name, Predicate<string> Holds, Action<string> Grant, Action<string> Restore, bool HoldsGun = false);
 
     private sealed record AwaitingPurchase(string PurchaseId, string PurchaseTransactionNumber);
 

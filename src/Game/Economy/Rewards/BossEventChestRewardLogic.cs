@@ -33,9 +33,13 @@ public sealed class BossEventChestRewardLogic(BossEventChestGroup rewards) : ICh
 
     public int GetBestRewardAmount() => Current.Value;
 
-    public void AddGears(int gearsAmount) => GearsAgent.ChangeRealGearsCount(
-        gearsAmount, Row.ByOpening(GearsChangeSource.Chest_Free, GearsChangeSource.Chest_Ad1, GearsChangeSource.Chest_Ad2));
+    public GearsChangeSource GetGearsSource() =>
+        Row.ByOpening(GearsChangeSource.Chest_Free, GearsChangeSource.Chest_Ad1, GearsChangeSource.Chest_Ad2);
 
-    public void AddShields(int shieldAmount) => ShieldsAgent.ChangeRealShieldsCount(
-        shieldAmount, Row.ByOpening(SieldsChangeSource.Chest_Free, SieldsChangeSource.Chest_Ad1, SieldsChangeSource.Chest_Ad2));
+    public SieldsChangeSource GetShieldSource() =>
+        Row.ByOpening(SieldsChangeSource.Chest_Free, SieldsChangeSource.Chest_Ad1, SieldsChangeSource.Chest_Ad2);
+
+    public void AddGears(int gearsAmount) => GearsAgent.ChangeRealGearsCount(gearsAmount, GetGearsSource());
+
+    public void AddShields(int shieldAmount) => ShieldsAgent.ChangeRealShieldsCount(shieldAmount, GetShieldSource());
 }

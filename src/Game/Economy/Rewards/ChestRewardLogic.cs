@@ -13,7 +13,6 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
     /// <summary>As a skin's id: any that the player does not own yet. As a result: nothing.</summary>
     private const int None = -1;
 
-
     private readonly ChestReward[] _rewards = JsonHelper.RequireRows<ChestReward>(configJson);
     private List<int> _moneyChests = [];
     private bool _bestRewardGiven;
@@ -46,6 +45,7 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
     public void SelectCurrentRewardSet()
     {
+        Log.Info($"Chest reward sets: {_rewards.Length}");
         var left = Rand.Value * _rewards.Sum(set => set.P);
         CurrentRewardSet = _rewards.FirstOrDefault(set => left > 0 && (left -= set.P) <= 0) ?? _rewards[^1];
         _moneyChests = [.. CurrentRewardSet.Chests];
@@ -95,24 +95,30 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
         Log.Info("best reward");
         return Best.Type switch
         {
-            RewardTypes.Gun => GiveSkin(
-                GlobalSettings.GetWeaponSkinInfo,
-                GlobalSettings.GetWeaponInfos(),
-                GlobalSettings.IsWeaponSkinOpen,
-                gun => RewardResolver.GiveWeapon(gun, Source)),
-            RewardTypes.Character => GiveSkin(
-                GlobalSettings.GetCharacterSkinInfo,
-                RewardResolver.GetOrderCharacters().Select(GlobalSettings.GetCharacterInfos().FindById),
-                GlobalSettings.IsCharacterSkinOpen,
-                part => RewardResolver.GiveCharacter(part, Source)),
-            RewardTypes.Helicopter => GiveSkin(
-                GlobalSettings.GetHelicopterSkinInfo,
-                GlobalSettings.GetHelicopterInfos(),
-                GlobalSettings.IsHelicopterSkinOpen,
-                helicopter => RewardResolver.GiveHelicopter(helicopter, Source)),
+            RewardTypes.Gun => GiveWeaponReward(),
+            RewardTypes.Character => GiveCharacterReward(),
+            RewardTypes.Helicopter => GiveHelicopterReward(),
             _ => None,
         };
     }
+
+    private int GiveWeaponReward() => GiveSkin(
+        GlobalSettings.GetWeaponSkinInfo,
+        GlobalSettings.GetWeaponInfos(),
+        GlobalSettings.IsWeaponSkinOpen,
+        gun => RewardResolver.GiveWeapon(gun, Source));
+
+    private int GiveCharacterReward() => GiveSkin(
+        GlobalSettings.GetCharacterSkinInfo,
+        RewardResolver.GetOrderCharacters().Select(GlobalSettings.GetCharacterInfos().FindById),
+        GlobalSettings.IsCharacterSkinOpen,
+        part => RewardResolver.GiveCharacter(part, Source));
+
+    private int GiveHelicopterReward() => GiveSkin(
+        GlobalSettings.GetHelicopterSkinInfo,
+        GlobalSettings.GetHelicopterInfos(),
+        GlobalSettings.IsHelicopterSkinOpen,
+        helicopter => RewardResolver.GiveHelicopter(helicopter, Source));
 
     private int GiveSkin<T>(Func<int, T?> byId, IEnumerable<T?> all, Func<int, bool> isOwned, Action<T> grant) where T : class, ISkinInfo
     {

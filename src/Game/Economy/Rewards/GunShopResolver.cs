@@ -11,16 +11,18 @@ public static class GunShopResolver
         Candidates(RemoteConfigWrapper.GunsOrderSoft), Candidates(RemoteConfigWrapper.GunsOrderGearsAndSoft), CanShowGearsGuns());
 
     /// <summary>Guns for gears appear once the player owns enough of those for coins.</summary>
-    public static bool CanShowGearsGuns() =>
-        RemoteConfigWrapper.GunsOrderSoft.Count(GlobalSettings.IsWeaponSkinOpen) >= RemoteConfigWrapper.GunsOrderBuyCountBeforeGears;
+    public static bool CanShowGearsGuns(IEnumerable<Weapon> softGuns) =>
+        softGuns.Count(gun => GlobalSettings.IsWeaponSkinOpen(gun.Id)) >= RemoteConfigWrapper.GunsOrderBuyCountBeforeGears;
 
-    public static List<Weapon> GetShopSlotsFromFilteredOrders(List<Weapon> soft, List<Weapon> gears, bool canShowGearsGuns)
+    public static bool CanShowGearsGuns() => CanShowGearsGuns(RemoteConfigWrapper.GunsOrderSoft.Select(GlobalSettings.GetWeaponSkinInfo));
+
+    public static List<Weapon> GetShopSlotsFromFilteredOrders(List<Weapon> softGuns, List<Weapon> gearsGuns, bool canShowGears)
     {
         if (Var.GetOwnedWeapons() is not { Length: >= 2 })
-            return [.. soft.Take(1)];
-        if (!canShowGearsGuns || gears.Count == 0)
-            return [.. soft.Take(2)];
-        return soft.Count == 0 ? [.. gears.Take(2)] : [soft[0], gears[0]];
+            return [.. softGuns.Take(1)];
+        if (!canShowGears || gearsGuns.Count == 0)
+            return [.. softGuns.Take(2)];
+        return softGuns.Count == 0 ? [.. gearsGuns.Take(2)] : [softGuns[0], gearsGuns[0]];
     }
 
     public static bool AnyShopSlotContainsGears() => GetShopSlots().Any(gun => WeaponCostConfigs.Instance.GetGearsCost(gun.Name) > 0);

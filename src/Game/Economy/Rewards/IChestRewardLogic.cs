@@ -38,11 +38,9 @@ public interface IChestRewardLogic
 
     int GetBestRewardAmount();
 
-    void AddMoney(int moneyAmount) => MoneyAgent.ChangeMoneyAmount(
-        moneyAmount,
-        ByOpening(MoneyChangeSource.Chest_Free, MoneyChangeSource.Chest_Ad1, MoneyChangeSource.Chest_Ad2),
-        "chest",
-        silent: true);
+    MoneyChangeSource GetMoneySource() => ByOpening(MoneyChangeSource.Chest_Free, MoneyChangeSource.Chest_Ad1, MoneyChangeSource.Chest_Ad2);
+
+    void AddMoney(int moneyAmount) => MoneyAgent.ChangeMoneyAmount(moneyAmount, GetMoneySource(), "chest", silent: true);
 
     void AddGears(int gearsAmount);
 

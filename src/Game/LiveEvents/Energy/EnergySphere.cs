@@ -87,12 +87,8 @@ public sealed class EnergySphere : Behaviour, IHitTarget, IExplosionTarget
             return;
 
         var position = Object.Position;
-        for (var axis = 0; axis < WorldAxes.Length; axis++)
-        {
-            if (_velocity[axis] != 0 && IsBlocked(position, axis))
-                _velocity[axis] = -_velocity[axis];
-        }
-
+        CheckChunkBounds(position);
+        CheckCollisions(position);
         Object.Position = position + _velocity * Time.Delta;
     }
 
@@ -110,12 +106,22 @@ public sealed class EnergySphere : Behaviour, IHitTarget, IExplosionTarget
         _velocity = Vector3.Normalize(heading) * Rand.Range(Speed.Min, Speed.Max);
     }
 
-    /// <summary>Whether the box's side or the scenery lies just ahead on one of the world's axes.</summary>
-    private bool IsBlocked(Vector3 position, int axis)
+    private void CheckChunkBounds(Vector3 position)
     {
-        var isRising = _velocity[axis] > 0;
-        var isAtSide = isRising ? position[axis] + Radius > _maxPosition[axis] : position[axis] - Radius < _minPosition[axis];
-        return isAtSide || GetFreeDistance(position, isRising ? WorldAxes[axis] : -WorldAxes[axis], Radius) < Radius;
+        for (var axis = 0; axis < WorldAxes.Length; axis++)
+        {
+            if (_velocity[axis] > 0 ? position[axis] + Radius > _maxPosition[axis] : position[axis] - Radius < _minPosition[axis])
+                _velocity[axis] = -_velocity[axis];
+        }
+    }
+
+    private void CheckCollisions(Vector3 position)
+    {
+        for (var axis = 0; axis < WorldAxes.Length; axis++)
+        {
+            if (_velocity[axis] != 0 && GetFreeDistance(position, WorldAxes[axis] * MathF.Sign(_velocity[axis]), Radius) < Radius)
+                _velocity[axis] = -_velocity[axis];
+        }
     }
 
     private void SetDamage()

@@ -32,14 +32,18 @@ public static class EnergySphereGenerator
             .Select(foot => foot + Vector3.Up * PlaceHeight)
             .Where(CheckPosition)
             .ToList();
-        if (free.Count == 0)
-            return;
-
-        var sphere = Asset.Require<Template>(SphereKey).Instantiate(Rand.Pick(free), chunk.Rotation, chunk);
-        sphere.Require<EnergySphere>().Init(chunk.Position);
+        if (free.Count > 0)
+            SpawnSphere(Rand.Pick(free), chunk);
     }
+
+    private static void SpawnSphere(Vector3 position, SceneObject chunk) =>
+        Asset.Require<Template>(SphereKey).Instantiate(position, chunk.Rotation, chunk).Require<EnergySphere>().Init(chunk.Position);
 
     private static bool CheckPosition(Vector3 point) =>
         !Physics.CheckSphere(point, EnergySphere.Radius, LayerMaskCustom.HardAll, Triggers.Ignore)
-        && Sides.Any(side => !Physics.Raycast(new Ray(point, side), out _, SightReach, LayerMaskCustom.HardAll, Triggers.Ignore));
+        && Sides.Any(side => !CheckDirection(point, side));
+
+    /// <summary>Whether scenery blocks the view that way.</summary>
+    private static bool CheckDirection(Vector3 point, Vector3 direction) =>
+        Physics.Raycast(new Ray(point, direction), out _, SightReach, LayerMaskCustom.HardAll, Triggers.Ignore);
 }

@@ -29,6 +29,10 @@ public sealed class FlyingEnergy : Behaviour
 
     private void Arrive()
     {
+        // A flight that the level's end cuts short reports its arrival too.
+        if (!Exists)
+            return;
+
         EnergyAgent.ChangeRealEnergyCount(1, EnergyAgent.EnergyChangeSource.Sphere);
         Object.Destroy();
     }

@@ -64,6 +64,7 @@ public sealed class ClassicLoseLogic
         screen.SetGameOverInfo(new LoseScreen.GameOverInfo(floors?.Progress ?? 0, floors?.ProgressPoints ?? 0, reason));
         screen.RestartButtonClicked += DidSelectGameOverRestartButton;
         screen.SkipButtonVideoSuccess += OnSkipLevel;
+        screen.ToTheCityButtonClicked += LevelSceneLoader.LoadCurrentLevel;
         screens.Hide(UIScreens.LevelBar);
     }
 

@@ -47,9 +47,9 @@ public sealed class BossEventBanner : Behaviour
         LastChance.SetActive(State == BossEventState.LastChance);
         ButtonAnimator.SetBool(ButtonParameters.IsPump, IsReady);
         if (IsReady)
-            (ProgressMask.FillAmount, ProgressLabel.Text) = (1, Orvane.getLocalizedString("giant_event_main_ready"));
+            InitReady();
         else
-            ShowProgress().Forget(this);
+            InitProgress().Forget(this);
     }
 
     protected override void OnCreate() => ButtonShow.Clicked += OnClicked;
@@ -65,7 +65,9 @@ public sealed class BossEventBanner : Behaviour
             GoToEventScreen().Forget(this);
     }
 
-    private async Task ShowProgress()
+    private void InitReady() => (ProgressMask.FillAmount, ProgressLabel.Text) = (1, Orvane.getLocalizedString("giant_event_main_ready"));
+
+    private async Task InitProgress()
     {
         var (shown, now, left) = (BossEvent.GetPreviousProgressPercent(), BossEvent.GetProgressPercent(), BossEvent.GetReadyLevelsLeft());
         var before = shown > now ? 0 : shown;

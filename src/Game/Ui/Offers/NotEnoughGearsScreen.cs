@@ -28,7 +28,7 @@ public sealed class NotEnoughGearsScreen : PopupScreen
         CloseButton.Clicked += OnCloseButtonClick;
         TutorialButton.Clicked += OnCloseButtonClick;
         PlayEventButton.Clicked += GoToEvent;
-        EventBus.AddListener<NewWaitingEventAppeared>(_ => EventPopup.StartWaitingEvent().Forget(this), Alive);
+        EventBus.AddListener<NewWaitingEventAppeared>(OnNewWaitingEventAppeared, Alive);
         UpdateEventPart();
         Var.NotEnoughGearsPopupShowsCount++;
         Report(NotEnoughGearsPopupActionType.Show);
@@ -44,6 +44,8 @@ public sealed class NotEnoughGearsScreen : PopupScreen
 
     private static void Report(NotEnoughGearsPopupActionType action) =>
         LogAnalytics.LogNotEnoughGearsPopup(Var.NotEnoughGearsPopupShowsCount, EventUtils.IsRunningEvent(), action);
+
+    private void OnNewWaitingEventAppeared(NewWaitingEventAppeared _) => EventPopup.StartWaitingEvent().Forget(this);
 
     /// <summary>A player who is too new for the events is promised none.</summary>
     private void UpdateEventPart()

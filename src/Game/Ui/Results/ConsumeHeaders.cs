@@ -4,7 +4,8 @@ using Vantors.Game.Ui.Currencies;
 namespace Vantors.Game.Ui.Results;
 
 /// <summary>The currency headers of the win screen, to which its elements let their rewards fly.</summary>
-public readonly record struct ConsumeHeaders(ConsumeHeader_Money? Money, ConsumeHeader_Gears? Gears, ConsumeHeader_Shield? Shield);
+public readonly record struct ConsumeHeaders(
+    ConsumeHeader_Money? MoneyHeaderMoney, ConsumeHeader_Gears? ConsumeHeaderGears, ConsumeHeader_Shield? ConsumeHeaderShield);
 
 internal static class Flights
 {

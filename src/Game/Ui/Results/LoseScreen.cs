@@ -6,7 +6,6 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
-using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
@@ -21,8 +20,14 @@ public sealed class LoseScreen : BaseScreen
 
     private GameOverInfo _gameOverInfo;
 
+    /// <summary>The energy for another try at a live event's level is paid. The screen leaves for that level by itself.</summary>
+    public event Action? EventRestartButtonClicked;
+
     public event Action? RestartButtonClicked;
     public event Action? SkipButtonVideoSuccess;
+
+    /// <summary>The player leaves a live event's level for the main list.</summary>
+    public event Action? ToTheCityButtonClicked;
 
     /// <summary>The player gives the boss event's fight up for now.</summary>
     public event Action? BossReturnButtonClicked;
@@ -34,10 +39,10 @@ public sealed class LoseScreen : BaseScreen
         Boss = 3,
     }
 
-    public required LoseScreenHeader NormalState { get; init; }
-    public required LoseScreenHeader HostageState { get; init; }
-    public required LoseScreenHeader TimeoutState { get; init; }
-    public required LoseScreenHeader BossState { get; init; }
+    public required BaseLoseScreenHeader NormalState { get; init; }
+    public required BaseLoseScreenHeader HostageState { get; init; }
+    public required BaseLoseScreenHeader TimeoutState { get; init; }
+    public required BaseLoseScreenHeader BossState { get; init; }
     public required Button RestartButton { get; init; }
     public required Label RestartText { get; init; }
 
@@ -100,7 +105,7 @@ public sealed class LoseScreen : BaseScreen
             OnRestartButtonClicked();
     }
 
-    private LoseScreenHeader ChooseHeader(GameOverReason reason) => reason switch
+    private BaseLoseScreenHeader ChooseHeader(GameOverReason reason) => reason switch
     {
         _ when LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel, isPrev: true)
             is LevelType.Boss or LevelType.BossMode or LevelType.DestroyBossMode => BossState,
@@ -114,7 +119,7 @@ public sealed class LoseScreen : BaseScreen
     {
         RestartButton.Object.SetActive(true);
         ToTheCityButton.Object.SetActive(IsEventLevel || BossEventConfigWrapper.IsEventActive);
-        ToTheCityButton.Clicked += OnToTheCityButton;
+        ToTheCityButton.Clicked += IsEventLevel ? OnToTheCityButton : OnBossReturnButton;
         if (IsEventLevel)
         {
             OfferEventRestart();
@@ -146,9 +151,14 @@ public sealed class LoseScreen : BaseScreen
     private void OnEventRestartButtonClicked()
     {
         if (!IsSettled && !EventPlay.CanAffordLevel)
+        {
             ScreenManager.Instance.Show(UIScreens.EventNoEnergy).Forget(this);
+        }
         else if (TryRestart())
+        {
             EventPlay.StartLevel(EnergyAgent.EnergyChangeSource.RestartLevel);
+            EventRestartButtonClicked?.Invoke();
+        }
     }
 
     /// <summary>The screen stays up while the next scene is being loaded, and must not ask for another.</summary>
@@ -170,12 +180,13 @@ public sealed class LoseScreen : BaseScreen
 
     private void OnToTheCityButton()
     {
-        if (!TrySettle())
-            return;
+        if (TrySettle())
+            ToTheCityButtonClicked?.Invoke();
+    }
 
-        if (IsEventLevel)
-            LevelSceneLoader.LoadCurrentLevel();
-        else
+    private void OnBossReturnButton()
+    {
+        if (TrySettle())
             BossReturnButtonClicked?.Invoke();
     }
 

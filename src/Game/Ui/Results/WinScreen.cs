@@ -70,9 +70,9 @@ public sealed class WinScreen : BaseScreen
     /// <summary>Starts the chain for the level that was won, when the saved level has already moved on.</summary>
     public void Init(int levelNum, LevelType levelType, WinResultData winResultData, BonusLevel? bonus = null, bool isEvent = false)
     {
-        _headers.Money?.Init();
-        _headers.Gears?.Init();
-        _headers.Shield?.Init();
+        _headers.MoneyHeaderMoney?.Init();
+        _headers.ConsumeHeaderGears?.Init();
+        _headers.ConsumeHeaderShield?.Init();
         Header.Init(levelNum, levelType, bonus, isEvent);
         AudioManager.Play(Sounds.GameWin);
         if (BossEventConfigWrapper.IsEventActive)
@@ -81,7 +81,7 @@ public sealed class WinScreen : BaseScreen
             return;
         }
 
-        MoneyPlate.Owe(bonus is { LevelStarted: true } ? bonus.Reward : WinSequence.CoinsFor(winResultData), winResultData);
+        SetupMoneyToAdd(winResultData, bonus);
         if (isEvent)
             PayEventGears();
         else if (WinSequence.ShouldShowBossReward())
@@ -128,6 +128,9 @@ public sealed class WinScreen : BaseScreen
         GearsPlate.Pay();
     }
 
+    private void SetupMoneyToAdd(WinResultData result, BonusLevel? bonus) =>
+        MoneyPlate.Owe(bonus is { LevelStarted: true } ? bonus.Reward : WinSequence.CoinsFor(result), result);
+
     /// <summary>The chests are all that the boss event's fight pays.</summary>
     private void ShowBossEventChests()
     {
@@ -156,7 +159,7 @@ public sealed class WinScreen : BaseScreen
 
         GearsPlate.Owe(RemoteConfigWrapper.EventLevelsGearsReward);
         GearsPlate.Finished += OnProgressFinished;
-        this.After(DelayBetweenElements, () => GearsPlate.Init(_headers.Gears));
+        this.After(DelayBetweenElements, () => GearsPlate.Init(_headers.ConsumeHeaderGears));
     }
 
     private void ShowBossChests()

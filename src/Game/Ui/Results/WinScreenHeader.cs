@@ -29,9 +29,21 @@ public sealed class WinScreenHeader : Behaviour
 
     public void Init(int levelNum, LevelType levelType, BonusLevel? bonus, bool isEvent)
     {
+        var current = SetupHeader(levelType, bonus is { LevelStarted: true }, isEvent);
+        if (BaseScreen.GetTextByPath(current, "LevelTag/TextLevel") is not { } label)
+            return;
+
+        label.Object.Parent!.SetActive(isEvent || !BossEventConfigWrapper.IsEventActive);
+        label.Text =
+            isEvent ? LevelNames.InEvent(EventUtils.GetPrevLevelWave(), EventUtils.GetPrevLevelInWave()) : LevelNames.InMainList(levelNum);
+    }
+
+    /// <returns>The title that is shown.</returns>
+    private SceneObject SetupHeader(LevelType levelType, bool isBonus, bool isEvent)
+    {
         var isGiant = levelType is LevelType.BossMode or LevelType.DestroyBossMode;
         var current = isEvent ? HeaderSpecialEvent
-            : bonus is { LevelStarted: true } ? HeaderSpecial
+            : isBonus ? HeaderSpecial
             : isGiant || levelType == LevelType.Boss ? HeaderBoss
             : HeaderNormal;
         current.SetActive(true);
@@ -39,8 +51,7 @@ public sealed class WinScreenHeader : Behaviour
             ShowBossIcon(isGiant ? GiantIcon() : HeroicIcon());
         if (isEvent)
             ShowEventPictures(EventUtils.GetEventTypeConfig(), EventUtils.GetCurrentEventType());
-        BaseScreen.GetTextByPath(current, "TextLevel")?.Text =
-            isEvent ? LevelNames.InEvent(EventUtils.GetPrevLevelWave(), EventUtils.GetPrevLevelInWave()) : LevelNames.InMainList(levelNum);
+        return current;
     }
 
     private static string GiantIcon() => Data.Configs.EventTypeBossConfig.GetIcon(UniversalBossLogic.GetBossIdByLevel());

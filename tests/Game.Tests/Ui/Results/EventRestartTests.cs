@@ -31,10 +31,12 @@ public sealed class EventRestartTests : ResultsTest
         Assert.Equal((false, true), (CanPress("Skip"), CanPress("ToTheCity")));
         AssertReadableInEveryWindow();
 
+        var restarts = 0;
+        _screen.EventRestartButtonClicked += () => restarts++;
         for (var i = 0; i < 3; i++)
             _screen.RestartButton.Click();
 
-        Assert.Equal((7, true), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted));
+        Assert.Equal((7, true, 1), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted, restarts));
         Assert.False(ScreenManager.Instance.IsScreenShown(UIScreens.EventNoEnergy));
     }
 

@@ -42,12 +42,15 @@ public sealed class ShopTests : ResultsTest
         Own(RemoteConfigWrapper.GunsOrderSoft.Take(RemoteConfigWrapper.GunsOrderBuyCountBeforeGears));
         var gun = GunShopResolver.GetShopSlots()[1];
         var screen = Win(level: 4);
+        var unlocks = 0;
+        screen.WeaponShop.GearsOfferUnlocked += () => unlocks++;
         StepFor(3);
         AssertReadableInEveryWindow();
-        Assert.True(Var.GearsOfferUnlocked && Var.IsTutorialComplete(TutorialType.GearsTutorial));
+        Assert.Equal((true, true, 0), (Var.GearsOfferUnlocked, Var.IsTutorialComplete(TutorialType.GearsTutorial), unlocks));
 
         PressBack();
         LeaveGearsPopup();
+        Assert.Equal(1, unlocks);
         Press("BuyWithGears");
         LeaveGearsPopup();
         (Var.Coins, Var.Gears) = (WeaponCostConfigs.Instance.GetCost(gun.Name), WeaponCostConfigs.Instance.GetGearsCost(gun.Name));

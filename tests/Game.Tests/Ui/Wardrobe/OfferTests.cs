@@ -134,14 +134,15 @@ public sealed class OfferTests : LevelTest
     public void Dots_run_in_the_place_of_a_price_until_their_label_is_gone()
     {
         var (label, finishes) = (MeetShields().AdsCounterText, 0);
-        new PriceTextWrapper(label).Finished += _ => finishes++;
+        PriceTextHelper.CreatePriceTextWrapper(label, "shields").Finished += _ => finishes++;
+        Assert.Equal("shields", Assert.Single(PriceTextHelper.Waiting).PurchaseId);
 
         foreach (var dots in (string[])["...", ".", "..", "..."])
             StepUntil(() => label.Text == dots, atMostSeconds: 0.9f);
         label.Object.Destroy();
         StepFor(2);
 
-        Assert.Equal(1, finishes);
+        Assert.Equal((1, 0), (finishes, PriceTextHelper.Waiting.Count));
     }
 
     private BuyBoosterScreen MeetShields()

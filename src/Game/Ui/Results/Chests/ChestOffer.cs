@@ -80,9 +80,7 @@ public class ChestOffer : Behaviour
             return;
 
         PayAllThatIsOwed();
-        _rewardLogic.ResetCurrentRewardSet();
-        _parentScreen.OnBackButtonPressed -= Finish;
-        ContinueButton.Object.SetActive(false);
+        Deinit();
         Finished?.Invoke();
     }
 
@@ -112,6 +110,13 @@ public class ChestOffer : Behaviour
         foreach (var (index, chest) in Chests.Index())
             Wire(chest, index);
         ShowChests().Forget(this);
+    }
+
+    private void Deinit()
+    {
+        _rewardLogic.ResetCurrentRewardSet();
+        _parentScreen.OnBackButtonPressed -= Finish;
+        ContinueButton.Object.SetActive(false);
     }
 
     private string DescribeBestReward() => _rewardLogic.GetBestRewardType() switch
@@ -216,19 +221,26 @@ public class ChestOffer : Behaviour
     {
         chest.ShowAmount(prize.Type, prize.Value);
         if (prize.Type == RewardTypes.Money)
-        {
-            _rewardLogic.AddMoney(prize.Value);
-            chest.Flight.FlyCoinsTo(_headers.Money, FlyMoney, prize.Value);
-            return;
-        }
+            HandleMoneyReward(chest, prize.Value);
+        else if (prize.Type == RewardTypes.Gears)
+            CreditOnArrival(chest, prize, _headers.ConsumeHeaderGears, FlyGears);
+        else
+            CreditOnArrival(chest, prize, _headers.ConsumeHeaderShield, FlyShield);
+    }
 
+    private void HandleMoneyReward(ChestSlot chest, int moneyAmount)
+    {
+        _rewardLogic.AddMoney(moneyAmount);
+        chest.Flight.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoney, moneyAmount);
+    }
+
+    private void CreditOnArrival(ChestSlot chest, Prize prize, ConsumeHeader_Base? header, Template icon)
+    {
         _inFlight.Add(prize);
-        var isGears = prize.Type == RewardTypes.Gears;
-        ConsumeHeader_Base? header = isGears ? _headers.Gears : _headers.Shield;
         if (header is null)
             Land(prize);
         else
-            chest.Flight.FlyTo(header, isGears ? FlyGears : FlyShield, prize.Value, () => Land(prize));
+            chest.Flight.FlyTo(header, icon, prize.Value, () => Land(prize));
     }
 
     private void Land(Prize prize)

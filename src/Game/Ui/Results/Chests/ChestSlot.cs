@@ -31,14 +31,15 @@ public sealed class ChestSlot
         text.Object.Parent!.SetActive(true);
     }
 
-    public async Task InitRewardPreview(string rewardType, int id)
+    public async Task InitRewardPreview(string rewardType, int actualValue)
     {
         ISkinInfoCustomizeAdapter? skin = rewardType switch
         {
-            _ when id == -1 => null,
-            RewardTypes.Character when GlobalSettings.GetCharacterSkinInfo(id) is { } part => new CharacterSkinInfoCustomizeAdapter(part),
-            RewardTypes.Gun => new WeaponSkinInfoCustomizeAdapter(GlobalSettings.GetWeaponSkinInfo(id)),
-            RewardTypes.Helicopter => new HelicopterSkinInfoCustomizeAdapter(GlobalSettings.GetHelicopterSkinInfo(id)),
+            _ when actualValue == -1 => null,
+            RewardTypes.Character when GlobalSettings.GetCharacterSkinInfo(actualValue) is { } part =>
+                new CharacterSkinInfoCustomizeAdapter(part),
+            RewardTypes.Gun => new WeaponSkinInfoCustomizeAdapter(GlobalSettings.GetWeaponSkinInfo(actualValue)),
+            RewardTypes.Helicopter => new HelicopterSkinInfoCustomizeAdapter(GlobalSettings.GetHelicopterSkinInfo(actualValue)),
             _ => null,
         };
         if (skin is null)

@@ -43,10 +43,14 @@ public sealed class GearsPlate : Behaviour
         _owedGears = 0;
     }
 
+    private void CountArrivedIcon() =>
+        GearsAgent.VisualGearsCount = Math.Min(GearsAgent.VisualGearsCount + FlyingGears.MoneyPerSpawn, GearsAgent.GetRealGearsCount());
+
     private async Task Present(ConsumeHeader_Gears? header)
     {
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
-        FlyingGears.FlyTo(header, FlyGearsTemplate, _owedGears, Pay);
+        (FlyingGears.ElementDestroyedAction, FlyingGears.AllElementsDestroyed) = (CountArrivedIcon, Pay);
+        FlyingGears.FlyTo(header, FlyGearsTemplate, _owedGears);
         Credit();
         await Wait.Seconds(SecondsShown, Alive, Clock.Unscaled);
         PlateAnimator.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);

@@ -105,7 +105,7 @@ public sealed class MoneyPlate : Behaviour
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
         _rewardedPlate?.SetButtonsPump(true);
         PayLevel();
-        FlyingMoney.FlyCoinsTo(_headers.Money, FlyMoneyTemplate, LevelMoney);
+        FlyingMoney.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoneyTemplate, LevelMoney);
     }
 
     private void OnVideoWatched(RewardedType type, int amount)
@@ -121,7 +121,7 @@ public sealed class MoneyPlate : Behaviour
         _earnedMoney += amount;
         CountUp(from: _earnedMoney - amount);
         MoneyAgent.ChangeMoneyAmount(amount, MoneyAgent.MoneyChangeSource.Level_Mult, Item, silent: true);
-        this.After(DelayBeforeX3Money, () => FlyingMoney.FlyCoinsTo(_headers.Money, FlyMoneyTemplate, amount));
+        this.After(DelayBeforeX3Money, () => FlyingMoney.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoneyTemplate, amount));
     }
 
     private void GrantGears(int amount)
@@ -129,7 +129,7 @@ public sealed class MoneyPlate : Behaviour
         DefaultGearsPlate.Object.SetActive(true);
         DefaultGearsTextField.Text = $"+{amount}";
         GearsAgent.ChangeRealGearsCount(amount, GearsAgent.GearsChangeSource.Level_Mult);
-        this.After(DelayBeforeX3Money, () => DefaultGearsPlate.FlyTo(_headers.Gears, FlyGearsTemplate, amount));
+        this.After(DelayBeforeX3Money, () => DefaultGearsPlate.FlyTo(_headers.ConsumeHeaderGears, FlyGearsTemplate, amount));
     }
 
     private void CountUp(int from)

@@ -19,6 +19,9 @@ public sealed class WeaponShop : Behaviour
 
     public event Action? Finished;
 
+    /// <summary>Gears are on offer from now on. Where they are explained, it is raised after the explanation.</summary>
+    public event Action? GearsOfferUnlocked;
+
     public required ButtonNoThanks NoThanksButton { get; init; }
     public required WeaponShopPlate TwoSlotsPlate { get; init; }
     public required WeaponShopPlate OneSlotPlate { get; init; }
@@ -38,8 +41,12 @@ public sealed class WeaponShop : Behaviour
             Var.CompleteTutorial(TutorialType.GearsTutorial);
         }
 
-        if (teachesGears || GunShopResolver.CanShowGearsGuns())
-            Var.GearsOfferUnlocked = true;
+        if (Var.GearsOfferUnlocked || !(teachesGears || GunShopResolver.CanShowGearsGuns()))
+            return;
+
+        Var.GearsOfferUnlocked = true;
+        if (!teachesGears)
+            GearsOfferUnlocked?.Invoke();
     }
 
     private async Task ShowWhereGearsComeFrom()
@@ -47,6 +54,7 @@ public sealed class WeaponShop : Behaviour
         Alive.ThrowIfCancellationRequested();
         var popup = await ScreenManager.Instance.Show(UIScreens.NotEnoughGears);
         ((NotEnoughGearsScreen)popup).SetTutorial();
+        GearsOfferUnlocked?.Invoke();
     }
 
     private void InitSlots()

@@ -7,16 +7,16 @@ using Vantors.Game.Ui.Elements;
 namespace Vantors.Game.Ui.Results;
 
 /// <summary>A title of the lose screen, which says why the level was lost and tells when it has come in.</summary>
-public sealed class LoseScreenHeader : Behaviour
+public class BaseLoseScreenHeader : Behaviour
 {
     public event Action? HeaderInFinished;
 
     public required Animator Animator { get; init; }
 
-    /// <summary>Null for a title that does not name the level.</summary>
+    /// <summary>Lies on a tag. Null for a title that does not name the level.</summary>
     public Label? LevelLabel { get; init; }
 
-    public void Init(LoseScreen.GameOverLevelType levelType)
+    public virtual void Init(LoseScreen.GameOverLevelType levelType)
     {
         Object.SetActive(true);
         LevelLabel?.Text = levelType == LoseScreen.GameOverLevelType.Event
@@ -29,5 +29,15 @@ public sealed class LoseScreenHeader : Behaviour
     {
         await Animator.Reaches(PopUpStates.Idle, Alive);
         HeaderInFinished?.Invoke();
+    }
+}
+
+/// <summary>The boss event's fight is no level of the list, so its title names none.</summary>
+public sealed class LoseScreenBossHeader : BaseLoseScreenHeader
+{
+    public override void Init(LoseScreen.GameOverLevelType levelType)
+    {
+        base.Init(levelType);
+        LevelLabel?.Object.Parent!.SetActive(!BossEventConfigWrapper.IsEventActive);
     }
 }
