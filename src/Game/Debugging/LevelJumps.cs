@@ -33,6 +33,13 @@ public static class LevelJumps
 
     public static void ResetProgress() => BootFailure.Guard(StartNewGame()).Forget();
 
+    /// <summary>Leaves for a scene with nothing in it, and frees what the last one held.</summary>
+    public static async Task ToEmpty()
+    {
+        await Scene.LoadAsync(EmptyScene);
+        GC.Collect();
+    }
+
     private static void StartAfresh(int level)
     {
         (Var.CurrentLevel, Var.IsRestarted, Data.Session.IsBossEventStarted) = (level, false, false);
@@ -70,7 +77,7 @@ public static class LevelJumps
     private static async Task StartNewGame()
     {
         // A level still saves values as it goes, such as the coins that its win screen owes.
-        await Scene.LoadAsync(EmptyScene);
+        await ToEmpty();
         var isPremium = Orvane.isPremium;
         Var.HealthList = null;
         SavedValues.DeleteAll();

@@ -22,6 +22,8 @@ public abstract class BaseDebugMenu : Behaviour, IBackKeyListener
     private (TimeController Arbiter, int Token) _standstill;
     private TouchController? _touches;
 
+    public event Action? Closed;
+
     public required SceneObject PagesParent { get; init; }
 
     public required Button CloseButton { get; init; }
@@ -49,6 +51,7 @@ public abstract class BaseDebugMenu : Behaviour, IBackKeyListener
             LevelSceneLoader.LoadCurrentLevel();
         }
 
+        Closed?.Invoke();
         Object.Destroy();
     }
 

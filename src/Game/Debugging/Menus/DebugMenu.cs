@@ -47,7 +47,7 @@ public sealed class DebugMenu : BaseDebugMenu
         {
             var button = TabTemplate.Instantiate(TabsParent).Require<Tick>();
             button.Object.Name = button.Object.GetInChildren<Label>()!.Text = title;
-            button.Clicked += () => SetCurrentTab(index);
+            button.Clicked += () => OnTabClick(index);
             _tabs.Add((button, title, content));
         }
 
@@ -62,6 +62,12 @@ public sealed class DebugMenu : BaseDebugMenu
             if (draft.Apply())
                 SetRestart(true);
         }
+    }
+
+    private void OnTabClick(int tabIndex)
+    {
+        Log.Info($"OnTabClick {tabIndex}");
+        SetCurrentTab(tabIndex);
     }
 
     private void SetCurrentTab(int tab)

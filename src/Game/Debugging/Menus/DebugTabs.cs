@@ -11,15 +11,16 @@ internal sealed class DebugTabs(DebugMenu menu)
 
     public (string Title, Func<DebugOption[]> Content)[] All =>
     [
-        ("Level", Level), ("Looks", Look), ("Play", Play), ("Cover", Cover), ("Boss", () => [Giants.BossLevel, Giants.SavedBloodColor]),
-        ("Events", Event), ("Cheats", Cheat), ("Screens", Screens), ("System", Machine),
+        ("Level", Level), ("Looks", Look), ("Play", Play), ("Cover", Cover),
+        ("Boss", () => [Giants.BossLevelsDropdown, Giants.SavedBloodColor]), ("Events", Event), ("Cheats", Cheat), ("Screens", Screens),
+        ("System", Machine),
     ];
 
     private static Choice Language
     {
         get
         {
-            var (language, memory) = (Looks.Language, Run.State<Memory>());
+            var (language, memory) = (Looks.LanguagesDropdown, Run.State<Memory>());
             return language with { Selected = memory.Language, Choose = language.Choose + ((index, _) => memory.Language = index) };
         }
     }
@@ -28,27 +29,27 @@ internal sealed class DebugTabs(DebugMenu menu)
 
     private static DebugOption[] Look() =>
     [
-        Language, Looks.Weapon, Looks.EnemySkin.ByOutfit, Looks.HeroicSkin, Looks.HostageSkin.ByOutfit,
-        Looks.SecondaryHostageSkin.ByOutfit, Looks.CoverHeroicSkin.ByOutfit, HostageGirl, Decor, Glass, CustomFloor, Blood,
-        NonLethalExplosions, NonMatureDeath, EnemyWeapons,
+        Language, Looks.WeaponsDropdown, Looks.TerroristSkinsDropdown.ByOutfit, Looks.HeroicSkinsDropdown,
+        Looks.HostageSkinsDropdown.ByOutfit, Looks.SecondaryHostageSkinDropdown.ByOutfit, Looks.CoverHeroicSkinsDropdown.ByOutfit,
+        HostageGirl, Decor, ToggleGlass, CustomFloor, Blood, NonLethalExplosions, NonMatureDeath, EnemyWeapons,
     ];
 
     private static DebugOption[] Play() =>
     [
-        Tuning.Difficulty, Tuning.SimulateWin, Tuning.SimulateLose, DifficultyText, HoldShoot, Autoshoot,
+        Tuning.Difficulty, Tuning.DifficultySimulateWin, Tuning.DifficultySimulateLose, DifficultyText, HoldShoot, Autoshoot,
         ShieldAlways with { Reloads = true }, InfiniteShields, Killcam, Hud, HintsDisabled, SmileHints,
     ];
 
     private static DebugOption[] Cheat() =>
     [
-        Cheats.Money with { WaitsForEnd = true }, Cheats.Coins(1000), Cheats.Coins(-1000), Cheats.Gears(30), Cheats.Gears(-30),
-        Cheats.AllOutfits, Cheats.AllWeapons, Cheats.AllHelicopters, Cheats.UnlockAll, SkipMinutes, Cheats.ResetGearsTutorial,
-        Levels.ResetProgress,
+        Cheats.Money with { WaitsForEnd = true }, Cheats.AddCoins(1000), Cheats.AddCoins(-1000), Cheats.AddGears(30), Cheats.AddGears(-30),
+        Cheats.UnlockAllSkins, Cheats.UnlockAllWeapons, Cheats.UnlockAllHelicopters, Cheats.UnlockAll, SkipMinutes,
+        Cheats.ResetGearsTutorial, Levels.ResetProgress,
     ];
 
     private DebugOption[] Level() =>
     [
-        menu.OnClose(Levels.GoTo), Levels.NextStage, Levels.NextBonus, Levels.World, Levels.TestLevel, menu.OnClose(TestChunk),
+        menu.OnClose(Levels.GoToLevel), Levels.NextStage, Levels.NextBonus, Levels.World, Levels.TestLevel, menu.OnClose(TestChunkByName),
         menu.OnClose(Levels.TestChunkName), ChunkName, Levels.Chunks,
     ];
 
@@ -65,16 +66,19 @@ internal sealed class DebugTabs(DebugMenu menu)
     }
 
     private DebugOption[] Event() =>
-        [Cheats.Energy(3), Cheats.Energy(-3), _events.FinishWave, _events.GoToWaveEnd, Events.Start("Neon"), Events.Finish];
+    [
+        Cheats.AddEnergy(3), Cheats.AddEnergy(-3), _events.FinishWave, _events.GoToLastLevelOnWave, Events.StartDebugEvent("Neon"),
+        Events.FinishEvent,
+    ];
 
     private DebugOption[] Screens() =>
     [
-        _shortcuts.WinScreen, _shortcuts.RateGame, _shortcuts.Settings, _shortcuts.Customize, _shortcuts.Map, _shortcuts.TryGun,
-        _shortcuts.WinLevel, _shortcuts.LoseLevel, Shortcuts.NextLevel, Shortcuts.RestartLevel, Shortcuts.ChestRoom, Shortcuts.Console,
+        _shortcuts.WinScreen, _shortcuts.RateGame, _shortcuts.Settings, _shortcuts.Customize, _shortcuts.Map, _shortcuts.TryGunDropdown,
+        _shortcuts.WinLevel, _shortcuts.LoseLevel, Shortcuts.NextLevel, Shortcuts.RestartLevel, Shortcuts.ChestRoom, Shortcuts.ShowConsole,
     ];
 
     private DebugOption[] Machine() =>
-        [Fps, Landscape, TargetFps30, HalfPieces, LowEffects, TurnOffEffects, Glass, menu.OnClose(Tuning.FixedStep, lasts: true)];
+        [Fps, Landscape, TargetFps30, HalfPieces, LowEffects, TurnOffEffects, ToggleGlass, menu.OnClose(Tuning.FixedStep, lasts: true)];
 
     private sealed class Memory
     {

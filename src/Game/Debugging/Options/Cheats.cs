@@ -18,29 +18,29 @@ internal static class Cheats
 
     public static Command ResetGearsTutorial => new("Reset gears tutorial", () => Var.ResetTutorial(TutorialType.GearsTutorial));
 
-    public static Command AllOutfits =>
+    public static Command UnlockAllSkins =>
         Unlock("All Player Skins", () => Var.ReplaceOwnedCharacters(GlobalSettings.GetCharacterInfos().Select(skin => skin.Id)));
 
-    public static Command AllWeapons =>
+    public static Command UnlockAllWeapons =>
         Unlock("All Weapons", () => Var.ReplaceOwnedWeapons(GlobalSettings.GetWeaponInfos().Select(skin => skin.Id)));
 
-    public static Command AllHelicopters =>
+    public static Command UnlockAllHelicopters =>
         Unlock("All Helicopters", () => Var.ReplaceOwnedHelicopters(GlobalSettings.GetHelicopterInfos().Select(skin => skin.Id)));
 
-    public static Command UnlockAll => Unlock("Unlock All", AllWeapons.Run + AllOutfits.Run + AllHelicopters.Run);
+    public static Command UnlockAll => Unlock("Unlock All", UnlockAllWeapons.Run + UnlockAllSkins.Run + UnlockAllHelicopters.Run);
 
-    public static Command Coins(int delta) => new(Signed(delta, "Coins"), () =>
+    public static Command AddCoins(int delta) => new(Signed(delta, "Coins"), () =>
         MoneyAgent.ChangeMoneyAmount(Math.Max(delta, -Var.Coins), MoneyAgent.MoneyChangeSource.Debug, CoinsItem));
 
-    public static Command Gears(int delta) =>
+    public static Command AddGears(int delta) =>
         new(Signed(delta, "Gears"), () => GearsAgent.ChangeRealGearsCount(delta, GearsAgent.GearsChangeSource.Cheat));
 
-    public static Command Energy(int delta) =>
+    public static Command AddEnergy(int delta) =>
         new(Signed(delta, "Energy"), () => EnergyAgent.ChangeRealEnergyCount(delta, EnergyAgent.EnergyChangeSource.Cheat));
 
-    public static Command Shields(int delta) => new(Signed(delta, "shields"), () =>
+    public static Command AddShields(int delta) => new(Signed(delta, "shields"), () =>
     {
-        ShieldsAgent.ChangeRealShieldsCount(Math.Max(delta, -Var.ShieldBoosterCount), ShieldsAgent.SieldsChangeSource.Cheat);
+        ShieldsAgent.ChangeRealShieldsCount(delta, ShieldsAgent.SieldsChangeSource.Cheat);
         Var.ShieldBoosterOfferShown |= delta > 0;
     });
 

@@ -10,7 +10,7 @@ internal sealed class Events(BaseDebugMenu menu)
     /// <summary>About three years.</summary>
     private const int MostOffset = 100_000_000;
 
-    public static Command Finish => Command.Idle("Finish Event");
+    public static Command FinishEvent => Command.Idle("Finish Event");
 
     public static Entry TimeOffset => Entry.Whole(
         "Events time offset", Data.Preferences.Debug.EventTimeOffset, -MostOffset, MostOffset,
@@ -18,10 +18,10 @@ internal sealed class Events(BaseDebugMenu menu)
 
     public Command FinishWave => Move("Finish Wave", EventUtils.FinishWave);
 
-    public Command GoToWaveEnd => Move("Go To Wave End", EventUtils.GoToLastLevelOfWave);
+    public Command GoToLastLevelOnWave => Move("Go To Wave End", EventUtils.GoToLastLevelOfWave);
 
     /// <summary>Without an event there is no lobby, and the choice asks for a reload as it does on the other pages.</summary>
-    public Choice CoverLevel => Levels.SearchedCover is var levels && EventUtils.IsRunningEvent()
+    public Choice CoverLevel => Levels.CoverLevelsDropdown is var levels && EventUtils.IsRunningEvent()
         ? levels with { Reloads = false, Choose = levels.Choose + ((_, _) => GoToLobby()) }
         : levels;
 
@@ -34,7 +34,7 @@ internal sealed class Events(BaseDebugMenu menu)
         "Choose Event", "-", RawEventsData.ReadEntries().Select(entry => $"{entry.GetEventType()} - {entry.GetName()}"), -1,
         ForgetLastEvent);
 
-    public static Command Start(string name) => Command.Idle($"Start {name} Event (vanil)");
+    public static Command StartDebugEvent(string name) => Command.Idle($"Start {name} Event (vanil)");
 
     private static List<string> CoverPlaces() =>
         EventUtils.IsRunningEvent() ? [.. EventUtils.GetCoverLevels().Select(place => $"{place.Wave}_{place.Level}")] : [];

@@ -9,11 +9,11 @@ namespace Vantors.Game.Debugging.Options;
 /// <summary>The options of boss levels and destroy-boss levels.</summary>
 internal static class Giants
 {
-    public static Choice BossLevel => Levels.Listed(
+    public static Choice BossLevelsDropdown => Levels.Listed(
         "Boss Level", BossGenerationElement.DebugListKey, "boss", Saved.DebugBossLevelIndex, index => Saved.DebugBossLevelIndex = index,
         new(Saved.DebugSaveBossLevelIndex, on => Saved.DebugSaveBossLevelIndex = on));
 
-    public static Choice BossSkin
+    public static Choice BossSkinsDropdown
     {
         get
         {
@@ -55,11 +55,11 @@ internal static class Giants
         Keep = new(Destroy.DebugSaveEnableMode, on => Destroy.DebugSaveEnableMode = on),
     };
 
-    public static Choice DestroyLevel => Levels.Listed(
+    public static Choice LevelsDropdown => Levels.Listed(
         "Level", GenerationElement.DebugListKey, "DestroyBoss", Destroy.DebugLevelIndex,
         index => Destroy.DebugLevelIndex = index, new(Destroy.DebugSaveLevelIndex, on => Destroy.DebugSaveLevelIndex = on));
 
-    public static Choice DestroySkin
+    public static Choice SkinsDropdown
     {
         get
         {

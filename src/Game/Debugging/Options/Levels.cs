@@ -1,4 +1,5 @@
 using Vantors.Engine.Screens.Fields;
+using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Cover;
@@ -11,7 +12,7 @@ internal static class Levels
 {
     private const int LastLevel = 99_999;
 
-    public static Entry GoTo => Entry.Whole("Go to level", null, 1, LastLevel, LevelJumps.GoTo) with { Reloads = true };
+    public static Entry GoToLevel => Entry.Whole("Go to level", null, 1, LastLevel, LevelJumps.GoTo) with { Reloads = true };
 
     public static Command NextStage => new("Next Stage", LevelJumps.NextStage);
 
@@ -31,7 +32,7 @@ internal static class Levels
     {
         get
         {
-            var levels = LevelConfigWrapper.Instance.LevelsConfig.TutorialLevels.ToList();
+            var levels = GetLevelsToSelect();
             var names = levels.Select((_, index) => $"Tutorial {index + 1}");
             var chosen = levels.FindIndex(level => level == GlobalSettings.CustomLevel);
             return Choice.OrNone("Test Level", Choice.Nothing, names, chosen, Choose)
@@ -61,7 +62,7 @@ internal static class Levels
     }
 
     /// <summary>Also reports the choice as a change of world.</summary>
-    public static Choice ReportedWorld => World with { Choose = World.Choose + ((_, id) => Var.CurrentWorld = id) };
+    public static Choice WorldsDropdown => World with { Choose = World.Choose + ((_, id) => Var.CurrentWorld = id) };
 
     public static Choice Cover => Listed(
         "Cover Level", CoverLevelConfig.Key, "cover", Data.Preferences.DebugCoverLevelIndex,
@@ -69,7 +70,7 @@ internal static class Levels
         new(Data.Preferences.DebugSaveCoverLevelIndex, on => Data.Preferences.DebugSaveCoverLevelIndex = on));
 
     /// <summary>The newest level comes first, until a part of a name is typed.</summary>
-    public static Choice SearchedCover
+    public static Choice CoverLevelsDropdown
     {
         get
         {
@@ -104,6 +105,8 @@ internal static class Levels
             Var.ResetCoverCheckpoint();
         }
     }
+
+    private static List<TutorialPatternsConfig> GetLevelsToSelect() => [.. LevelConfigWrapper.Instance.LevelsConfig.TutorialLevels];
 
     private static bool TryNameTestChunk(string name)
     {

@@ -18,13 +18,13 @@ internal static class Looks
         ("Italian", Italian), ("Portuguese", Portuguese), ("Japanese", Japanese), ("Chinese", ChineseSimplified), ("Korean", Korean),
     ];
 
-    public static Choice Language => new("Language", [.. Languages.Select(row => row.Name)], 0, (index, _) =>
+    public static Choice LanguagesDropdown => new("Language", [.. Languages.Select(row => row.Name)], 0, (index, _) =>
         Orvane.changeLanguage(Var.DebugLanguage = Languages[index].Language ?? Orvane.config.overrideSystemLanguage))
     {
         Reloads = true,
     };
 
-    public static Choice Weapon
+    public static Choice WeaponsDropdown
     {
         get
         {
@@ -34,7 +34,7 @@ internal static class Looks
         }
     }
 
-    public static Choice HeroicSkin
+    public static Choice HeroicSkinsDropdown
     {
         get
         {
@@ -46,19 +46,19 @@ internal static class Looks
         }
     }
 
-    public static SkinChooser EnemySkin => new(
+    public static SkinChooser TerroristSkinsDropdown => new(
         "Terrorist Skin", Data.Configs.EnemySkinConfig, Saved.EnemyCustomSkin, Saved.EnemyCustomSkinAdditionalInfo,
         name => Saved.EnemyCustomSkin = name, new(Saved.DebugSaveEnemyCustomSkin, on => Saved.DebugSaveEnemyCustomSkin = on));
 
-    public static SkinChooser HostageSkin => new(
+    public static SkinChooser HostageSkinsDropdown => new(
         "Hostage Skin", Data.Configs.HostageSkinConfig, Saved.HostageCustomSkin, Saved.HostageCustomSkinAdditionalInfo,
         name => Saved.HostageCustomSkin = name, new(Saved.DebugSaveHostageCustomSkin, on => Saved.DebugSaveHostageCustomSkin = on));
 
-    public static SkinChooser SecondaryHostageSkin => new(
+    public static SkinChooser SecondaryHostageSkinDropdown => new(
         "Secondary Hostage Skin", Data.Configs.HostageSkinConfig, Saved.SecondaryHostageCustomSkin,
         Saved.SecondaryHostageCustomSkinAdditionalInfo, name => Saved.SecondaryHostageCustomSkin = name, Keep: null);
 
-    public static SkinChooser CoverHeroicSkin => new(
+    public static SkinChooser CoverHeroicSkinsDropdown => new(
         "Cover Heroic Skin", Data.Configs.HeroicSkinConfig, Saved.HeroicCustomSkin, Saved.HeroicCustomSkinAdditionalInfo,
         name => Saved.HeroicCustomSkin = name, new(Saved.DebugSaveHeroicCustomSkin, on => Saved.DebugSaveHeroicCustomSkin = on));
 

@@ -22,7 +22,7 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     public static Command ChestRoom => Command.Idle("Chest Room");
 
-    public static Command Console => Command.Idle("Console");
+    public static Command ShowConsole => Command.Idle("Console");
 
     public Command WinLevel => new("Win Level", menu.CloseWithoutRestart);
 
@@ -38,7 +38,7 @@ internal sealed class Shortcuts(BaseDebugMenu menu)
 
     public Command WinScreen => new("Win Screen", () => ShowWinScreen().Forget(menu)) { IsAvailable = HasRoom };
 
-    public Choice TryGun =>
+    public Choice TryGunDropdown =>
         Choice.OrNone("Try Gun", "", GlobalSettings.GetWeaponInfos().Select(gun => gun.Name), -1, (gun, _) => OfferGun(gun).Forget(menu))
             with
         { IsAvailable = HasRoom };

@@ -17,7 +17,7 @@ internal static class Switches
 
     // Looks
     public static Switch Decor => Reloading("Decor on/off", DecorEnabled, on => DecorEnabled = on);
-    public static Switch Glass => Reloading("Glass on/off", GlassEnabled, on => GlassEnabled = on);
+    public static Switch ToggleGlass => Reloading("Glass on/off", GlassEnabled, on => GlassEnabled = on);
     public static Switch CustomFloor => Reloading("Custom Floor", CustomFloorMaterial, on => CustomFloorMaterial = on);
     public static Switch Blood => new("Blood on/off", BloodEnabled, on => BloodEnabled = on);
     public static Switch NonLethalExplosions => new("Non Letal Explosions on/off", NonLetalExplosions, on => NonLetalExplosions = on);
@@ -43,7 +43,7 @@ internal static class Switches
     public static Switch EnemiesX2 => Reloading("Enemies X2", EnemiesSpawnCountX2, on => EnemiesSpawnCountX2 = on);
     public static Switch ImmortalHostage =>
         Reloading("Immortal Hostage", GlobalSettings.ImmortalHostage, on => GlobalSettings.ImmortalHostage = on);
-    public static Switch TestChunk => Reloading("Test Chunk By Name", DebugTestChunk, on => DebugTestChunk = on);
+    public static Switch TestChunkByName => Reloading("Test Chunk By Name", DebugTestChunk, on => DebugTestChunk = on);
 
     // Performance
     public static Switch HalfPieces => Reloading("Half Pieces", PerformanceHalfPieces, on => PerformanceHalfPieces = on);

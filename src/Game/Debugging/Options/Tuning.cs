@@ -35,13 +35,13 @@ internal static class Tuning
         GetGameDifficulty() is var grade and not GameDifficulty.Tutorial ? (int)grade - 1 : 1,
         (index, _) => (Var.GameDifficultyValue, Var.LoseStreak, Var.WinStreak) = (DifficultyValues[index], 0, 0));
 
-    public static Command SimulateWin => Simulation("Simulate Win", () =>
+    public static Command DifficultySimulateWin => Simulation("Simulate Win", () =>
     {
         (Var.WinStreak, Var.LoseStreak, Var.ShieldLoseStreak) = (Var.WinStreak + 1, 0, 0);
         DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
     });
 
-    public static Command SimulateLose => Simulation("Simulate Lose", () =>
+    public static Command DifficultySimulateLose => Simulation("Simulate Lose", () =>
     {
         (Var.WinStreak, Var.LoseStreak) = (0, Var.LoseStreak + 1);
         DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: false);

@@ -39,7 +39,7 @@ public sealed class DebugFunctionality : Behaviour
         if (Controls.Key is Key.F1 or Key.F2)
             ToggleMenu(Controls.Key == Key.F1);
 
-        ChunkNameText.Text = GlobalSettings.ChunkNameEnabled ? GlobalSettings.DebugChunk ?? "" : "";
+        UpdateChunkName();
         UpdateDifficultyText();
         UpdateBanner();
         UpdateMotionCamerasButton();
@@ -51,8 +51,16 @@ public sealed class DebugFunctionality : Behaviour
         if (_debugMenu is { Exists: true })
             _debugMenu.Close();
         else if (LevelServices.IsActive && !SceneLoaderWithProgress.IsLoadStarted)
-            _debugMenu = (wantsPages ? templates.MainTemplate : templates.TabMenuTemplate).Instantiate().Require<BaseDebugMenu>();
+            ShowDebugMenu(wantsPages ? templates.MainTemplate : templates.TabMenuTemplate);
     }
+
+    private void ShowDebugMenu(Template template)
+    {
+        _debugMenu = template.Instantiate().Require<BaseDebugMenu>();
+        _debugMenu.Closed += () => _debugMenu = null;
+    }
+
+    private void UpdateChunkName() => ChunkNameText.Text = GlobalSettings.ChunkNameEnabled ? GlobalSettings.DebugChunk ?? "" : "";
 
     private void UpdateDifficultyText()
     {
