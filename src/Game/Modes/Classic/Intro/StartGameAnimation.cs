@@ -2,6 +2,7 @@ using Vantors.Engine.Tweens;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Classic.Intro;
