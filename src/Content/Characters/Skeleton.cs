@@ -9,6 +9,19 @@ public sealed class Skeleton
 {
     private static readonly Bone[] AllBones = Enum.GetValues<Bone>();
 
+    private static readonly List<LimbPlan> LimbPlans =
+    [
+        new(Bone.Hips, 8, () => new BoxCollider { Size = new Vector3(0.38f, 0.26f, 0.28f) }),
+        new(
+            Bone.Chest,
+            8,
+            () => new BoxCollider { Center = new Vector3(0, 0.23f, 0), Size = new Vector3(0.42f, 0.42f, 0.32f) },
+            new JointLimits(Vector3.Right, -20, 35, Vector3.Up, 25, 15)),
+        new(Bone.Head, 3, Shape: null, JointLimits.Cone(Vector3.Up, 30, 45)),
+        .. ArmAndLeg(Bone.UpperArmL, Bone.UpperLegL),
+        .. ArmAndLeg(Bone.UpperArmR, Bone.UpperLegR),
+    ];
+
     public Skeleton(SceneObject parent)
     {
         Root = parent.AddChild("Root");
@@ -57,27 +70,18 @@ public sealed class Skeleton
     }
 
     /// <summary>The ragdoll's limbs, hips first, 34 kilograms in all. The head keeps the collider that it has in life.</summary>
-    public List<RagdollLimb> Limbs() =>
-    [
-        new(this[Bone.Hips], 8, () => new BoxCollider { Size = new Vector3(0.38f, 0.26f, 0.28f) }),
-        new(
-            this[Bone.Chest],
-            8,
-            () => new BoxCollider { Center = new Vector3(0, 0.23f, 0), Size = new Vector3(0.42f, 0.42f, 0.32f) },
-            new JointLimits(Vector3.Right, -20, 35, Vector3.Up, 25, 15)),
-        new(this[Bone.Head], 3, MakeCollider: null, JointLimits.Cone(Vector3.Up, 30, 45)),
-        .. ArmAndLeg(Bone.UpperArmL, Bone.UpperLegL),
-        .. ArmAndLeg(Bone.UpperArmR, Bone.UpperLegR),
-    ];
+    public List<RagdollLimb> Limbs() => LimbPlans.ConvertAll(plan => new RagdollLimb(this[plan.Bone], plan.Mass, plan.Shape, plan.Limits));
 
     private static CapsuleCollider Hanging(float length, float radius) =>
         new() { Center = Vector3.Down * length / 2, Height = length + radius, Radius = radius };
 
-    private RagdollLimb[] ArmAndLeg(Bone arm, Bone leg) =>
+    private static LimbPlan[] ArmAndLeg(Bone arm, Bone leg) =>
     [
-        new(this[arm], 1.5f, () => Hanging(Anatomy.UpperArm, 0.08f), JointLimits.Cone(Vector3.Down, 130, 70)),
-        new(this[arm + 1], 1, () => Hanging(Anatomy.LowerArm + 0.04f, 0.075f), JointLimits.Hinge(Vector3.Right, -135, 0)),
-        new(this[leg], 3, () => Hanging(Anatomy.UpperLeg, 0.1f), new JointLimits(Vector3.Right, -100, 25, Vector3.Forward, 40, 30)),
-        new(this[leg + 1], 2, () => Hanging(Anatomy.LowerLeg + 0.03f, 0.095f), JointLimits.Hinge(Vector3.Right, 0, 135)),
+        new(arm, 1.5f, () => Hanging(Anatomy.UpperArm, 0.08f), JointLimits.Cone(Vector3.Down, 130, 70)),
+        new(arm + 1, 1, () => Hanging(Anatomy.LowerArm + 0.04f, 0.075f), JointLimits.Hinge(Vector3.Right, -135, 0)),
+        new(leg, 3, () => Hanging(Anatomy.UpperLeg, 0.1f), new JointLimits(Vector3.Right, -100, 25, Vector3.Forward, 40, 30)),
+        new(leg + 1, 2, () => Hanging(Anatomy.LowerLeg + 0.03f, 0.095f), JointLimits.Hinge(Vector3.Right, 0, 135)),
     ];
+
+    private sealed record LimbPlan(Bone Bone, float Mass, Func<Collider>? Shape, JointLimits Limits = default);
 }

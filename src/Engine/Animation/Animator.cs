@@ -6,7 +6,7 @@ namespace Vantors.Engine.Animation;
 /// </summary>
 public sealed class Animator : Behaviour
 {
-    private readonly Dictionary<string, Action<float>> _listeners = [];
+    private Dictionary<string, Action<float>>? _listeners;
     private LayerPlayer[] _layers = [];
     private Binding?[] _bindings = [];
     private ulong _triggers;
@@ -72,7 +72,7 @@ public sealed class Animator : Behaviour
 
     /// <summary>Calls a handler with the argument of every event of this name.</summary>
     public void Listen(string eventName, Action<float> handler) =>
-        _listeners[eventName] = _listeners.GetValueOrDefault(eventName) + handler;
+        (_listeners ??= [])[eventName] = _listeners.GetValueOrDefault(eventName) + handler;
 
     /// <summary>Goes back to the starting values and first states, and looks for the animated objects again.</summary>
     public void Rebind()
@@ -99,7 +99,7 @@ public sealed class Animator : Behaviour
             WritePose();
     }
 
-    internal void Raise(string name, float argument) => _listeners.GetValueOrDefault(name)?.Invoke(argument);
+    internal void Raise(string name, float argument) => _listeners?.GetValueOrDefault(name)?.Invoke(argument);
 
     // The pose is written at once, so that nothing is drawn unposed for a frame.
     protected override void OnEnable() => BindAndWrite();
@@ -140,7 +140,7 @@ public sealed class Animator : Behaviour
         if ((channel.Path == "" ? Object : Object.Find(channel.Path)) is not { } target)
             return null;
 
-        return former?.StillServes(channel, target) == true ? former : new Binding(channel, target);
+        return former?.StillServes(channel.Property, target) == true ? former : new Binding(channel.Property, target);
     }
 
     private void WritePose()

@@ -1,19 +1,17 @@
 namespace Vantors.Engine.Animation;
 
 /// <summary>Writes the values of one channel to the object that it names.</summary>
-internal sealed class Binding(Channel channel, SceneObject target)
+internal sealed class Binding(Property property, SceneObject target)
 {
-    private readonly IFadeable? _fadeable = channel.Property == Property.Alpha ? FindFadeable(target) : null;
-    private Vector3 _place;
-    private Vector3? _shifted;
+    private readonly IFadeable? _fadeable = property == Property.Alpha ? FindFadeable(target) : null;
+    private Shifting? _shifting;
 
     /// <summary>One that writes to a behaviour never does: the behaviour may have come or gone.</summary>
-    public bool StillServes(Channel wanted, SceneObject found) =>
-        wanted == channel && found == target && channel.Property != Property.Alpha;
+    public bool StillServes(Property wanted, SceneObject found) => wanted == property && found == target && property != Property.Alpha;
 
     public void Write(Vector4 value)
     {
-        switch (channel.Property)
+        switch (property)
         {
             case Property.Position when target.LocalPosition != value.AsVector3():
                 target.LocalPosition = value.AsVector3();
@@ -36,15 +34,16 @@ internal sealed class Binding(Channel channel, SceneObject target)
     /// <summary>Takes back an offset, so that the next binding finds the object in its own place.</summary>
     public void Release()
     {
-        if (_shifted is not null)
+        if (_shifting is not null)
             Shift(Vector3.Zero);
     }
 
     private void Shift(Vector3 offset)
     {
-        if (target.LocalPosition != _shifted)
-            _place = target.LocalPosition;
-        _shifted = target.LocalPosition = _place + offset;
+        _shifting ??= new Shifting();
+        if (target.LocalPosition != _shifting.Shifted)
+            _shifting.Place = target.LocalPosition;
+        _shifting.Shifted = target.LocalPosition = _shifting.Place + offset;
     }
 
     /// <summary>The last one counts, so that a group added to a panel fades what is on the panel too.</summary>
@@ -57,5 +56,13 @@ internal sealed class Binding(Channel channel, SceneObject target)
         }
 
         return null;
+    }
+
+    /// <summary>Kept apart because few bindings shift, and every figure has dozens.</summary>
+    private sealed class Shifting
+    {
+        public Vector3 Place { get; set; }
+
+        public Vector3? Shifted { get; set; }
     }
 }

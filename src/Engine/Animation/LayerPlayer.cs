@@ -8,7 +8,7 @@ internal sealed class LayerPlayer
     private readonly Animator _animator;
     private readonly AnimatorController _controller;
     private readonly AnimatorLayer _layer;
-    private readonly Vector4[] _leftPose;
+    private Vector4[]? _leftPose;
     private Dictionary<AnimatorState, AnimatorStateBehaviour[]>? _behaviours;
     private Transition? _arrival;
     private float _timeInState;
@@ -20,7 +20,6 @@ internal sealed class LayerPlayer
     {
         (_animator, _controller, _layer, Weight) = (animator, controller, layer, layer.Weight);
         Pose = Array.ConvertAll(controller.Channels, channel => (IsBase ? controller.Rest?.ValueOf(channel) : null) ?? channel.Neutral);
-        _leftPose = [.. Pose];
         State = layer.States.GetAt(0).Value;
         Restart();
     }
@@ -110,7 +109,8 @@ internal sealed class LayerPlayer
     {
         foreach (var behaviour in _isAnnounced ? Behaviours : [])
             behaviour.OnExit(_animator);
-        Pose.CopyTo(_leftPose, 0);
+        if (arrival?.Fade > 0)
+            Pose.CopyTo(_leftPose ??= new Vector4[Pose.Length], 0);
         Begin(state, arrival);
     }
 

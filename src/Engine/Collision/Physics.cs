@@ -33,7 +33,12 @@ public static class Physics
     private static ColliderSet Colliders => Run.State<ColliderSet>();
 
     /// <summary>From now on only the layers of these pairs of masks push each other. Until the first call, all do.</summary>
-    public static void SetCollidingLayers(params ReadOnlySpan<(int Mask, int OtherMask)> pairs) => Run.State<LayerMatrix>().Set(pairs);
+    public static void SetCollidingLayers(params ReadOnlySpan<(int Mask, int OtherMask)> pairs)
+    {
+        Run.State<LayerMatrix>().Set(pairs);
+        foreach (var (mask, otherMask) in pairs)
+            Colliders.Prepare(mask | otherMask);
+    }
 
     /// <summary>Spares the first fall its stutter. Call it while loading, before any body is free.</summary>
     public static void WarmUp() => Rehearsal.Play();

@@ -6,8 +6,7 @@ public abstract partial class Tween
     /// <summary>How many tweens and sequences are under way or paused.</summary>
     public static int ActiveCount => Schedule.ActiveCount;
 
-    public static Tween Value(float from, float to, float seconds, Action<float> apply) =>
-        new ValueTween<float>(() => from, (start, progress) => apply(float.Lerp(start, to, progress)), seconds);
+    public static Tween Value(float from, float to, float seconds, Action<float> apply) => new RampTween(from, to, apply, seconds);
 
     /// <summary>Takes a value from whatever it is when the tween starts.</summary>
     public static Tween Value(Func<float> from, float to, float seconds, Action<float> apply) =>

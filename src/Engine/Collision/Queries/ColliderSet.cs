@@ -18,6 +18,13 @@ internal sealed class ColliderSet
     private int _usedLayers;
     private int _lastId;
 
+    /// <summary>Makes the trees of these layers now. Each is a quarter of a megabyte, too much for the frame of a first spawn.</summary>
+    public void Prepare(int layers)
+    {
+        for (; layers != 0; layers &= layers - 1)
+            TreeOf(BitOperations.TrailingZeroCount(layers));
+    }
+
     public void Add(Collider collider)
     {
         if (collider.Proxy is null)
@@ -175,6 +182,8 @@ internal sealed class ColliderSet
         _stale.Clear();
     }
 
+    private DynamicTree TreeOf(int layer) => _trees[layer] ??= new DynamicTree(static (_, _) => false);
+
     private void Place(ColliderProxy proxy)
     {
         var hasLeftItsRoom = proxy.Measure();
@@ -182,7 +191,7 @@ internal sealed class ColliderSet
         if (proxy.Layer != layer)
             Remove(proxy.Collider);
 
-        var tree = _trees[layer] ??= new DynamicTree(static (_, _) => false);
+        var tree = TreeOf(layer);
         (proxy.Layer, _usedLayers) = (layer, _usedLayers | 1 << layer);
         if (!proxy.IsInTree)
             tree.AddProxy(proxy, active: false);

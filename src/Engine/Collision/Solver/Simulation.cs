@@ -19,6 +19,7 @@ internal sealed class Simulation : IDisposable
 
     private readonly PairRules _rules = new();
     private readonly World _world;
+    private readonly BodyPool _pool;
     private readonly Obstacles _obstacles;
     private readonly List<SolverBody> _bodies = [];
     private readonly List<RigidBody> _newBodies = [];
@@ -39,6 +40,7 @@ internal sealed class Simulation : IDisposable
         };
         _world.DynamicTree.Filter = _rules.MayEverTouch;
         _world.PostSubStep += _ => NoteContacts();
+        _pool = new BodyPool(_world);
         _obstacles = new Obstacles(_world);
     }
 
@@ -166,7 +168,7 @@ internal sealed class Simulation : IDisposable
         foreach (var part in _parts)
             RemoveShape(part);
 
-        var body = source.Simulated = new SolverBody(_world, source, _parts);
+        var body = source.Simulated = new SolverBody(_pool.Take(), source, _parts);
         var place = _bodies.Count;
         while (place > 0 && _bodies[place - 1].Depth > body.Depth)
             place--;
@@ -190,7 +192,7 @@ internal sealed class Simulation : IDisposable
             ((SolverShape)shape).Collider.Shape = null;
 
         Obstacles.WakeNeighbours(body.Body);
-        _world.Remove(body.Body);
+        _pool.Return(body.Body);
         _bodies.Remove(body);
         body.Source.Simulated = null;
     }

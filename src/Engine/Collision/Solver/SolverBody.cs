@@ -1,4 +1,3 @@
-using Jitter2;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
@@ -21,7 +20,7 @@ internal sealed class SolverBody
     private (Vector3 Position, Quaternion Rotation) _shown;
     private float _awakeFor;
 
-    public SolverBody(World world, RigidBody source, List<Collider> colliders)
+    public SolverBody(Jitter2.Dynamics.RigidBody body, RigidBody source, List<Collider> colliders)
     {
         Source = source;
         var (position, rotation) = _before = _shown = (source.Object.Position, source.Object.Rotation);
@@ -32,8 +31,7 @@ internal sealed class SolverBody
         for (var above = source.Object.Parent; above is not null; above = above.Parent)
             Depth++;
 
-        Body = world.CreateRigidBody();
-        Body.Tag = this;
+        (Body, body.Tag, body.MotionType) = (body, this, MotionType.Dynamic);
         MoveTo(position, rotation);
         foreach (var collider in colliders)
             Attach(collider);

@@ -13,53 +13,54 @@ internal sealed class SolverJoint
 
     private readonly World _world;
     private readonly CharacterJoint _source;
-    private readonly List<Constraint> _constraints = [];
-    private readonly Jitter2.Dynamics.RigidBody _parent;
-    private readonly Jitter2.Dynamics.RigidBody _limb;
+    private readonly BallSocket _socket;
+    private readonly Constraint _swing;
+    private readonly TwistAngle? _twist;
 
     public SolverJoint(World world, CharacterJoint source, SolverBody parent, SolverBody limb)
     {
-        (_world, _source, _parent, _limb) = (world, source, parent.Body, limb.Body);
-        Add<BallSocket>().Initialize(limb.Pose.Position);
+        (_world, _source) = (world, source);
+        _socket = world.CreateConstraint<BallSocket>(parent.Body, limb.Body);
+        _socket.Initialize(limb.Pose.Position);
 
         // The solver counts angles from the pose in which a constraint is made.
-        var present = _limb.Orientation;
-        var rest = Quaternion.Normalize((Quaternion)_parent.Orientation * source.RestRotation);
-        _limb.Orientation = rest;
-        Limit(source.Limits, rest);
-        _limb.Orientation = present;
+        var present = limb.Body.Orientation;
+        var rest = Quaternion.Normalize((Quaternion)parent.Body.Orientation * source.RestRotation);
+        limb.Body.Orientation = rest;
+        (_swing, _twist) = Limit(source.Limits, rest);
+        limb.Body.Orientation = present;
         parent.Tune();
         limb.Tune();
     }
 
     public void Remove()
     {
-        foreach (var constraint in _constraints)
-            _world.Remove(constraint);
+        _world.Remove(_socket);
+        _world.Remove(_swing);
+        if (_twist is not null)
+            _world.Remove(_twist);
         _source.Simulated = null;
     }
 
     private static AngularLimit EitherWay(float degrees) => AngularLimit.FromDegree(0, Math.Clamp(degrees, NarrowestSwing, 170));
 
-    private void Limit(JointLimits limits, Quaternion rest)
+    private (Constraint Swing, TwistAngle? Twist) Limit(JointLimits limits, Quaternion rest)
     {
         var axis = (rest * limits.Axis).Normalized;
-        var twist = AngularLimit.FromDegree(limits.LowTwistLimit, limits.HighTwistLimit);
+        var range = AngularLimit.FromDegree(limits.LowTwistLimit, limits.HighTwistLimit);
         if (MathF.Max(limits.SwingLimit, limits.CrossSwingLimit) < HingeBelow)
         {
-            Add<HingeAngle>().Initialize(axis, twist);
-            return;
+            var hinge = Add<HingeAngle>();
+            hinge.Initialize(axis, range);
+            return (hinge, null);
         }
 
+        var (cone, twist) = (Add<EllipticalConeLimit>(), Add<TwistAngle>());
         var tipped = Vector3.Cross(rest * limits.SwingAxis, axis).Normalized;
-        Add<EllipticalConeLimit>().Initialize(axis, tipped, EitherWay(limits.SwingLimit), EitherWay(limits.CrossSwingLimit));
-        Add<TwistAngle>().Initialize(axis, axis, twist);
+        cone.Initialize(axis, tipped, EitherWay(limits.SwingLimit), EitherWay(limits.CrossSwingLimit));
+        twist.Initialize(axis, axis, range);
+        return (cone, twist);
     }
 
-    private T Add<T>() where T : Constraint, new()
-    {
-        var constraint = _world.CreateConstraint<T>(_parent, _limb);
-        _constraints.Add(constraint);
-        return constraint;
-    }
+    private T Add<T>() where T : Constraint, new() => _world.CreateConstraint<T>(_socket.Body1, _socket.Body2);
 }
