@@ -1,5 +1,6 @@
 using Vantors.Engine.Input;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Debugging;
 using Vantors.Game.Economy;
 using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Presentation;
@@ -50,8 +51,9 @@ public sealed class EnergySphereTests : LevelTest
         while (!Sphere!.IsDead)
             Sphere.Explode(null!, 1);
         Step(3);
+        Assert.NotNull(Scene.FindFirst<FlyingEnergy>());
 
-        Scene.FindFirst<FlyingEnergy>()!.Object.Destroy();
+        LevelJumps.ToEmpty().Forget();
         StepFor(2);
 
         Assert.Equal(4, Var.EnergyCount);

@@ -1,5 +1,4 @@
 using Vantors.Game.Config;
-using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
