@@ -42,6 +42,34 @@ internal static class GiantEffects
 
     public static Emitter SeeingStars => Twinkles(8, 0.14f, 0.5f, FlameYellow, 0xFFFFFF);
 
+    /// <summary>A ring of stars about the z axis, for as long as a stun lasts.</summary>
+    public static Emitter[] Halo => [.. Enumerable.Range(0, 5).Select(star => Flash(FlameYellow, 0.26f, 1.9f).Attached() with
+    {
+        Offset = Quaternion.Euler(0, 0, star * 72) * Vector3.Right * 0.56f,
+        Growth = Billow,
+        Spin = 200,
+    })];
+
+    public static Emitter[] Roar =>
+        [.. Enumerable.Range(0, 3).Select(wave => Ring(0xFFFFFF, 1.5f, 0.55f).Attached() with { Delay = 0.2f + wave / 5f })];
+
+    public static Emitter[] HotFist =>
+    [
+        Glow(Embers[0], 0.6f, 1.3f, strength: 0.9f).Attached() with { FadeFrom = 0.8f },
+        Flames(36, 0.16f, 0.16f, 0.4f, heat: 1.1f, endHeat: 0.4f).Lasting(1.1f),
+    ];
+
+    /// <summary>One snort of a rage: the head flushes, and steam shoots from both ears.</summary>
+    /// <param name="ear">How far each lies from the head's middle.</param>
+    public static Emitter[] Fuming(float ear) =>
+    [
+        Glow(0xFF2010, 1.1f, 0.4f, strength: 0.9f).Attached(),
+        .. ((int[])[-1, 1]).Select(side => Puffs(16, 0.17f, 1.05f, 0.5f, 0xFFFFFF).Aimed(new(side, 0.7f, 0), 12).Attached() with
+        {
+            Offset = Vector3.Right * side * ear,
+        }),
+    ];
+
     public static Emitter Crumbling(int[] colors) => Pebbles(16, 0.11f, 2.2f, colors) with { Area = new(0.35f) };
 
     /// <summary>One blast after another breaks out of a giant that dies, in time with its staggering.</summary>

@@ -20,6 +20,7 @@ internal static class GadgetTemplates
         Wreckers.Register(catalog);
         GiantChase.Register(catalog);
         catalog.AddGadget(nameof(RunnerDoor), RunnerDoor.Build);
+        catalog.AddGadget(nameof(RunnerAirlock), RunnerAirlock.Build);
         catalog.AddGadget(nameof(RunnerHatch), RunnerHatch.Build);
     }
 

@@ -15,6 +15,9 @@ internal static class GiantChase
     public const string Giant = "ChasingGiant";
     public const string Rail = "ChasingGiantRail";
 
+    /// <summary>It wades so deep through the street that it has trodden in.</summary>
+    private const float Wading = 0.5f;
+
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddGadget(Giant, BuildGiant);
@@ -31,8 +34,8 @@ internal static class GiantChase
 
     private static void BuildGiant(SceneObject root)
     {
-        var body = root.AddChild("Body").OnLayer(Layers.DestroyBoss);
-        body.AddChild(AgentAnimationsController.LoseCameraPoint, Vector3.Up * 4);
+        var body = root.AddChild("Body", Vector3.Down * Wading).OnLayer(Layers.DestroyBoss);
+        body.AddChild(AgentAnimationsController.LoseCameraPoint, Vector3.Up * 5.4f);
         body.Add(new HitTally { Scale = 1.5f });
         var cart = root.Add(new PathCart { Enabled = false });
         root.Add(new DestroyBossEnemy

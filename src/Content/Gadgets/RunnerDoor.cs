@@ -18,9 +18,10 @@ namespace Vantors.Content.Gadgets;
 /// <summary>A porch with its back at z = 0. Its doors rattle as the hostage nears, and burst open for the spawners below it.</summary>
 internal sealed class RunnerDoor : Behaviour
 {
-    private const float Leaf = 1.1f;
-    private const float Height = 2.5f;
-    private const float Depth = 1.2f;
+    public const float Leaf = 1.1f;
+    public const float Height = 2.5f;
+    public const float Depth = 1.2f;
+
     private const string Burst = "Burst";
 
     private static readonly Mesh Porch = Mesh.Build(PorchModel);
@@ -34,11 +35,13 @@ internal sealed class RunnerDoor : Behaviour
 
     public required SceneObject Crash { get; init; }
 
-    public static void Build(SceneObject root)
+    public static void Build(SceneObject root) => BuildPorch(root, Porch, Door);
+
+    public static void BuildPorch(SceneObject root, Mesh frame, Mesh leaf)
     {
-        root.AddMesh(Porch);
-        root.AddChild("Left", new(-Leaf, 0, Depth)).AddMesh(Door);
-        root.AddChild("Right", new(Leaf, 0, Depth), Vector3.Up * 180).AddMesh(Door);
+        root.AddMesh(frame);
+        root.AddChild("Left", new(-Leaf, 0, Depth)).AddMesh(leaf);
+        root.AddChild("Right", new(Leaf, 0, Depth), Vector3.Up * 180).AddMesh(leaf);
         AddTo(root, Moves, opening: new(0, 0.8f, Depth), road: Vector3.Forward * 5);
 
         // In the porch they stand too close to look far ahead.

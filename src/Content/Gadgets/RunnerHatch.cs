@@ -1,5 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
+using Vantors.Game.Modes.DestroyBoss.Floors;
 using static Vantors.Content.Props.Models.PropPaints;
 
 namespace Vantors.Content.Gadgets;
@@ -22,6 +23,7 @@ internal static class RunnerHatch
         root.AddMesh(Shaft);
         root.AddChild(nameof(Lid), new(0, Rim, Radius)).AddMesh(Lid);
         RunnerDoor.AddTo(root, Moves, opening: Vector3.Up * 0.4f, road: Vector3.Zero);
+        root.Add<FloorObject>();
     }
 
     private static void ShaftModel(MeshKit kit)

@@ -29,7 +29,7 @@ public static class GameplayScene
             Canvas = root.AddScreenCanvas(),
         });
         root.AddChild("Background").Add<BackgroundSwitcher>();
-        links.Canvas.Object.AddHintCollector(keepsBottomFree: true);
+        links.Canvas.Object.AddHintCollector(BannerPlace.High);
     }
 
     /// <summary>One writer for each link: the gun kicks the holder, the animator poses the node, the director the camera.</summary>

@@ -32,7 +32,7 @@ public static class ModeScenes
         root.Add<CoverModeLevelController>();
         root.Add<CoverModeWinAnimations>();
         root.Add<CoverModeLooseAnimations>();
-        AddChaseStage(root);
+        AddChaseStage(root, BannerPlace.Usual);
     }
 
     private static void BuildBoss(SceneObject root)
@@ -40,27 +40,27 @@ public static class ModeScenes
         root.Add<BossModeLevelController>();
         root.Add<BossModeFinalAnimations>();
         root.Add<BossModeTimeOutController>();
-        AddStage(root).GameRoot.Add(new BossModeTimeManager { WinAnimationCurve = GiantFall.Timescale });
+        AddStage(root, BannerPlace.Usual).GameRoot.Add(new BossModeTimeManager { WinAnimationCurve = GiantFall.Timescale });
     }
 
     private static void BuildDestroyBoss(SceneObject root)
     {
         root.Add<DestroyBossLevelController>();
         root.Add<DestroyBossWinAnimations>();
-        AddChaseStage(root);
+        AddChaseStage(root, BannerPlace.Aside);
     }
 
-    private static void AddChaseStage(SceneObject root)
+    private static void AddChaseStage(SceneObject root, BannerPlace banner)
     {
         // The leap into the helicopter is seen in slow motion.
-        AddStage(root).GameRoot.Add(new CoverModeTimeManager
+        AddStage(root, banner).GameRoot.Add(new CoverModeTimeManager
         {
             WinAnimationCurve = AnimationCurve.Smooth((0, 1), (0.15f, 0.45f), (0.85f, 0.45f), (1.3f, 1)),
         });
     }
 
     /// <summary>One writer for each link: the director poses its object, the gun kicks the holder, blasts shake the camera.</summary>
-    private static SceneLinksAdapter AddStage(SceneObject root)
+    private static SceneLinksAdapter AddStage(SceneObject root, BannerPlace banner)
     {
         root.AddPropKillHints();
         var director = root.AddChild("CameraDirector");
@@ -75,7 +75,7 @@ public static class ModeScenes
             Canvas = root.AddScreenCanvas(),
         });
         root.AddChild("Background").Add<BackgroundSwitcher>();
-        links.Canvas.Object.AddHintCollector();
+        links.Canvas.Object.AddHintCollector(banner);
         return links;
     }
 }

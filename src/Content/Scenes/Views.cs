@@ -39,7 +39,7 @@ internal sealed class Views(float aspect, GameMode mode)
         Mix(new Vector3(-5, 7, -3), new(-12, 14, 7)));
 
     /// <summary>From a level camera on a rail. A tall window looks down more: less sky, and a hostage clear of the rotor.</summary>
-    public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, mode == GameMode.BossMode ? 4 : 11), Mix(0, -1), 0));
+    public Spot Cabin => new(Vector3.Zero, new Vector3(Mix(0, TallCabinPitch), Mix(0, -1), 0));
 
     /// <summary>Farther out of the picture than in a classic level, as the chasers come from its side.</summary>
     public Spot HelicopterOnRail => Cabin.Carry(
@@ -79,6 +79,8 @@ internal sealed class Views(float aspect, GameMode mode)
 
     /// <summary>Set in a little before the screens' two-column layout, so that the blend between two steps is over by then.</summary>
     private bool IsPanelBeside => aspect >= 0.9f * Canvas.WideWidth / Canvas.Height;
+
+    private float TallCabinPitch => mode switch { GameMode.BossMode => 4, GameMode.DestroyBossMode => 6.5f, _ => 11 };
 
     private float Tallness => Mathx.InverseLerp(WideAspect, TallAspect, aspect);
 

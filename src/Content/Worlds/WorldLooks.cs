@@ -8,6 +8,8 @@ namespace Vantors.Content.Worlds;
 /// <summary>The sky, materials and backdrop of each world, under the keys that the worlds' configuration names.</summary>
 public static class WorldLooks
 {
+    private static readonly Lazy<Landscape> GiantsBay = new(TownBay.Thundery);
+
     private static readonly WorldLook[] All =
     [
         .. ClassicLooks.All,
@@ -93,7 +95,7 @@ public static class WorldLooks
             0xFFFAF4, 0x2C7CE0, 0xF4DCC0, 0xE8BC88, 0xFFFAF0, 0xF4F8FF, 0xC0F0E8, 0xFFDCE0,
             0xFFF0D0, 0xFF9AC0, 0x88A8D8, 0xF0DCD4, 0x4C9CE0, 0x58B860, 0xA8D068, 0x30D0D8,
         ]),
-        new("destroy_boss_world_default", new(TownBay.Thundery), new Sky
+        new("destroy_boss_world_default", GiantsBay, new Sky
         {
             Zenith = Color.Hex(0x3838A8),
             Middle = Color.Hex(0x8878D8),
@@ -106,6 +108,21 @@ public static class WorldLooks
         [
             0xFFF6EC, 0x18A0A8, 0xE8A070, 0xE0AC70, 0xFFF0D8, 0xA8D4F8, 0xA0E4C8, 0xD8C0F8,
             0xFFDC88, 0xFFB040, 0x8894C8, 0xE8D0C0, 0x6878C8, 0x68B848, 0x98CC58, 0x2C90D8,
+        ]),
+        new("destroy_boss_world_night", GiantsBay, new Sky
+        {
+            Zenith = Color.Hex(0x0C1458),
+            Middle = Color.Hex(0x2038A0),
+            Horizon = Color.Hex(0x5870D8),
+            ToSun = new(0.72f, 0.52f, -0.46f),
+            SunLight = Lit(0xFFF0D8, 0.66f),
+            SkyLight = Lit(0x88A0FF, 0.5f),
+            GroundLight = Lit(0x90D8E0, 0.38f),
+            Night = 1,
+        }, Glass: 0xC0E0FF, Palette:
+        [
+            0xF0F4FF, 0x18A0A8, 0xC89080, 0xE0AC70, 0xFFF0D8, 0x88B4F8, 0x80D8C8, 0xB8A8F8,
+            0xF0D088, 0xFFB040, 0x7080C0, 0xA8B0D8, 0x4858B0, 0x309868, 0x388870, 0x2050B8,
         ]),
         .. Event("candy", CandyRealm.Realm, new Sky
         {

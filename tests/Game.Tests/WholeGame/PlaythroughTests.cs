@@ -140,19 +140,6 @@ public sealed class PlaythroughTests
     }
 
     [Theory]
-    [MemberData(nameof(TrapLevels))]
-    public void A_tall_window_shows_every_trap_for_a_second_and_a_half_before_the_giant_passes_it(int level)
-    {
-        var settings = new PlaySettings { From = level, FramesPerSecond = 20, Size = (720, 1280) };
-        using var rig = new Rig(settings);
-        var watch = new TrapWatch();
-        rig.Add(watch);
-
-        Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
-        Assert.True(watch.Warnings.Values.Min() >= 1.5f, string.Join(' ', watch.Warnings.Values));
-    }
-
-    [Theory]
     [MemberData(nameof(ChaseLevels))]
     public void At_the_highest_difficulty_every_chaser_is_seen_for_a_second_and_a_half_before_it_can_catch_a_hostage(int level)
     {

@@ -122,6 +122,7 @@ internal static class GiantTemplates
         var meshes = new DestroyBossSkinMeshRenderer { SkinRoot = skin.BonesRoot, SkinParent = root, Source = source };
         var death = GiantFrame.AddEffect(skin.Trunk, "Death", giant.Physique.Chest.Center, GiantEffects.Bursting(giant.Crumbs));
         skin.On(BossSkinEffectSoundType.Kill, death.Play);
+        skin.AddMoods(giant.Physique);
         skin.Assemble(
             new Costume(meshes, new DestroyBossSkinEffects { Source = source }, body),
             new DestroyBossSkinAnimator { Animator = skin.Animator },

@@ -22,8 +22,12 @@ internal static class BreakingFloors
     /// <summary>The share of its size that a slab keeps between the cracks.</summary>
     private const float Fit = 0.93f;
 
+    /// <summary>It stands high, so that the giant's feet are in it.</summary>
+    private const float FloodLevel = -0.42f;
+
     private static readonly Vector3 Size = new(Along * Slab, Thickness, Across * Slab);
-    private static readonly Mesh Sea = Flooded(0x20B8F0);
+    private static readonly Mesh Sea = Flooded(0x1890E0, 0xC8F4FF);
+    private static readonly Mesh Coolant = Flooded(Paint.Glow(0x20D8A0), Paint.Glow(0xC0FFD8));
 
     private static readonly Surface Asphalt = new(Grounds.Tar, Core: 0xC88850, Stray: 1, Sea, kit =>
         kit.Patch(default, Size.X / 2, 0.22f, BuildingPaints.Cream));
@@ -31,7 +35,7 @@ internal static class BreakingFloors
     private static readonly Surface Pier = new(Paint.Planks(0xD09C60), Core: 0x9A5C34, Stray: 0.5f, Mesh.Build(Stumps), kit =>
         kit.Around(2, side => kit.Row(2, 2, i => kit.Patch(Vector3.Forward * 5.6f, 2, 0.5f, i == side ? 0x3C86E8 : 0xFFF4E0))));
 
-    private static readonly Surface Plating = new(Paint.Tiles(0x6C88B0), Core: 0x39415C, Stray: 0, Flooded(Paint.Glow(0x58F0B0)), kit =>
+    private static readonly Surface Plating = new(Paint.Tiles(0x6C88B0), Core: 0x39415C, Stray: 0, Coolant, kit =>
     {
         kit.Around(2, _ => kit.Patch(Vector3.Forward * 5.4f, Size.X, 0.3f, BuildingPaints.Gold));
         foreach (var side in MeshKit.Sides)
@@ -51,15 +55,22 @@ internal static class BreakingFloors
     {
         Emitter[] layers =
         [
-            EffectLayers.Haze(46, 0.9f, 0.7f, 1.2f, 0xF4E4D0, 0xD8C8C8).Rising(70),
+            EffectLayers.Haze(24, 0.9f, 0.7f, 1.2f, 0xF4E4D0, 0xD8C8C8).Rising(70),
             EffectLayers.Chips(26, 0.6f, 9, Grounds.Tar, 0xC88850).Rising(40),
             EffectLayers.Drops(50, 0.2f, 9, 0.9f, 0x90DCFF, 0xE8FAFF).Rising(35),
         ];
-        return [.. layers.Select(layer => layer.Lasting(float.PositiveInfinity) with { Area = new(3.2f, 0, 1), Pull = 0 })];
+        var cloud = EffectLayers.Puffs(15, 1.25f, 0.9f, 1.5f, 0xF4E4D0, 0xE0CCBC) with { Area = new(0.5f, 0, 0.8f), Gravity = -5 };
+        var wake = MeshKit.Sides.Select(side => cloud.Aimed(new(side, 1, 0), 40) with { Offset = new(side * 3.3f, 0, -0.6f) });
+        return [.. layers.Select(layer => layer with { Area = new(3.2f, 0, 1) }).Concat(wake)
+            .Select(layer => layer.Lasting(float.PositiveInfinity) with { Pull = 0 })];
     }
 
-    /// <summary>It stands high, as the giant goes on at the road's level and must seem to tread in it.</summary>
-    private static Mesh Flooded(Paint flood) => MeshShapes.Shadowless(kit => kit.Patch(Vector3.Down * 0.12f, Size.X, Size.Z, flood));
+    private static Mesh Flooded(Paint flood, Paint foam) => MeshShapes.Shadowless(kit =>
+    {
+        kit.Patch(Vector3.Up * FloodLevel, Size.X, Size.Z, flood);
+        for (var i = 0; i < 3; i++)
+            kit.Patch(new(1.3f * (i - 1), FloodLevel + 0.02f, Scatter.Wobble(i, 4) * 2.6f), 0.3f, 1.8f - i * 0.4f, foam);
+    });
 
     /// <summary>What is left of a pier.</summary>
     private static void Stumps(MeshKit kit)
@@ -67,8 +78,8 @@ internal static class BreakingFloors
         kit.Add(Sea);
         kit.Around(2, _ =>
         {
-            kit.Spot(new(0, -0.53f, 2.4f), 0.6f, 0xC8F4FF);
-            kit.Drum(new(0, -0.55f, 2.4f), 0.3f, 0.4f, BuildingPaints.Walnut, 6);
+            kit.Spot(new(0, FloodLevel + 0.03f, 2.4f), 0.6f, 0xC8F4FF);
+            kit.Drum(new(0, FloodLevel, 2.4f), 0.3f, 0.36f, BuildingPaints.Walnut, 6);
         });
     }
 

@@ -15,7 +15,7 @@ internal sealed class GiantTrap
     public const int UsualDamage = 90;
 
     /// <summary>The height of the giant's belly, which leads wherever it goes.</summary>
-    private const float Belly = 3.5f;
+    private const float Belly = 3;
 
     private static readonly AnimationCurve Gasp = AnimationCurve.Smooth((0, 1), (0.35f, 0.9f), (0.6f, 0.4f), (1.2f, 0.45f), (1.6f, 1));
 

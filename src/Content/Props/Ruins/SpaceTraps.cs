@@ -95,14 +95,19 @@ internal static class SpaceTraps
         }.Build);
         catalog.AddProp("MoonRocketTrap", new TrapGun("moon_rocket", TestStand, Height: 4.9f, Cradle, Muzzle: 2.6f, MoonRocket)
         {
-            Damage = 320,
+            Damage = 1000,
             FlightSeconds = 0.4f,
             Flash = PoolItemType.C4Explosion,
             Burst = PoolItemType.BarrelExplosionBigFxCoverMode,
+            Sparkle = [EffectLayers.Ring(EffectLayers.FlameYellow, 12, 0.7f), .. Fireworks.Show(rockets: 36).Select(BehindTheGiant)],
             Shards = Red,
         }.Build);
         catalog.AddProp("LiftOff", BuildLiftOff);
     }
+
+    /// <summary>The game ends in fireworks, where the victory's camera looks.</summary>
+    private static Emitter BehindTheGiant(Emitter layer) =>
+        layer with { Offset = Quaternion.Yaw(-65) * (layer.Offset * 1.3f + new Vector3(0, 9, 26)), Delay = layer.Delay + 1 };
 
     private static Mesh Glowing(float diameter, Paint paint) => MeshShapes.Shadowless(kit => kit.Ball(default, diameter, paint));
 

@@ -1,4 +1,3 @@
-using Vantors.Content.Buildings.Town;
 using Vantors.Content.Props.Models;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
@@ -32,8 +31,8 @@ internal static class Wreckables
         kit.Ball(new(0, 1.2f, 0.6f), 1.3f, Window);
         kit.Block(new(0, 1.1f, -0.8f), new(1.2f, 0.45f, 1), Orange, 0.1f);
         kit.Drum(new(0, 1.55f, -0.9f), 0.05f, 0.55f, Gold, 8, 0.55f);
-        using var lengthwise = kit.At(yaw: 90);
-        kit.Axles(2, 0.45f, Gold, -1.1f, 0, 1.1f);
+        foreach (var z in (float[])[-1.1f, 0, 1.1f])
+            kit.Mirrored(() => kit.Rod(new(0.6f, 0.45f, z), new(1, 0.45f, z), 0.45f, Gold, 8));
     });
 
     public static void Register(AssetCatalog catalog)
@@ -61,7 +60,7 @@ internal static class Wreckables
     {
         var car = root.AddPiece(model, Vector3.Zero, yaw: 90);
         car.Object.Add(new RigidbodyDeactivator { Target = car });
-        var launch = root.AddLauncher(new(0, 1, 0.45f), speed: 12, bias: 0, car);
+        var launch = root.AddLauncher(new(0, 1, 0.85f), speed: 13, bias: 0, car);
         AddKick(root, new(model.Size.Z, 1, model.Size.X), PoolItemType.CarSparks, Sounds.DoorCrash, launch);
         return car.Object;
     }

@@ -18,19 +18,19 @@ internal static class CabinView
     /// <summary>A wide window needs more to show a giant from what lies at its feet to the health bar over its head.</summary>
     private const float GiantWideFactor = 1.28f;
 
-    private static readonly AnimatorController ChaseFit = MakeFit(GameMode.Cover);
-    private static readonly AnimatorController GiantFit = MakeFit(GameMode.BossMode);
+    private static readonly Dictionary<GameMode, AnimatorController> Fits =
+        ((GameMode[])[GameMode.Cover, GameMode.BossMode, GameMode.DestroyBossMode]).ToDictionary(mode => mode, MakeFit);
 
-    public static VirtualCamera AddLevelCamera(SceneObject camera, TrackedDolly dolly, Composer composer, bool facesGiant = false)
+    public static VirtualCamera AddLevelCamera(SceneObject camera, TrackedDolly dolly, Composer composer, GameMode mode)
     {
         camera.AddChild(Mount);
         camera.AddChild(HelicopterParent);
-        camera.AddFittedAnimator(facesGiant ? GiantFit : ChaseFit);
+        camera.AddFittedAnimator(Fits[mode]);
         return camera.Add(new VirtualCamera
         {
             Priority = CameraPriority.Rail,
             FieldOfView = FieldOfView,
-            WideFactor = facesGiant ? GiantWideFactor : 1,
+            WideFactor = mode == GameMode.BossMode ? GiantWideFactor : 1,
             Dolly = dolly,
             Composer = composer,
         });

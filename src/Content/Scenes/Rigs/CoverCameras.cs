@@ -1,5 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
+using Vantors.Game;
 using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Presentation.Cameras;
@@ -18,16 +19,17 @@ public static class CoverCameras
 
     public static void Register(AssetCatalog catalog)
     {
-        catalog.AddTemplate(RailKey, root => AddRail(root, Chest));
+        catalog.AddTemplate(RailKey, root => AddRail(root, Chest, GameMode.Cover));
         catalog.AddTemplate(SetKey, BuildSet);
         catalog.AddTemplate(LossKey, BuildLoss);
     }
 
-    internal static void AddRail(SceneObject root, Vector3 targetOffset)
+    internal static void AddRail(SceneObject root, Vector3 targetOffset, GameMode mode)
     {
         var camera = root.AddChild("LevelCamera");
         var path = root.AddChild("Path").Add<SmoothPath>();
-        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path }, new Composer { TargetOffset = targetOffset, Damping = 0.18f });
+        var composer = new Composer { TargetOffset = targetOffset, Damping = 0.18f };
+        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path }, composer, mode);
         camera.Add<CameraLookAt>();
         path.Object.Add<CameraPathAnimator>();
     }

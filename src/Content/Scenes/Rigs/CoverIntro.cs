@@ -21,7 +21,7 @@ internal sealed record CoverIntro(float ClimbAt, Vector3 FarOff, float Focus, fl
     public static readonly CoverIntro BeforeCrowd = new(1.1f, new(2.8f, 3.8f, -19), Focus: 1.6f, Swing: 20, Distance: 4.4f, 50);
 
     /// <summary>The camera looks up at the giant's roar, and the helicopter comes by its shoulder.</summary>
-    public static readonly CoverIntro BeforeGiant = new(2.2f, new(7, 7, -26), Focus: 1.9f, Swing: 10, Distance: 5.2f, 52);
+    public static readonly CoverIntro BeforeGiant = new(2.2f, new(7, 7, -26), Focus: 2.5f, Swing: 10, Distance: 6.8f, 48);
 
     private static readonly AnimationCurve Advance = AnimationCurve.Smooth((-0.2f, -0.2f), (0.35f, 0.42f), (0.72f, 0.86f), (1, 1));
     private static readonly AnimationCurve Sidestep = AnimationCurve.EaseInOut((0.35f, 0), (0.95f, 1));

@@ -1,4 +1,5 @@
 using Vantors.Engine.Cameras;
+using Vantors.Game;
 using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Endings;
@@ -22,7 +23,7 @@ public static class GiantChaseCameras
 
     private static void BuildRail(SceneObject root)
     {
-        CoverCameras.AddRail(root, Middle);
+        CoverCameras.AddRail(root, Middle, GameMode.DestroyBossMode);
         root.AddChild("TargetGroup").Add<CameraTargetGroup>().Object.Add(new DestroyBossTargetGroup { HostageWeight = 1.3f });
     }
 

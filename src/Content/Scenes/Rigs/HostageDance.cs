@@ -8,16 +8,16 @@ namespace Vantors.Content.Scenes.Rigs;
 /// <summary>The camera comes down in front of the dancing hostage, with the giant falling behind it, and stays there.</summary>
 internal static class HostageDance
 {
-    private const float Length = 4.2f;
+    private const float Length = 5.4f;
 
     public static DestroyHostageDance AddTo(SceneObject root)
     {
         var scene = root.AddChild("DanceTimeline");
         var camera = scene.AddChild("Camera").AddCloseUp(
-            CutScenes.Shot(52, Vector3.Up * 2.4f, new CameraBlend(1)),
+            CutScenes.Shot(52, Vector3.Up * 3.2f, new CameraBlend(1)),
             swing: AnimationCurve.Smooth((0, 0), (4, -8), (20, 14)),
-            distance: AnimationCurve.Smooth((0, 11), (2.4f, 10), (5, 7.5f), (20, 8)),
-            height: AnimationCurve.Smooth((0, 2.6f), (2.4f, 2.6f), (5, 3.6f)));
+            distance: AnimationCurve.Smooth((0, 11), (2.4f, 10), (5, 8.5f), (20, 9)),
+            height: AnimationCurve.Smooth((0, 2.6f), (2.4f, 2.6f), (5, 2.8f)));
         camera.LookAt = scene;
         return root.Add(new DestroyHostageDance
         {

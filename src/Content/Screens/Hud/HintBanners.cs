@@ -27,13 +27,11 @@ public static class HintBanners
     ];
 
     /// <summary>Puts the collector on a scene's canvas, beneath its screens.</summary>
-    /// <param name="keepsBottomFree">For a level whose next chunk comes into view from below.</param>
-    public static GameHintCollector AddHintCollector(this SceneObject canvas, bool keepsBottomFree = false)
+    public static GameHintCollector AddHintCollector(this SceneObject canvas, BannerPlace place)
     {
         var root = canvas.AddArea("Hints", Placement.Fill);
         root.SiblingIndex = 0;
-        var whenWide = keepsBottomFree ? Placement.Center(1300, 200, 0, 410).Scaled(0.72f) : Placement.Center(1300, 200, 0, -430);
-        var global = root.AddArea("Global", whenWide, Placement.Center(1000, 200, 0, 340).Scaled(0.62f));
+        var global = root.AddArea("Global", place.Wide, place.Tall);
         return root.Add(new GameHintCollector
         {
             // In game time, of which little passes in slow motion: a chain is one shot, one blast, or very quick work.

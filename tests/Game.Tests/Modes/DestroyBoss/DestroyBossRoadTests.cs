@@ -11,6 +11,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Tests.Analytics;
 using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.DestroyBoss;
@@ -92,6 +93,18 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
     }
 
     [Fact]
+    public void The_record_of_a_win_names_the_trap_that_killed_the_giant()
+    {
+        PlayChase();
+        var analytics = new AnalyticsTap();
+
+        SpringTrap(9999);
+        StepFor(0.1f);
+
+        Assert.Contains(analytics.Lines, line => line.Contains("trap,9999;"));
+    }
+
+    [Fact]
     public void A_new_try_has_the_giant_in_its_place_with_its_bar_and_only_the_abilities_ahead()
     {
         LoseAfterCheckpoint();
@@ -139,20 +152,27 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
     [Fact]
     public void A_boss_event_builds_its_own_fight_in_the_place_of_a_tower_and_begins_at_once()
     {
-        UseGiantStreet();
-        UseLevels("default", "guard");
-        Orvane.gameConfig.boss_levels_config = $$"""
-            { "boss_levels_info": [
-              { "type": "DestroyBossMode", "level": "{{Lane}}", "world_id": "destroy_boss_world_default", "boss_id": "DestroyBoss" }
-            ] }
-            """;
-        Boot();
-        LevelServices.BossEventConfigWrapper.Enter();
-        LevelSceneLoader.LoadCurrentLevel();
-        StepToNextScene();
+        EnterBossEvent(Lane);
 
-        StepUntil(() => Giant.IsChasing, 3);
         Assert.Equal(Lane, Chunk.GetName());
+    }
+
+    [Fact]
+    public void A_boss_event_without_its_chunk_falls_back_under_its_own_name()
+    {
+        EnterBossEvent("nowhere");
+
+        Assert.Contains("BossEventConfig; chunk with name nowhere does not exist.", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void The_debug_list_overrules_the_main_list()
+    {
+        UseGiantStreet();
+        Data.Preferences.DestroyBoss.DebugLevelIndex = 1;
+        Boot();
+
+        Assert.Equal("destroy_funfair_01", Chunk.GetName());
     }
 
     [Fact]
@@ -172,6 +192,22 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         Assert.Contains("a giant takes no lift", Assert.Throws<SourceException>(() => UseChunk("""
             { "kind": "destroyBoss", "route": [20, { "lift": 4 }, 20], "along": [{ "pave": "Asphalt" }] }
             """)).Message);
+
+    private void EnterBossEvent(string chunk)
+    {
+        UseGiantStreet();
+        UseLevels("default", "guard");
+        Orvane.gameConfig.boss_levels_config = $$"""
+            { "boss_levels_info": [
+              { "type": "DestroyBossMode", "level": "{{chunk}}", "world_id": "destroy_boss_world_default", "boss_id": "DestroyBoss" }
+            ] }
+            """;
+        Boot();
+        LevelServices.BossEventConfigWrapper.Enter();
+        LevelSceneLoader.LoadCurrentLevel();
+        StepToNextScene();
+        StepUntil(() => Giant.IsChasing, 3);
+    }
 
     private void LoseAfterCheckpoint()
     {

@@ -25,6 +25,7 @@ public sealed class GiantStateTests : GiantChaseTest
 
         StepTo<DestroyBossDanceState>(Config.ForceKillTimeout - 0.1f);
         Assert.Equal((CoverModeCompleteReason.Sweep, 0), (Fight.LoseReason, Speed));
+        StepUntil(() => Giant.GetSkinAnimator()!.Animator.IsInState("Dance"), 1);
         StepUntil(() => IsShown(UIScreens.GameOverScreen));
         Assert.IsType<DestroyBossDanceState>(State);
         Assert.True(Data.SceneLinks.MainCamera.Sees(Giant.Enemy.Center));
@@ -145,5 +146,16 @@ public sealed class GiantStateTests : GiantChaseTest
         StepUntil(() => Chunk.Agent.Object.Position.X > 53);
         Assert.Equal(4, Speed);
         Assert.InRange(Gap, 9, 11);
+    }
+
+    [Fact]
+    public void A_giant_that_is_far_ahead_of_its_time_never_walks_backward()
+    {
+        PlayChase();
+        Services.AcceleratorService.SetTarget(Giant.PathController.PathPosition + 1, time: 4);
+
+        StepUntil(() => Speed < 0.2f, 2.1f);
+        StepUntil(() => Speed is < 0 or 4, 2.3f);
+        Assert.Equal(4, Speed);
     }
 }

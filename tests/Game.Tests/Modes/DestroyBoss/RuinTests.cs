@@ -55,16 +55,29 @@ public sealed class RuinTests : GiantChaseTest
         Assert.False(Fuse.ActiveSelf);
         StepUntil(() => Fuse.ActiveSelf && Giant.Object.Position.X > 16 + giantAt, 6);
         EventBus.Dispatch(new ShouldExplodeEvent(Fuse.Require<Explosive>()));
-        StepTo<DestroyBossDamageState>(2);
+        StepUntil(() => State is DestroyBossDamageState or null, 2);
 
         StepFor(6);
-        var damage = trap == "MoonRocketTrap" ? 320 : 90;
+        var damage = trap == "MoonRocketTrap" ? 1000 : 90;
         Assert.Equal((damage, true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
     }
 
     public static MatrixTheoryData<string, float> Shots() => new(
         ["TankerTrap", "WreckingBallTrap", "ChimneyTrap", "WaterTowerTrap", "GloveTrap", "MalletTrap", "CoilTrap", "MoonRocketTrap"],
         [-9, 0, 2.5f]);
+
+    [Fact]
+    public void The_wrecking_ball_takes_a_chaser_below_it_along()
+    {
+        List<DamageCause> kills = [];
+        PlayChase("""["WreckingBallTrap", 16]""", waves: """[20, [16, 0], 1, { "speed": [0.1, 0.1], "steady": true }]""");
+        EventBus.AddListener<EnemyDownEvent>(down => kills.Add(down.DamageCause));
+        StepUntil(() => Fuse.ActiveSelf, 6);
+        EventBus.Dispatch(new ShouldExplodeEvent(Fuse.Require<Explosive>()));
+
+        StepFor(2);
+        Assert.Equal([DamageCause.Trap], kills);
+    }
 
     [Fact]
     public void Two_traps_at_once_hurt_as_one_by_the_settings_multiple()

@@ -19,6 +19,10 @@ internal static class ChaserMoves
 
         var run = moves.Chasing().AddTo(layer, Run).With<FaceRelaxer>();
 
+        // It goes straight from the toss into its dance, as the lose screen leaves it only two seconds.
+        var blow = moves.Scooping().AddTo(layer, Blow);
+        blow.To("Dance", Fade).On("Dance").AtEnd();
+
         // Of two triggers that come together, the earlier of this list wins.
         AnimatorState[] chasing =
         [
@@ -26,7 +30,7 @@ internal static class ChaserMoves
             Once("Stun", moves.Stunned()).With<BlowDropper>(),
             Once("Roar", moves.RoarOnTheRun()).With<BlowDropper>(),
             moves.Raging().AddTo(layer, "Rage").With<BlowDropper>(),
-            Once(Blow, moves.Scooping()),
+            blow.Then(Run, 0.6f),
             moves.WindingUp().AddTo(layer, "SweepUpPrepare"),
             Once("Sweep", moves.Sweeping(isLeft: false)),
             Once("SweepLeft", moves.Sweeping(isLeft: true)),

@@ -43,6 +43,8 @@ internal sealed class Choreography(Physique physique, GiantStance first)
 
     public Choreography Say(BossSkinEffectSoundType sound) => Cue(nameof(BossSkinSounds.PlayBossSound), (int)sound);
 
+    public Choreography Show(Mood mood) => Cue(nameof(Mood), (int)mood);
+
     public Choreography Quake(Tremor tremor) =>
         tremor is Tremor.LeftHand or Tremor.RightHand ? CueHands(nameof(Tremor), (int)tremor) : Cue(nameof(Tremor), (int)tremor);
 

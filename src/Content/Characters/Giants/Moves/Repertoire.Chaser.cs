@@ -60,7 +60,8 @@ internal sealed partial class Repertoire
             .To(Sided(spent), 0.24f, Ease.OutQuad).To(Hunting, 0.4f);
     }
 
-    public Choreography WindingUp() => From(WoundUp).To(WoundUp with { Hands = new(0.75f, 0.42f, -0.48f), Jaw = 0.9f }, 0.5f).Loop(0.5f);
+    public Choreography WindingUp() => From(WoundUp).Show(Mood.AboutToStrike)
+        .To(WoundUp with { Chest = new(10, 0, 0), Hands = new(0.7f, 0.68f, -0.3f), Jaw = 1 }, 0.9f, Ease.OutQuad).Loop(0.5f);
 
     /// <summary>Both fists plough up the middle of the street, and toss what they meet.</summary>
     public Choreography Scooping()
@@ -69,8 +70,7 @@ internal sealed partial class Repertoire
 
         return From(WoundUp).To(At(0.6f, 0.5f), 0.14f, Ease.InQuad).To(At(0.2f, 0.85f), 0.08f, Ease.Linear).Say(Sound.Step)
             .Quake(Tremor.RightHand).Quake(Tremor.LeftHand).To(At(0.17f, 1.25f), 0.1f, Ease.Linear).Hold(0.05f)
-            .To(Bellowing with { Chest = new(-16, 0, 0), Hands = new(0.2f, 0.85f, 0.45f) }, 0.4f, Ease.OutCubic)
-            .Hold(0.15f).To(Hunting, 0.5f);
+            .To(Bellowing with { Chest = new(-16, 0, 0), Hands = new(0.2f, 0.85f, 0.45f) }, 0.4f, Ease.OutCubic);
     }
 
     /// <summary>Head down, and fists flailing.</summary>
@@ -85,8 +85,10 @@ internal sealed partial class Repertoire
             HandL = new(0.55f, 0.05f, 0.6f),
             Swing = 0.3f,
         };
-        return From(flailing).Say(Sound.Roar).To(flailing.Mirrored(), 0.35f).To(flailing, 0.35f).To(flailing.Mirrored(), 0.35f)
-            .To(flailing, 0.35f).To(flailing.Mirrored(), 0.35f).Loop(0.35f);
+        var rush = From(flailing).Say(Sound.Roar).Show(Mood.Fuming);
+        for (var i = 0; i < 5; i++)
+            rush.To(i % 2 == 0 ? flailing.Mirrored() : flailing, 0.35f).Show(Mood.Fuming);
+        return rush.Loop(0.35f);
     }
 
     /// <summary>Knocked back, it holds its head, which goes round and round.</summary>
@@ -103,7 +105,7 @@ internal sealed partial class Repertoire
             Lids = 0.55f,
             Swing = 0,
         };
-        return Recoiling(new(0.8f, 0.5f, 0.1f)).To(dizzy, 0.4f).To(dizzy.Mirrored(), 0.45f).To(dizzy, 0.45f)
+        return Recoiling(new(0.8f, 0.5f, 0.1f)).Show(Mood.Dizzy).To(dizzy, 0.4f).To(dizzy.Mirrored(), 0.45f).To(dizzy, 0.45f)
             .To(Hunting with { Quiver = 12, Lids = 1 }, 0.3f).To(Hunting, 0.35f);
     }
 
@@ -121,7 +123,7 @@ internal sealed partial class Repertoire
             Brows = 1,
             Swing = 0,
         };
-        var moves = Recoiling(new(0.45f, 0.85f, -0.2f)).Hold(0.25f).To(wringing, 0.35f);
+        var moves = Recoiling(new(0.45f, 0.85f, -0.2f)).Show(Mood.Dizzy).Hold(0.25f).To(wringing, 0.35f);
         for (var i = 0; i < 6; i++)
             moves.To(i % 2 == 0 ? wringing.Mirrored() : wringing, 0.22f);
         return moves.To(Hunting, 0.5f);

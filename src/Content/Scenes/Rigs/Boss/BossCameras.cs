@@ -1,5 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Cameras.Rails;
+using Vantors.Game;
 using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Modes.Boss.Tracks;
 
@@ -23,7 +24,7 @@ public static class BossCameras
 
         // The giant stands in the middle, or what it throws would miss a tall window.
         var composer = new Composer { ScreenPoint = new(0.5f, 0.51f), Damping = 0.5f };
-        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path, Units = PathUnits.Distance }, composer, facesGiant: true);
+        CabinView.AddLevelCamera(camera, new TrackedDolly { Path = path, Units = PathUnits.Distance }, composer, GameMode.BossMode);
         path.Object.Add(track);
     }
 

@@ -1,0 +1,16 @@
+using Vantors.Engine.Screens;
+
+namespace Vantors.Content.Screens.Hud;
+
+/// <summary>Where a scene has room for its big banner of praise, in a wide and in a tall window.</summary>
+public sealed record BannerPlace(Placement Wide, Placement Tall)
+{
+    public static readonly BannerPlace Usual = new(Placement.Center(1300, 200, 0, -430), Placement.Center(1000, 200, 0, 340).Scaled(0.62f));
+
+    /// <summary>For a level whose next chunk comes into view from below.</summary>
+    public static readonly BannerPlace High = Usual with { Wide = Placement.Center(1300, 200, 0, 410).Scaled(0.72f) };
+
+    /// <summary>On the empty road, where a giant fills the top of the picture and a hostage runs below it.</summary>
+    public static readonly BannerPlace Aside =
+        new(Placement.Center(1300, 200, 540, -530).Scaled(0.6f), Placement.Center(1000, 200, 70, -190).Scaled(0.52f));
+}
