@@ -27,8 +27,8 @@ internal static class ResultSamples
         Add("WinShop", () => Win(level: 4));
         Add("WinShopBought", () => Win(level: 4, () => Own(guns: 1), press: "Buy"));
         Add("WinShopRefused", () => Win(level: 4, () => Var.Coins = 0, press: "Buy"));
-        Add("WinShopGears", () => Win(level: 24, () => Own(guns: 5)));
-        Add("WinShopSoldOut", () => Win(level: 24, () => Own(guns: int.MaxValue)));
+        Add("WinShopGears", () => Win(level: 23, () => Own(guns: 5)));
+        Add("WinShopSoldOut", () => Win(level: 23, () => Own(guns: int.MaxValue)));
         Add("WinChests", () => Win(level: 5));
         Add("WinChestOpen", () => Win(level: 5, press: "OpenFree"));
         Add("WinChestSkin", () => Win(level: 5, () => Orvane.gameConfig.winscreen_chests_rewards = SureSkin, press: "OpenFree"));

@@ -60,7 +60,7 @@ internal static class ScreenSamples
 
     private static void BuildPopup(SceneObject root)
     {
-        var card = root.AddPopup("SETTINGS", Placement.Center(640, 980, 0, -20)).Card;
+        var card = root.AddPopup("SETTINGS", height: 980).Card;
         var line = card.AddImage("Sound", Panels.Well, Placement.TopStrip(116, 96, 32)).Object;
         line.AddImage("Icon", Icons.Sound, Placement.Left(72, 72, 24));
         line.AddText("Name", "Sound", Lettering.Dark(50), Placement.Inset(116, 0, 220, 0)).Aligned(TextAlign.Left);

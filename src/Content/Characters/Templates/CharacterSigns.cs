@@ -2,6 +2,7 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Screens.Art;
 using Vantors.Game.Characters.Signs;
 
 namespace Vantors.Content.Characters.Templates;
@@ -21,12 +22,19 @@ internal static class CharacterSigns
         catalog.AddTemplate("Characters/Signs/HitValue", BuildHitValue);
     }
 
-    public static SceneObject AddHelpBalloon(SceneObject hostage)
+    public static SceneObject AddHelpBalloon(SceneObject hostage) =>
+        AddHelpBalloon(hostage, height: 2.4f, aside: 0, Icons.ArrowDown, Placement.Bottom(34, 34, -20));
+
+    /// <summary>Above a runner's head the balloon would hide the chaser who is about to catch him.</summary>
+    public static SceneObject AddHelpBalloonBeside(SceneObject runner) =>
+        AddHelpBalloon(runner, height: 1.4f, aside: 102, Icons.ArrowLeft, Placement.Left(34, 34, -18));
+
+    private static SceneObject AddHelpBalloon(SceneObject hostage, float height, float aside, Artwork tail, Placement tailPlace)
     {
-        var balloon = hostage.AddChild("Help", Vector3.Up * 2.4f);
+        var balloon = hostage.AddChild("Help", Vector3.Up * height);
         balloon.Add<WorldCanvas>();
-        var bubble = balloon.AddArea("Bubble", Placement.Center(112, 50)).Animate(Motions.Pulse).Object;
-        bubble.AddImage("Tail", Icons.ArrowDown, Placement.Bottom(34, 34, -20));
+        var bubble = balloon.AddArea("Bubble", Placement.Center(112, 50, aside)).Animate(Motions.Pulse).Object;
+        bubble.AddImage("Tail", tail, tailPlace);
         bubble.AddImage("Face", Panels.Box(Color.White, radius: 25, outline: 3.5f), Placement.Fill).Object
             .AddText("Text", "", Lettering.Flat(31, Color.Hex(0x159A4C)), Placement.Inset(8, 0, 8, 0)).Localised("hostage_help");
         return balloon.Hidden();

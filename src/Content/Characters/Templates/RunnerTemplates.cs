@@ -67,7 +67,7 @@ internal static class RunnerTemplates
                 AvoidancePriority = 99,
             }),
         });
-        root.Add(new AgentAnimationsController { Agent = runner, HelpBalloon = CharacterSigns.AddHelpBalloon(root) });
+        root.Add(new AgentAnimationsController { Agent = runner, HelpBalloon = CharacterSigns.AddHelpBalloonBeside(root) });
         root.Add(new Halo(runner.Hostage, Color.Hex(0x2FF07A), radius: 0.85f));
         AddShields(root);
     }

@@ -35,7 +35,7 @@ internal static class BossEventScreens
 
     private static void BuildPopup(SceneObject root)
     {
-        var popup = root.AddPopup("", Placement.Center(640, 920, 0, -30), color: Palette.Title);
+        var popup = root.AddPopup("", height: 970, Palette.Title);
         var card = popup.Card;
         popup.Title.Localised("giant_event_window_title");
         var stage = card.AddImage("Stage", Panels.Tile(Palette.Rare), Placement.TopStrip(420, 84, 32)).Object;
@@ -43,7 +43,7 @@ internal static class BossEventScreens
         var giant = stage.AddImage("Giant", artwork: null, Placement.Center(390, 390, 0, 6));
         giant.Object.Animate(Motions.Pulse);
         var filling = card.AddBar("Progress", Palette.Best, Placement.TopStrip(64, 566, 70));
-        var fight = card.AddButton("Fight", "", Palette.Reward, Placement.Bottom(420, 124, 34)).Localised("giant_event_window_fight_btn");
+        var fight = card.AddButton("Fight", "", Palette.Reward, Placement.Bottom(420, 124, 50)).Localised("giant_event_window_fight_btn");
         fight.Object.Animate(Motions.Pulse);
         root.Add(new BossEventPopup
         {
@@ -53,7 +53,7 @@ internal static class BossEventScreens
             Prizes = AddPrizes(card),
             NameLabel = card.AddTag("Name", "", Palette.Title, Placement.Top(400, 70, 470)),
             ProgressLabel = filling.Object.Parent!.AddText("Text", "", Lettering.White(44), Placement.Inset(20, 0, 20, 0)),
-            DescriptionLabel = card.AddText("Description", "", Lettering.Dark(42), Placement.TopStrip(110, 640, 40)),
+            DescriptionLabel = card.AddText("Description", "", Lettering.Dark(44), Placement.TopStrip(120, 650, 36)),
             Icon = giant,
             ProgressMask = filling,
         }).RegisterScreenAnimator(popup.Animator);
@@ -61,7 +61,7 @@ internal static class BossEventScreens
 
     private static SceneObject AddPrizes(SceneObject card)
     {
-        var well = card.AddImage("Prizes", Panels.Well, Placement.Bottom(460, 120, 40)).Object;
+        var well = card.AddImage("Prizes", Panels.Well, Placement.Bottom(460, 120, 56)).Object;
         foreach (var x in (float[])[-140, 0, 140])
             well.AddImage("Chest", Icons.Chest, Placement.Center(116, 116, x, 4));
         well.AddSparkles(Placement.Inset(10));

@@ -23,19 +23,20 @@ internal static class EventPopups
 
     private static void BuildPopup(SceneObject root)
     {
-        var popup = root.AddPopup("", Placement.Center(640, 920, 0, -30), color: Palette.Rare);
+        var popup = root.AddPopup("", height: 1000, Palette.Rare);
         var poster = popup.Card.AddImage("Poster", artwork: null, PosterPlace);
         var figure = poster.Object.AddModel("Outfit", Placement.Inset(110, 6, 110, 14));
         figure.Zoom = 1.06f;
         figure.Object.Add<ShowingOff>();
         var clock = popup.Card.AddCounter("Clock", Icons.Clock, Placement.Top(310, 64, 478, 10)).Aligned(TextAlign.Center);
-        popup.Card.AddText("Description", "", Lettering.Dark(40), Placement.TopStrip(100, 552, 80)).Localised("event_description");
+        popup.Card.AddText("Description", "", Lettering.Dark(44), Placement.TopStrip(110, 562, 70)).Localised("event_description");
 
-        var prize = popup.Card.AddImage("Prize", Panels.Well, Placement.TopStrip(92, 658, 110)).Object;
+        var prize = popup.Card.AddImage("Prize", Panels.Well, Placement.TopStrip(92, 694, 110)).Object;
         var iconPlace = Placement.Left(110, 110, 6);
         var cash = prize.AddArea("Money", iconPlace);
-        var hint = popup.Card.AddText("Hint", "", Lettering.Flat(36, Palette.Slate), Placement.BottomStrip(104, 44, 60));
-        var button = popup.Card.AddButton("Continue", "", Palette.Reward, Placement.Bottom(420, 124, 34));
+        var hint = popup.Card.AddText("Hint", "", Lettering.Dark(38), Placement.BottomStrip(124, 52, 40));
+        var button = popup.Card.AddButton("Continue", "", Palette.Reward, Placement.Bottom(420, 124, 50));
+        var timeIsUp = popup.Card.AddTag("LastChance", "", Palette.Title, Placement.Top(380, 76, 468));
         root.Add(new EventPopup
         {
             ButtonClose = popup.Close,
@@ -46,8 +47,8 @@ internal static class EventPopups
             HeaderText = popup.Title,
             TimerIcon = clock.Object.Parent!,
             TimerText = new ClockFace(clock),
-            LastChanceObject = Tag("LastChance", "event_last_chance", Placement.Top(360, 64, 478)),
-            EventOverRibbon = Tag("Over", "event_over", Placement.Top(440, 88, 370)),
+            LastChanceObject = timeIsUp.Localised("event_last_chance").Object.Parent!.Hidden(),
+            EventOverRibbon = AddFarewell(popup.Card),
             DummyParent = figure.Stage,
             DummyTemplate = Asset.Require<Template>(CharacterSkinDummy.TemplateKey),
             MoneyObjects =
@@ -61,14 +62,19 @@ internal static class EventPopups
             GearsRewardGo = prize.AddImage("Gears", Icons.Gear, iconPlace).Object,
             MoneyRewardGo = cash,
         }).RegisterScreenAnimator(popup.Animator);
+    }
 
-        SceneObject Tag(string name, string key, Placement place) =>
-            popup.Card.AddTag(name, "", Palette.Title, place).Localised(key).Object.Parent!.Hidden();
+    /// <summary>Lies over the call to play and the prize, which no longer hold.</summary>
+    private static SceneObject AddFarewell(SceneObject card)
+    {
+        var sheet = card.AddImage("Over", Panels.Well, Placement.TopStrip(236, 564, 32)).Object;
+        sheet.AddText("Text", "", Lettering.Dark(50), Placement.Inset(24)).Localised("event_over");
+        return sheet.Hidden();
     }
 
     private static void BuildAnnouncement(SceneObject root)
     {
-        var popup = root.AddPopup("", Placement.Center(640, 720, 0, -30), color: Palette.Rare);
+        var popup = root.AddPopup("", height: 720, Palette.Rare);
         var poster = popup.Card.AddImage("Poster", artwork: null, PosterPlace);
         poster.Object.AddImage("Gift", Icons.Gift, Placement.Center(190, 190, 0, 10)).Object.Animate(Motions.Bob);
         poster.Object.AddSparkles(Placement.Inset(40));
@@ -89,7 +95,7 @@ internal static class EventPopups
         var body = root.AddArea("Body", Placement.Fill);
         body.Animate(Motions.PopUp);
 
-        var part = AddShelf(body, "Part", Palette.Best, Placement.Center(520, 500, -220, 0), Placement.Center(520, 400, 0, 170));
+        var part = AddShelf(body, "Part", Palette.Rare, Placement.Center(520, 500, -220, 0), Placement.Center(520, 400, 0, 170));
         var amount = AddShelf(body, "Amount", Palette.Plain, Placement.Center(400, 500, 280, 0), Placement.Center(520, 290, 0, -200));
         var view = part.AddModel("Model", Placement.Inset(40));
         view.Object.Add<ShowingOff>();
@@ -97,7 +103,7 @@ internal static class EventPopups
         var completed = body.AddTag("Completed", "", Palette.Rare, Placement.Top(560, 70, 206), Placement.Top(560, 62, 180));
         root.Add(new EventRewardScreen
         {
-            WaveText = body.AddRibbon("Title", "", Palette.Title, Placement.Top(800, 150, 46), Placement.Top(500, 124, 46)),
+            WaveText = body.AddRibbon("Title", "", Palette.Reward, Placement.Top(800, 150, 46), Placement.Top(625, 150, 46).Scaled(0.8f)),
             DescriptionText = body.AddText("Description", "", Lettering.White(54), Placement.Bottom(680, 70, 200)),
             ContinueButton = body.AddButton("Continue", "", Palette.Reward, Placement.Bottom(480, 136, 46)).Localised("winscreen_continue"),
             EventCompletedRibbon = completed.Localised("event_completed").Object.Parent!,

@@ -28,8 +28,10 @@ internal static class LobbyScreens
     {
         var body = root.Place(Placement.Fill).AddArea("Body", Placement.Fill);
         var (head, foot) = (body.AddArea("Head", Placement.Fill), body.AddArea("Foot", Placement.Fill));
-        var title = head.AddBlankButton("Title", Palette.Rare, Placement.Top(600, 116, 28), Placement.Top(600, 116, 26, -42).Scaled(0.6f));
-        var clock = title.Object.AddCounter("Clock", Icons.Clock, Placement.Bottom(290, 60, -44, 8)).Aligned(TextAlign.Center);
+        var title = head.AddBlankButton("Title", Palette.Rare, Placement.Top(600, 116, 28), Placement.Top(560, 116, 26, -46).Scaled(0.62f));
+        var clock = title.Object
+            .AddCounter("Clock", Icons.Clock, Placement.Bottom(290, 60, -52, 8), Placement.Bottom(290, 60, -70, 8).Scaled(1.25f))
+            .Aligned(TextAlign.Center);
 
         var play = foot.AddButton("Play", "", Palette.Reward, Placement.Bottom(500, 156, 36), Placement.Bottom(400, 136, 30));
         play.Localised("play").Caption.Place(Placement.Inset(30, 0, 196, 2));
@@ -65,12 +67,12 @@ internal static class LobbyScreens
     private static void BuildProgress(SceneObject root)
     {
         root.Place(Placement.Fill);
-        var body = root.AddArea("Body", Placement.Bottom(900, 150, 200), Placement.Bottom(900, 150, 180).Scaled(0.74f));
+        var body = root.AddArea("Body", Placement.Bottom(900, 160, 212), Placement.Bottom(900, 160, 186).Scaled(0.74f));
         body.Animate(Motions.FromBelow);
         var row = body.AddRow("Dots", 0, Placement.BottomStrip(84));
         root.Add(new EventProgress
         {
-            WaveText = body.AddText("Wave", "", Lettering.White(54), Placement.TopStrip(64)),
+            WaveText = body.AddText("Wave", "", Lettering.White(58), Placement.TopStrip(68)),
             Points = [.. Enumerable.Range(0, EventSceneController.CountAnimationSteps + 1).Select(index => AddDot(row, index))],
         });
     }
@@ -99,7 +101,7 @@ internal static class LobbyScreens
     private static SceneObject AddPrize(SceneObject face, string name, Artwork icon)
     {
         var prize = face.AddImage(name, icon, Placement.Center(92, 92, 12)).Object;
-        prize.AddText("Amount", "", Lettering.Gold(42), Placement.Top(130, 48, -38));
+        prize.AddText("Amount", "", Lettering.Gold(56), Placement.Right(110, 64, -116)).Aligned(TextAlign.Left);
         return prize;
     }
 

@@ -38,6 +38,29 @@ public static partial class Icons
         Coat(Box(0, 0.32f, 0.08f, 0.26f, 0.05f), 0xFFF08A, 0xFFB020), .. Scowl(0, 0xFFC531, 0x1B1F3B),
     ]);
 
+    public static Artwork LayerCake => field ??= new(
+    [
+        Body(Jowls, 0x9C5838, 0x6C3420), Coat(Snarl, Color.White), .. Scowl(-0.1f, 0xFFFFFF, 0xFFF4E0),
+        Body(Disc(0, 0.78f, 0.15f), 0xFF6058, 0xE0203C), Body(Swirl, 0xFFFFFF, 0xF8DCB8),
+    ]);
+
+    public static Artwork Tyrant => field ??= new(
+    [
+        Body(Horns, 0xFFFFFF, 0xF0D09A), Body(Jowls, 0xFF6050, 0xD82038), Body(Jowls & Box(0, 0.7f, 1, 0.44f), 0x7C68B8, 0x4C3C88),
+        Thin(Body(Polygon(0.16f, -0.56f, 0.42f, -0.56f, 0.3f, -0.86f).Mirrored(), 0xFFFFFF, 0xFFF0D8)),
+        Thin(Body(Box(0, -0.42f, 0.52f, 0.18f, 0.17f), 0xFF8068, 0xE83840)), Coat(Disc(0.15f, -0.38f, 0.05f).Mirrored(), Palette.Ink),
+        .. Scowl(0, 0xFFF8B0, 0xFFA412),
+    ]);
+
+    public static Artwork Kraken => field ??= new(
+    [
+        Body((Box(0, 0, 0.64f, 0.5f, 0.36f) | Line(0.1f, 0.16f, -0.3f, 0.18f, -0.8f)
+            | Line(0.1f, 0.46f, -0.3f, 0.54f, -0.7f, 0.76f, -0.74f)).Mirrored(), 0xFF8070, 0xE03848),
+        .. Scowl(-0.1f, 0xFFFFFF, 0x901830), Body(Swirl | Disc(0, 0.76f, 0.14f), 0xFFF4E0, 0xFF78B8),
+    ]);
+
+    private static Shape Swirl => field ??= Box(0, 0.36f, 0.7f, 0.13f, 0.13f) | Box(0, 0.56f, 0.44f, 0.13f, 0.13f);
+
     private static Shape Jowls => field ??= Box(0, -0.14f, 0.64f, 0.7f, 0.46f);
 
     private static Shape Beard => field ??= Jowls & Box(0, -0.7f, 1, 0.44f);

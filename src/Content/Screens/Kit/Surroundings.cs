@@ -11,6 +11,8 @@ public sealed record PopupFrame(SceneObject Card, Label Title, Button Close, Ani
 /// <summary>What surrounds the content of a screen: its canvas, frame, title and backdrop.</summary>
 public static class Surroundings
 {
+    private const float PopupWidth = 640;
+
     private static readonly AnimatorController PopupMotion =
         ScreenParts.Appearing("PopupFrame", new Pose().Alpha(0).Scale(0.7f, "Body"), seconds: 0.28f, Ease.OutBack);
 
@@ -28,11 +30,12 @@ public static class Surroundings
             return canvas;
         }
 
-        /// <summary>Makes this root a dimmed screen with a titled card in the middle. A card 640 wide fits every window.</summary>
-        public PopupFrame AddPopup(string title, Placement place, Placement? tall = null, Color? color = null)
+        /// <summary>Makes this root a dimmed screen with a titled card in the middle. A wide window, being lower, enlarges it.</summary>
+        public PopupFrame AddPopup(string title, float height, Color? color = null)
         {
+            var place = Placement.Center(PopupWidth, height, 0, -26);
             parent.Place(Placement.Fill).AddDim();
-            var card = parent.AddArea("Body", Placement.Fill).AddCard("Card", place, tall);
+            var card = parent.AddArea("Body", Placement.Fill).AddCard("Card", place.Scaled(MathF.Min(1.25f, 1120 / height)), place);
             return new PopupFrame(card, card.AddTitle(title, color ?? Palette.Plain), card.AddCloseButton(), parent.Animate(PopupMotion));
         }
 

@@ -20,7 +20,7 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, Image gift
         root.Add(new Canvas { SortOrder = SortOrder });
         var card = root.Add<RewardedCard>();
         var screen = root.AddChild("Screen");
-        var popup = screen.AddPopup("SUPPLY DROP", Placement.Center(620, 800, 0, -20), color: Palette.Rare);
+        var popup = screen.AddPopup("SUPPLY DROP", height: 800, Palette.Rare);
         screen.AddRays(Placement.Center(1900, 1900)).Object.SiblingIndex = 1;
         popup.Title.Localised("rewarded_title");
         popup.Close.Clicked += card.Close;

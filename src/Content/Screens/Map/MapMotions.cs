@@ -42,7 +42,7 @@ internal static class MapMotions
     /// <summary>Two banks of cloud, "Left" and "Right", that close over the map and part again.</summary>
     public static AnimatorController Clouds { get; } = Build("MapClouds", Faded, layer =>
     {
-        layer.Triggered(Show, Still);
+        layer.Triggered(Show, new Clip(Parted).To(Still, 0.12f, Ease.OutQuad));
         layer.Triggered(Hide, new Clip(Still).To(Parted, 0.7f, Ease.InQuad).To(Parted.Alpha(0), 0.1f));
     });
 

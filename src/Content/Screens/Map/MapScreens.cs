@@ -26,7 +26,6 @@ internal static class MapScreens
         var panel = screen.AddWidget("Map", new Widget { BlocksPointer = true }, Placement.Fill).Object;
         var viewport = panel.AddArea("Viewport", Placement.Inset(30, 90, 30, 10), Placement.Inset(0, 150, 0, 150));
         panel.AddImage("Shade", Shade, Placement.TopStrip(220, -4, -4));
-        var clouds = AddClouds(panel);
         var world = panel.AddRibbon("World", "", Palette.Title, Placement.TopLeft(340, 100, 76, 26));
         var confetti = panel.AddConfetti().Hidden();
         return panel.Add(new MapGpsScreen
@@ -35,7 +34,7 @@ internal static class MapScreens
             Viewport = viewport.Require<Widget>(),
             MapParent = viewport,
             MapTemplates = MapTemplates.Links,
-            LoadingAnimator = clouds,
+            LoadingAnimator = AddClouds(screen),
             WorldText = world,
             ConfettiParticles = confetti.Object,
             MapText = AddBanners(panel),
@@ -55,9 +54,10 @@ internal static class MapScreens
         });
     }
 
-    private static Animator AddClouds(SceneObject panel)
+    /// <summary>They lie beside the panel, so that they cover the screen while it fades from one map to the next.</summary>
+    private static Animator AddClouds(SceneObject screen)
     {
-        var clouds = panel.AddArea("Clouds", Placement.Fill);
+        var clouds = screen.AddArea("Clouds", Placement.Fill);
         foreach (var (name, side) in (ReadOnlySpan<(string, int)>)[("Left", -1), ("Right", 1)])
         {
             var bank = clouds.AddArea(name, Placement.Fill);

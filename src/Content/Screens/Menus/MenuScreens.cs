@@ -37,7 +37,7 @@ internal static class MenuScreens
         logo.AddLogo(
             Placement.TopLeft(Logo.Width, Logo.Height, 160, 30).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 150).Scaled(0.46f));
         var banners = title.AddColumn(
-            "Banners", 36, Placement.Right(400, 520, 44, 10), Placement.TopRight(400, 520, 28, 450).Scaled(0.7f));
+            "Banners", 36, Placement.TopRight(400, 520, 48, 440).Scaled(1.15f), Placement.TopRight(400, 520, 28, 450).Scaled(0.8f));
         banners.Require<RowLayout>().Align = 0;
 
         var foot = body.AddArea("Foot", Placement.Fill);
@@ -78,7 +78,7 @@ internal static class MenuScreens
 
     private static void BuildRating(SceneObject root)
     {
-        var popup = root.AddPopup("RATE US", Placement.Center(640, 780, 0, -20), color: Palette.Rare);
+        var popup = root.AddPopup("RATE US", height: 780, Palette.Rare);
         var card = popup.Card;
         popup.Title.Localised("rate_title");
         popup.Close.Object.Animate(ScreenParts.Popup);

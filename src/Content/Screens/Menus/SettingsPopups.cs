@@ -26,7 +26,7 @@ internal static class SettingsPopups
     private static (SceneObject Card, SettingsParts Parts) AddCard(SceneObject root, string titleKey, float height)
     {
         var hasLinks = Orvane.HasWebPages || Orvane.isGdprApplicable() == true;
-        var popup = root.AddPopup("", Placement.Center(640, hasLinks ? height + LinksHeight : height, 0, -24));
+        var popup = root.AddPopup("", hasLinks ? height + LinksHeight : height);
         var card = popup.Card;
         popup.Title.Localised(titleKey);
 

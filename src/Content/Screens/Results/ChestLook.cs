@@ -100,7 +100,7 @@ internal static class ChestLook
 
             var buttons = slot.AddArea("Buttons", Placement.BottomStrip(102, 0, 6));
             var free = buttons.AddButton("OpenFree", "", Palette.Reward, Placement.Fill).Localised("winscreen_open");
-            var rewarded = buttons.AddRewardedButton("OpenForVideo", "", Palette.Best, Placement.Fill).Hidden();
+            var rewarded = buttons.AddRewardedButton("OpenForVideo", "", Palette.Rare, Placement.Fill).Hidden();
             foreach (var sign in (SceneObject?[])[rewarded.WatchAdObject, rewarded.WatchAdLoadingObject])
                 sign!.Require<Widget>().Place(Placement.Center(76, 76));
             free.Object.Animate(Motions.Pulse);

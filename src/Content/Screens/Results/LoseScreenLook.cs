@@ -3,6 +3,9 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
+using Vantors.Game;
+using Vantors.Game.Publisher;
+using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Results;
 
@@ -16,15 +19,26 @@ internal static class LoseScreenLook
     private static readonly AnimatorController Slam =
         ScreenParts.Appearing("Slam", new Pose().Scale(1.8f).Alpha(0), seconds: 0.45f, Ease.OutBack, PopUpStates.Idle);
 
+    /// <summary>A heroic enemy and the two kinds of giant share one sign, but are not beaten in the same way.</summary>
+    private static string BossAdvice => Data.LevelState.Mode switch
+    {
+        GameMode.BossMode => "boss",
+        GameMode.DestroyBossMode => "chasing_boss",
+        _ => "normal",
+    };
+
     public static void Build(SceneObject root)
     {
         root.Place(Placement.Fill).AddDim().Artwork = RedDim;
         root.AddRays(Placement.Center(1300, 1300, 0, 170), color: Palette.Title.Lit(0.3f).WithAlpha(0.28f));
-        var track = root.AddImage("Track", Panels.Pill, Placement.Center(640, 108, 0, -160));
+        var track = root.AddImage("Track", Panels.Box(Palette.Mist.WithAlpha(0.3f), Panels.Round), Placement.Center(640, 108, 0, -160));
         var secondWay = Placement.Center(520, 124, 0, -500);
         var skip = root.AddRewardedButton("Skip", "", Palette.Best, secondWay).Localised("losescreen_skip").Hidden();
-        var restart = root.AddButton("Restart", Icons.Restart, "", Palette.Reward, Placement.Center(580, 156, 0, -336)).Hidden();
-        restart.Localised("losescreen_restart").Object.Animate(Motions.Button);
+
+        // An event adds its price to this caption, which a label that localises itself would wipe out.
+        var caption = LocalisedString.GetLocalisedString("losescreen_restart");
+        var restart = root.AddButton("Restart", Icons.Restart, caption, Palette.Reward, Placement.Center(580, 156, 0, -336)).Hidden();
+        restart.Object.Animate(Motions.Button);
         root.Animate(ScreenParts.Fade);
         root.Add(new LoseScreen
         {
@@ -46,7 +60,7 @@ internal static class LoseScreenLook
     private static BaseLoseScreenHeader AddHeader(SceneObject root, string reason, Artwork icon, Color color, bool namesLevel = true)
     {
         var header = root.AddArea(reason, Placement.Center(720, 640, 0, 230));
-        var title = header.AddRibbon("Title", "", color, Placement.Top(860, 150, 0), Placement.Top(540, 120, 60));
+        var title = header.AddRibbon("Title", "", color, Placement.Top(860, 150, 0), Placement.Top(675, 150, 60).Scaled(0.8f));
         var ribbon = title.Localised($"losescreen_{reason}_title").Object.Parent!;
         var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50), Placement.Center(280, 280, 0, -70)).Object;
         sign.Animate(Motions.Bob);
@@ -54,7 +68,8 @@ internal static class LoseScreenLook
             sign.AddImage("Cross", Icons.Failed, Placement.BottomRight(140, 140, -10, -6));
         if (reason == "boss")
             sign.AddImage("Crown", Icons.Crown, Placement.TopRight(170, 170, -40, -50)).Object.LocalEulerAngles = new Vector3(0, 0, -28);
-        header.AddText("Hint", "", Lettering.White(46), Placement.Bottom(660, 70, 10)).Localised($"losescreen_{reason}_hint");
+        header.AddText("Hint", "", Lettering.White(58), Placement.Bottom(1000, 76, 8), Placement.Bottom(670, 76, 8))
+            .Localised($"losescreen_{(reason == "boss" ? BossAdvice : reason)}_hint");
         var label = namesLevel ? ribbon.AddLevelTag(Palette.Plain) : null;
         var slam = header.Animate(Slam);
         return header.Add(reason == "boss"

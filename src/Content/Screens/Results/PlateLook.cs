@@ -76,7 +76,7 @@ internal static class PlateLook
         var place = plate.AddArea("Coins", hasGears ? ResultParts.Column(0, 2, Gap) : Placement.Center(440, 116));
         place.AddDoneLabel("Claimed", "winscreen_claimed", Placement.Inset(22));
         plate.Animate(ScreenParts.Fade);
-        var button = place.AddRewardedButton("ExtraCoins", "<sprite name=coin>×3", Palette.Best, Placement.Fill);
+        var button = place.AddRewardedButton("ExtraCoins", "<sprite name=coin>×3", Palette.Rare, Placement.Fill);
         var (text, gears) = (button.Button.Caption, hasGears ? AddGearsOffer(plate) : null);
         return plate.Add(type switch
         {
@@ -90,7 +90,7 @@ internal static class PlateLook
 
     private static GearsOffer AddGearsOffer(SceneObject plate)
     {
-        var button = plate.AddRewardedButton("ExtraGears", "", Palette.Best, RightHalf);
+        var button = plate.AddRewardedButton("ExtraGears", "", Palette.Rare, RightHalf);
         return new GearsOffer(button, button.Button.Caption);
     }
 

@@ -57,8 +57,7 @@ internal sealed class Podium : Behaviour
 
     protected override void OnStart()
     {
-        AddDisc(View.Stage);
-        View.Focus = Bounds.Around(new Vector3(0, 1.04f, 0), new Vector3(Radius * 1.05f, 1.45f, 0.3f));
+        View.Focus = Bounds.Around(new Vector3(0, 1.04f, 0), new Vector3(Radius * 1.2f, 1.45f, 0.3f));
         View.Pitch = 12;
     }
 
@@ -112,9 +111,10 @@ internal sealed class Podium : Behaviour
         _figures?.Destroy();
         _figures = View.Stage.AddChild("Figures");
         var hasHostage = Plate.Result.HostagesCount > 0;
-        AddGunner(_figures.AddChild("Gunner", hasHostage ? new Vector3(0.42f, 0, -0.16f) : default), GunnerMoves.Victor);
+        AddDisc(_figures, hasHostage ? Radius * 1.1f : Radius);
+        AddGunner(_figures.AddChild("Gunner", hasHostage ? new Vector3(0.56f, 0, -0.12f) : default), GunnerMoves.Victor);
         if (hasHostage)
-            AddHostage(_figures.AddChild("Hostage", new Vector3(-0.48f, 0, 0.2f)));
+            AddHostage(_figures.AddChild("Hostage", new Vector3(-0.52f, 0, 0.12f)));
         _figures.SetLayerRecursively(ModelView.Layer);
         _shown = Worn;
     }

@@ -37,9 +37,8 @@ internal static class ResultParts
         /// <summary>A tag on the top edge of a ribbon. Gives its text, "LevelTag/TextLevel".</summary>
         public Label AddLevelTag(Color color)
         {
-            var (wide, tall) = (Placement.Top(330, 66, -46), Placement.Top(330, 66, -38).Scaled(0.8f));
-            var tag = parent.AddImage("LevelTag", Panels.Tag(color), wide, tall).Object;
-            return tag.AddText("TextLevel", "", Lettering.On(color, 48), Placement.Center(290, 66));
+            var tag = parent.AddImage("LevelTag", Panels.Tag(color), Placement.Top(380, 66, -52)).Object;
+            return tag.AddText("TextLevel", "", Lettering.On(color, 48), Placement.Inset(20, 0, 20, 0));
         }
 
         /// <summary>A green tick with a word beside it, in the place of a button that has done its work.</summary>

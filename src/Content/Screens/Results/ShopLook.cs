@@ -25,7 +25,7 @@ internal static class ShopLook
         return root.Add(new WeaponShop
         {
             TwoSlotsPlate = AddPlate(root, "TwoSlots", Palette.Plain, Palette.Rare),
-            OneSlotPlate = AddPlate(root, "OneSlot", Palette.Rare),
+            OneSlotPlate = AddPlate(root, "OneSlot", Palette.Plain),
             ComingSoonPlate = AddComingSoon(root),
             NoThanksButton = AddExit(root).Hidden(),
         }).Hidden();
@@ -62,21 +62,30 @@ internal static class ShopLook
     {
         var card = shop.AddCard(name, PlatePlace);
         var (row, animator) = (card.AddArea("Slots", Placement.Inset(24, 24, 24, 38)), card.Animate(Motions.PopUp));
-        var buttonInset = colors.Length == 1 ? 130 : 0;
         var slots = colors.Select((color, i) =>
-            AddSlot(row.AddArea($"Slot{i}", ResultParts.Column(i, colors.Length, 22)), color, animator, buttonInset));
+            AddSlot(row.AddArea($"Slot{i}", ResultParts.Column(i, colors.Length, 22)), color, animator, isAlone: colors.Length == 1));
         return card.Add(new WeaponShopPlate { Slots = [.. slots] }).Hidden();
     }
 
-    private static WeaponShopSlot AddSlot(SceneObject slot, Color color, Animator plateAnimator, float buttonInset)
+    /// <summary>A gun alone on its plate has its name beside it, and so the tile's whole height.</summary>
+    private static (ModelView Gun, Label Name) AddShowcase(SceneObject slot, Color color, bool isAlone)
     {
         var tile = slot.AddImage("Tile", Panels.Tile(color), Placement.Inset(0, 0, 0, 128)).Object;
-        tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.3f));
-        tile.AddImage("Turntable", Turntable, Placement.Bottom(250, 250, -76));
-        var view = tile.AddModel("Gun", Placement.Inset(4, 40, 4, 26));
-        (view.Yaw, view.Pitch, view.Zoom) = (95, 8, 1.12f);
+        var stand = tile.AddArea("Stand", isAlone ? Placement.Inset(240, 0, 10, 0) : Placement.Fill);
+        stand.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.3f));
+        stand.AddImage("Turntable", Turntable, Placement.Bottom(250, 250, -76));
+        var view = stand.AddModel("Gun", Placement.Inset(4, isAlone ? 4 : 52, 4, 22));
+        (view.Yaw, view.Pitch, view.Zoom) = (95, 8, 1.06f);
         view.Object.Add(new ShowingOff { BestSides = 2, SecondsPerTurn = 10 });
+        return (view, isAlone
+            ? tile.AddText("Name", "", Lettering.On(color, 68), Placement.Left(280, 90, 50), Placement.Left(220, 90, 26))
+            : tile.AddText("Name", "", Lettering.On(color, 46), Placement.TopStrip(56, 10, 18)));
+    }
 
+    private static WeaponShopSlot AddSlot(SceneObject slot, Color color, Animator plateAnimator, bool isAlone)
+    {
+        var (view, name) = AddShowcase(slot, color, isAlone);
+        var buttonInset = isAlone ? 130 : 0;
         var place = slot.AddArea("Price", Placement.BottomStrip(110, 0, buttonInset));
         var forSale = place.AddArea("ForSale", Placement.Fill);
         var buy = forSale.AddButton("Buy", "", Palette.Best, Placement.Fill).Hidden();
@@ -93,7 +102,7 @@ internal static class ShopLook
             DefaultState = forSale,
             BoughtState = bought,
             GunSlot = view.Stage,
-            NameText = tile.AddText("Name", "", Lettering.On(color, 44), Placement.TopStrip(56, 10, 18)),
+            NameText = name,
             BuyButton = buy,
             BuyWithGearsButton = buyWithGears,
             BuyTextFields = [buy.Caption, prices.AddText("Coins", "", style, ResultParts.Column(0, 2, 6))],

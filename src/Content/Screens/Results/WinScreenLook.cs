@@ -16,8 +16,8 @@ internal static class WinScreenLook
     public static void Build(SceneObject root)
     {
         root.Place(Placement.Fill).AddDim();
-        root.AddRays(Placement.Center(1700, 1700, -480, -40), Placement.Center(1400, 1400, 0, 0));
-        var podium = root.AddModel("Podium", Placement.Center(720, 980, -480, -80), Placement.Center(640, 580, 0, 86));
+        root.AddRays(Placement.Center(1700, 1700, -530, -40), Placement.Center(1400, 1400, 0, 0));
+        var podium = root.AddModel("Podium", Placement.Center(820, 980, -530, -80), Placement.Center(640, 580, 0, 86));
         root.AddConfetti();
         var header = AddTitles(root);
         var column = root.AddColumn("Rewards", 22, Placement.Center(880, 1010, 350, -118), Placement.Center(676, 990, 0, -134));
@@ -50,22 +50,22 @@ internal static class WinScreenLook
 
     private static WinScreenHeader AddTitles(SceneObject root)
     {
-        var titles = root.AddArea("Titles", Placement.Top(800, 146, 68), Placement.Top(520, 112, 140));
+        var titles = root.AddArea("Titles", Placement.Top(800, 146, 72), Placement.Top(684, 146, 140).Scaled(0.76f));
         var boss = AddTitle(titles, "Boss", "winscreen_title_boss", Palette.Rare, Palette.Title);
         var special = AddTitle(titles, "Event", "winscreen_title", Palette.Rare, Palette.Title);
         return titles.Add(new WinScreenHeader
         {
-            HeaderNormal = AddTitle(titles, "Normal", "winscreen_title", Palette.Title, Palette.Plain),
+            HeaderNormal = AddTitle(titles, "Normal", "winscreen_title", Palette.Reward, Palette.Plain),
             HeaderSpecial = AddTitle(titles, "Bonus", "winscreen_title_bonus", Palette.Best, Palette.Rare),
             HeaderSpecialEvent = special,
             HeaderSpecialEventImage = special.Find("Band")!.Require<Image>(),
             HeaderSpecialEventIcons =
             [
-                special.AddImage("Left", null, Placement.Left(190, 190, -150), Placement.Left(120, 120, -84)),
-                special.AddImage("Right", null, Placement.Right(190, 190, -150), Placement.Right(120, 120, -84)),
+                special.AddImage("Left", null, Placement.Left(190, 190, -150), Placement.Left(156, 156, -110)),
+                special.AddImage("Right", null, Placement.Right(190, 190, -150), Placement.Right(156, 156, -110)),
             ],
             HeaderBoss = boss,
-            HeaderBossIcon = boss.AddImage("Icon", Icons.Skull, Placement.Top(92, 92, -60, -176), Placement.Top(74, 74, -50, -140)),
+            HeaderBossIcon = boss.AddImage("Icon", Icons.Skull, Placement.Top(92, 92, -66, -190)),
         });
     }
 

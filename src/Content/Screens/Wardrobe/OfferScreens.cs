@@ -64,7 +64,7 @@ internal static class OfferScreens
 
     private static void BuildNotEnoughGears(SceneObject root)
     {
-        var popup = root.AddPopup("", Placement.Center(640, 780, 0, -20), color: Palette.Rare);
+        var popup = root.AddPopup("", height: 780, Palette.Rare);
         popup.Title.Localised("gears_short_title");
         var tile = popup.Card.AddImage("Tile", Panels.Tile(Palette.Plain), Placement.TopStrip(300, 90, 40)).Object;
         tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.4f));
@@ -89,11 +89,11 @@ internal static class OfferScreens
 
     private static void BuildNotEnoughEnergy(SceneObject root)
     {
-        var popup = root.AddPopup("", Placement.Center(640, 880, 0, -20), color: Palette.Rare);
+        var popup = root.AddPopup("", height: 890, Palette.Rare);
         var tile = popup.Card.AddImage("Tile", Panels.Tile(Palette.Plain), Placement.TopStrip(280, 90, 40)).Object;
         tile.AddRays(Placement.Center(280, 280), color: Color.White.WithAlpha(0.4f));
         tile.AddImage("Energy", Icons.Energy, Placement.Center(210, 210)).Object.Animate(Motions.Bob);
-        var video = popup.Card.AddRewardedButton("FreeEnergy", "", Palette.Reward, Placement.Bottom(480, 136, 186));
+        var video = popup.Card.AddRewardedButton("FreeEnergy", "", Palette.Reward, Placement.Bottom(480, 136, 194));
         root.Add(new NotEnoughEnergyScreen
         {
             CloseButton = popup.Close,
@@ -116,7 +116,7 @@ internal static class OfferScreens
         return new Frame(
             body,
             body.AddArea("Stage", Placement.Center(1100, 720, 0, 34), Placement.Center(720, 720, 0, 14)),
-            body.AddRibbon("Title", "", titleColor, Placement.Top(900, 160, 56), Placement.Top(540, 130, 110)),
+            body.AddRibbon("Title", "", titleColor, Placement.Top(900, 160, 56), Placement.Top(675, 160, 110).Scaled(0.8f)),
             body.AddNoThanks("NoThanks", Placement.Bottom(480, 100, 22)),
             sheet.Animate(Entrance));
     }

@@ -40,7 +40,7 @@ internal static class WardrobeCells
         select.GreysOut = false;
         var body = root.AddArea("Body", Placement.Fill);
         var (closed, selected) = (AddClosed(body, kind), AddSelected(body));
-        var open = body.AddImage("Open", Panels.Tile(Palette.Plain.Lit(0.3f)), Placement.Fill).Object;
+        var open = body.AddImage("Open", Wrap(Palette.Plain.Lit(0.6f)), Placement.Fill).Object;
         var highlighted = body.AddImage("Highlighted", Panels.Tile(Palette.Rare), Placement.Fill).Object;
         var view = body.AddModel("Skin", WholeTile);
         (view.Yaw, view.Zoom, view.Focus) = (yaw, zoom, focus);

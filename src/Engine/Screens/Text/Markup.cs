@@ -17,6 +17,9 @@ internal record struct Symbol(char Letter, Glyph? Glyph, Artwork? Icon, float Sc
 /// <summary>Reads a text and its tags into symbols. What only looks like a tag is shown as it stands.</summary>
 internal ref struct Markup(TextStyle style, List<Symbol> symbols)
 {
+    /// <summary>What the outlines on both sides take from the gap between two words, or beside an icon.</summary>
+    private const float OutlineRoom = 0.1f;
+
     private float _scale = 1;
     private Color? _color;
 
@@ -37,7 +40,8 @@ internal ref struct Markup(TextStyle style, List<Symbol> symbols)
         var glyph = Font.Shared.GlyphOf(letter);
         if (symbols.Count > 0 && symbols[^1] is { Glyph: { } before } last)
             symbols[^1] = last with { Advance = last.Advance + Font.Shared.Kerning(before, glyph) * _scale };
-        symbols.Add(new Symbol(letter, glyph, Icon: null, _scale, _color, (glyph.Advance + style.Tracking) * _scale));
+        var advance = glyph.Advance + style.Tracking + (letter == ' ' && style.Outline is not null ? OutlineRoom : 0);
+        symbols.Add(new Symbol(letter, glyph, Icon: null, _scale, _color, advance * _scale));
     }
 
     private bool ReadTag(ReadOnlySpan<char> tag)
@@ -48,7 +52,7 @@ internal ref struct Markup(TextStyle style, List<Symbol> symbols)
         {
             case "sprite index" or "sprite name":
                 var icon = Asset.Require<Artwork>(string.Concat(Artwork.IconFolder, value));
-                symbols.Add(new Symbol('\uFFFC', Glyph: null, icon, _scale, Color: null, (Symbol.IconSize + 0.08f) * _scale));
+                symbols.Add(new Symbol('\uFFFC', Glyph: null, icon, _scale, Color: null, (Symbol.IconSize + 2 * OutlineRoom) * _scale));
                 return true;
             case "color" when value is ['#', .. { Length: 6 } digits] && int.TryParse(digits, NumberStyles.HexNumber, null, out var rgb):
                 _color = Color.Hex(rgb);

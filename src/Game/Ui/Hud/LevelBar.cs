@@ -51,8 +51,8 @@ public sealed class LevelBar : BaseScreen
         EnableProgress(false);
         Floors = new LevelProgress(ProgressParent, ProgressPointTemplate);
         BindHeader(UIComponents.Money);
-        BindHeader(UIComponents.Shield);
         BindHeader(UIComponents.Gears);
+        BindHeader(UIComponents.Shield);
         EnergyHeader.Object.SetActive(EventUtils.IsRunningEvent());
         EnergyHeader.OutAnimationFinished += TurnOffEnergyIcon;
 

@@ -113,8 +113,8 @@ public sealed partial class MapGpsScreen
 
     private async Task ChangeMap(int nextMapStage)
     {
-        await Animator.Disappear(Alive);
         LoadingAnimator.SetTrigger(MapTriggers.Show);
+        await Animator.Disappear(Alive);
         InitNextMap(nextMapStage);
         Animator.SetTrigger(MapTriggers.ForceIn);
         await Animator.Reaches(ScreenParts.Idle, Alive);

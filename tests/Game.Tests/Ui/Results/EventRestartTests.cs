@@ -28,6 +28,7 @@ public sealed class EventRestartTests : ResultsTest
         StepFor(2);
         PressBack();
         Assert.Contains("WAVE 2 - LEVEL 1", Texts);
+        Assert.Equal("TRY AGAIN <sprite index=1>5", _screen.RestartText.Text);
         Assert.Equal((false, true), (CanPress("Skip"), CanPress("ToTheCity")));
         AssertReadableInEveryWindow();
 
