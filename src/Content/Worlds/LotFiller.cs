@@ -13,7 +13,7 @@ internal sealed class LotFiller : Behaviour, IDrawable
 
     public void Draw(DrawList list)
     {
-        if (!Physics.CheckBox(Object.Position + Vector3.Up * 1.5f, ProbeExtents, Quaternion.Identity, 1 << Layers.Hard))
+        if (!Physics.CheckBox(Object.Position + Vector3.Up * 1.5f, ProbeExtents, Quaternion.Identity, LayerMaskCustom.Hard))
             list.AddMesh(Mesh, Material.Plain, Object.LocalToWorld);
     }
 }

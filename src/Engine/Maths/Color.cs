@@ -12,7 +12,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>A colour written 0xRRGGBB.</summary>
     public static Color Hex(int rgb, float alpha = 1) => new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
 
-    /// <summary>Blends from a to b, with t held within 0..1.</summary>
     /// <summary>Reads a hash and then RGB or RGBA, with one or two hexadecimal digits each. Null for any other text.</summary>
     public static Color? FromHex(string text) => text switch
     {
@@ -23,6 +22,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         _ => null,
     };
 
+    /// <summary>Blends from a to b, with t held within 0..1.</summary>
     public static Color Lerp(Color a, Color b, float t) =>
         new(Mathx.Lerp(a.R, b.R, t), Mathx.Lerp(a.G, b.G, t), Mathx.Lerp(a.B, b.B, t), Mathx.Lerp(a.A, b.A, t));
 

@@ -37,15 +37,6 @@ public sealed class ModelView : Widget
     /// <summary>The part of the stage to fit, such as a figure's head. Unset, all that stands on it is fitted.</summary>
     public Bounds? Focus { get; set; }
 
-    /// <summary>Replaces what is shown by an instance of a template.</summary>
-    public SceneObject Show(Template template)
-    {
-        Clear();
-        var model = template.Instantiate(Stage);
-        Stage.SetLayerRecursively(Layer);
-        return model;
-    }
-
     public void Clear()
     {
         for (var i = 0; i < Stage.Children.Count; i++)

@@ -29,6 +29,6 @@ public readonly record struct Impact()
 
     public PlayerBulletEffect Effects { get; init; } = PlayerBulletEffect.GetDefault();
 
-    /// <summary>The projectile has already gone through someone else.</summary>
+    /// <summary>The projectile is not of its burst's first volley. A hostage in a cover level takes no harm from it.</summary>
     public bool SecondaryBullet { get; init; }
 }

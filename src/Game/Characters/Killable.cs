@@ -135,9 +135,17 @@ public abstract class Killable : Behaviour, IKillable
 
     public virtual void Annihilate(bool withPoints, DamageCause damageCause) => LeavePlay();
 
-    public virtual void StunEnable(float stunSpeed) => IsStun |= IsAlive;
+    public virtual void StunEnable(float stunSpeed)
+    {
+        if (IsAlive)
+            IsStun = true;
+    }
 
-    public virtual void StunDisable() => IsStun &= !IsAlive;
+    public virtual void StunDisable()
+    {
+        if (IsAlive)
+            IsStun = false;
+    }
 
     public void SetIsHealthBar(bool isHealthBar)
     {

@@ -1,6 +1,6 @@
 namespace Vantors.Game.LevelFlow;
 
-/// <summary>Runs the play of one level, from the end of its intro until it is won or lost.</summary>
+/// <summary>Runs the play of one level, from the end of its start sequence until it is won or lost.</summary>
 public interface IGameController
 {
     event Action? GameLose;

@@ -131,5 +131,11 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         LevelSceneLoader.LoadCurrentLevel();
     }
 
-    private bool TryFinish() => !_gameFinished && (_gameFinished = true);
+    /// <summary>True only for the level's first result.</summary>
+    private bool TryFinish()
+    {
+        var isFirst = !_gameFinished;
+        _gameFinished = true;
+        return isFirst;
+    }
 }

@@ -10,13 +10,13 @@ public abstract class ModeLevelServices(BaseTimeManager timeManager)
 
     public ExplosionLightService ExplosionLight { get; } = new();
 
-    public virtual void Init()
+    public void Init()
     {
         TimeManager.Init();
         ExplosionLight.Init();
     }
 
-    public virtual void DeInit()
+    public void DeInit()
     {
         TimeManager.DeInit();
         ExplosionLight.DeInit();

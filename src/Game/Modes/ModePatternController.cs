@@ -9,6 +9,8 @@ namespace Vantors.Game.Modes;
 /// <summary>The root of a chunk that is a whole level and brings its own cameras.</summary>
 public abstract class ModePatternController : Behaviour, ILoggablePattern
 {
+    public const float UsualGlassDistance = 11;
+
     private int? _explosivesCountCached;
 
     /// <summary>The camera set that the level's start puts up.</summary>
@@ -21,7 +23,7 @@ public abstract class ModePatternController : Behaviour, ILoggablePattern
     public Vector3 CameraOffset { get; init; }
 
     /// <summary>Glass farther than this from the hostage is switched off.</summary>
-    public float DistanceToDisableGlass { get; init; } = 11;
+    public float DistanceToDisableGlass { get; init; } = UsualGlassDistance;
 
     public float SqrDistanceToDisableGlass => DistanceToDisableGlass * DistanceToDisableGlass;
 

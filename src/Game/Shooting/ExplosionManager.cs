@@ -21,10 +21,14 @@ namespace Vantors.Game.Shooting;
 /// <summary>Sets off a level's explosives. A blast hurts, throws and ignites what is within its radius and on its own floor.</summary>
 public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, float Height)> floors)
 {
+    /// <summary>So wide that whatever the blast reaches is thrown with its full force.</summary>
+    public const float PushRadius = 1000000;
+
     private const int MostColliders = 1000;
 
-    /// <summary>So wide that whatever the blast reaches is thrown with its full force.</summary>
-    private const float PushRadius = 1000000;
+    /// <summary>The shares of a blast's force that push a character at its very centre away, and that lift one anywhere.</summary>
+    private const float CharacterPush = 0.1f;
+    private const float CharacterLift = 0.003f;
 
     private readonly (float Bottom, float Height)[] _floors = [.. floors];
 
@@ -85,8 +89,8 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
             return;
         }
 
-        var impulse = bomb.ExplosionForce * 0.1f / MathF.Pow(away.Length() + 1, 2);
-        victim.Explode(DamageCause.Explosion, impulse, away.Normalized, bomb.Damage, upImpulse: bomb.ExplosionForce * 0.003f);
+        var impulse = bomb.ExplosionForce * CharacterPush / MathF.Pow(away.Length() + 1, 2);
+        victim.Explode(DamageCause.Explosion, impulse, away.Normalized, bomb.Damage, upImpulse: bomb.ExplosionForce * CharacterLift);
         GameHintCollector.ShowHint(GameHintType.Explode, bomb.GetCenter());
     }
 

@@ -16,6 +16,9 @@ public sealed partial class SceneLinks
 
         public SceneObject? HelicopterParent { get; private set; }
 
+        /// <summary>The camera on the rail, which carries the helicopter.</summary>
+        public SceneObject? LevelCamera => HelicopterParent?.Parent;
+
         public SceneObject? MainCameraParent { get; private set; }
 
         public HelicopterCameraSpring? CameraSpring { get; private set; }

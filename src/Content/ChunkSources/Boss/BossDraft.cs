@@ -1,5 +1,6 @@
 using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelContent.Chunks.Kinds.Boss;
+using Vantors.Game.Modes;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Boss.Tracks;
@@ -13,7 +14,7 @@ internal sealed class BossDraft : IChunkDraft
 {
     private readonly NodeTree _tree;
     private readonly Properties _source;
-    private readonly BossModeExtensionData _level = new() { DistanceToDisableGlass = 11 };
+    private readonly BossModeExtensionData _level = new() { DistanceToDisableGlass = ModePatternController.UsualGlassDistance };
     private readonly List<Act> _acts = [];
     private readonly SourceNode _giant;
     private readonly SourceNode _abilities;

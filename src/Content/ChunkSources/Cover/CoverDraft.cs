@@ -2,6 +2,7 @@ using Vantors.Content.Gadgets;
 using Vantors.Engine.Navigation;
 using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
+using Vantors.Game.Modes;
 using Vantors.Game.Modes.Cover.Obstacles;
 
 namespace Vantors.Content.ChunkSources.Cover;
@@ -111,7 +112,7 @@ internal sealed class CoverDraft : IChunkDraft
         _level.AgentWaypoints.AddRange(Run.Waypoints);
         _level.Elevators.AddRange(_lifts.Select(lift => lift.Value with { HostagePoint = Run.WaypointAfter(lift.Key) }));
         _level.CameraRailId = _tree.AddDerived(place, _view.Rail, default).Id;
-        _level.DistanceToDisableGlass = Setting("glass")?.Positive ?? 11;
+        _level.DistanceToDisableGlass = Setting("glass")?.Positive ?? ModePatternController.UsualGlassDistance;
 
         // The finish faces the way of the run.
         _level.FinishId = _tree.AddDerived(place, null, Route.Bend(new(Vector3.Right * Route.Length, Vector3.Up * 90)), "finish").Id;

@@ -43,7 +43,7 @@ internal sealed class SetPiece
 
         var gate = root.AddChild("Gate", Vector3.Right).OnLayer(Layers.IgnoreRaycast);
         gate.AddBox(new Vector3(0.6f, 3, 12), isTrigger: true);
-        gate.Add(new CharacterCollisionEvent { LayerMask = 1 << Layers.Hostage, OnCharacterCollision = () => latch.SetActive(true) });
+        gate.Add(new CharacterCollisionEvent { LayerMask = LayerMaskCustom.Hostage, OnCharacterCollision = () => latch.SetActive(true) });
     }
 
     public event Action? Shot;

@@ -11,7 +11,7 @@ internal sealed class CameraSetMount : Behaviour
 
     private static void Mount(CamerasReadyEvent ready)
     {
-        var (set, level) = (ready.Cameras, Data.SceneLinks.Rig!.HelicopterParent!.Parent!.Require<VirtualCamera>());
+        var (set, level) = (ready.Cameras, Data.SceneLinks.Rig!.LevelCamera!.Require<VirtualCamera>());
         level.Snap();
         set.CabinCamera.Object.SetParent(level.Object.Find(CabinView.Mount), keepWorldPose: false);
         (set.CabinCamera.LookAt, set.CabinCamera.WideFactor) = (level.LookAt, level.WideFactor);

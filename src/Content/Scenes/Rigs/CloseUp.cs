@@ -35,7 +35,7 @@ internal sealed class CloseUp : Behaviour
 
         // A target that falls is watched from above.
         _ground = _side is null ? target.Y : MathF.Max(_ground, target.Y);
-        var levelCamera = Data.SceneLinks.Rig?.HelicopterParent?.Parent ?? Data.SceneLinks.MainCameraTransform;
+        var levelCamera = Data.SceneLinks.Rig?.LevelCamera ?? Data.SceneLinks.MainCameraTransform;
         _side ??= (levelCamera.Position - target).Flat.Normalized;
         var reach = Quaternion.Yaw(-Swing.Evaluate(_elapsed)) * _side.Value * Distance.Evaluate(_elapsed);
         Object.Position = (target + reach) with { Y = _ground + Height.Evaluate(_elapsed) };

@@ -12,8 +12,7 @@ public sealed class PathCart : Behaviour
         set
         {
             field = Path?.Standardise(value, Units) ?? value;
-            if (IsRunning && Path is { Exists: true } path)
-                Object.SetPose(path.PositionAt(field, Units), path.RotationAt(field, Units));
+            Place();
         }
     }
 
@@ -21,6 +20,13 @@ public sealed class PathCart : Behaviour
     public float Speed { get; set; }
 
     public PathUnits Units { get; set; } = PathUnits.Distance;
+
+    /// <summary>Puts the object where the cart stands, without waiting for its next step.</summary>
+    public void Place()
+    {
+        if (IsRunning && Path is { Exists: true } path)
+            Object.SetPose(path.PositionAt(Position, Units), path.RotationAt(Position, Units));
+    }
 
     protected override void OnUpdate() => Position += Speed * Time.Delta;
 }

@@ -4,9 +4,6 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss;
 
-/// <summary>The time manager of boss levels.</summary>
-public sealed class BossModeTimeManager : BaseTimeManager;
-
 /// <summary>The level services of boss levels.</summary>
 public sealed class BossModeLevelServices() : ModeLevelServices(Data.SceneLinks.GameRoot.Require<BossModeTimeManager>())
 {

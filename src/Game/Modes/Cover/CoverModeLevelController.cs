@@ -76,7 +76,6 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
 
     private void StartCrash()
     {
-        Data.SceneLinks.WeaponHolder.SetDefaultPosition();
         var animations = Object.Require<CoverModeLooseAnimations>();
         animations.LooseFinished += () =>
             OnLooseAnimationFinished(new(Progress: 0, ProgressPoints: 0, GameOverReason.PlayerKilled)).Forget(this);

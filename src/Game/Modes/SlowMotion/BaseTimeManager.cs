@@ -81,3 +81,6 @@ public abstract class BaseTimeManager : Behaviour
 
 /// <summary>The time manager of cover and destroy-boss levels.</summary>
 public sealed class CoverModeTimeManager : BaseTimeManager;
+
+/// <summary>The time manager of boss levels.</summary>
+public sealed class BossModeTimeManager : BaseTimeManager;

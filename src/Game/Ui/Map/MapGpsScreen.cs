@@ -11,7 +11,7 @@ using static Vantors.Game.Ui.Map.MainMenuMapPoint;
 
 namespace Vantors.Game.Ui.Map;
 
-/// <summary>The world map, as an element of a screen. This file loads and marks the map and has the lobby's two views.</summary>
+/// <summary>The world map, as an element of a screen. This file loads and marks the map and has the main menu's two views.</summary>
 public sealed partial class MapGpsScreen : Behaviour
 {
     public const int DistrictsOnMap = 12;

@@ -11,7 +11,7 @@ using Vantors.Game.Ui.Events;
 
 namespace Vantors.Game.Ui.Menus;
 
-/// <summary>The lobby that lies over a level until the player starts it, with the ways to the three skin screens.</summary>
+/// <summary>The menu that lies over a level until the player starts it, with the ways to the three skin screens.</summary>
 public sealed class MainMenu : BaseScreen
 {
     public event Action? StartClicked;

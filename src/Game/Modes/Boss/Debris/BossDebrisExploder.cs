@@ -11,8 +11,6 @@ namespace Vantors.Game.Modes.Boss.Debris;
 /// <summary>Makes a piece of debris blow up when it is shot down: it takes its neighbours along, and hurts a giant who is near.</summary>
 public sealed class BossDebrisExploder : Behaviour
 {
-    private const float PushRadius = 1000000;
-
     private readonly Collider[] _tempColliders = new Collider[10];
 
     public required float ExplosionRadius { get; init; }
@@ -36,7 +34,7 @@ public sealed class BossDebrisExploder : Behaviour
         foreach (var collider in _tempColliders.AsSpan(0, count))
         {
             if (collider.Object.Tag == Tags.TargetExplosion)
-                collider.Object.Get<IExplosionTarget>()?.Explode(Explosive, PushRadius);
+                collider.Object.Get<IExplosionTarget>()?.Explode(Explosive, ExplosionManager.PushRadius);
             else if (collider.Object.GetInParents<BossEnemy>() is not null && (nearest is null || GapTo(collider) < GapTo(nearest)))
                 nearest = collider;
         }

@@ -30,7 +30,8 @@ public abstract class BossPathBase : Behaviour, ISpeedTrack
 
     protected override void OnStart()
     {
-        (Cart.Speed, Cart.Position) = (0, Cart.Position);
+        Cart.Speed = 0;
+        Cart.Place();
         _oldPosition = Cart.Object.Position;
         Boss.Object.SetParent(Cart.Object, keepWorldPose: false);
         Boss.Object.SetLocalPose(Vector3.Zero, Quaternion.Identity);

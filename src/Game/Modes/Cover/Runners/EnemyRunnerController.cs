@@ -32,6 +32,10 @@ public class EnemyRunnerController : RunnerController
 
     private const float TurnSeconds = 0.1f;
 
+    /// <summary>One who gets no place in the crowd looks this far past the hostage, and one who gives up runs this far on.</summary>
+    private const float GazeReach = 3;
+    private const float RunOut = 4;
+
     private CoverPatternController _patternController = null!;
     private float _pathInterval;
     private float? _secondsToNextPath;
@@ -164,7 +168,7 @@ public class EnemyRunnerController : RunnerController
     protected override void OnNoPath()
     {
         if (Doing == Errand.Crowding)
-            StandInCrowd(Agent.Object.Position + Agent.Object.Forward * 3, drawGun: false);
+            StandInCrowd(Agent.Object.Position + Agent.Object.Forward * GazeReach, drawGun: false);
     }
 
     protected override void Fall()
@@ -226,7 +230,7 @@ public class EnemyRunnerController : RunnerController
     private void GiveUp(GameEvent _)
     {
         if (Doing == Errand.Chasing)
-            SendTo(Object.Position + Object.Forward * 4, Errand.GivingUp);
+            SendTo(Object.Position + Object.Forward * RunOut, Errand.GivingUp);
     }
 
     private void OnDestroyBossKilled(DestroyBossKilledEvent _)

@@ -1,5 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
+using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Modes.Cover.Runners;
 
@@ -24,6 +25,5 @@ public sealed class ObstacleAvoidanceChanger : Behaviour, ITriggerListener
             agent.AvoidanceQuality = former;
     }
 
-    private NavAgent? AgentOf(Collider other) =>
-        (LayerMask & (1 << other.Object.Layer)) != 0 ? other.Object.GetInParents<NavAgent>() : null;
+    private NavAgent? AgentOf(Collider other) => LayerMask.Contains(other.Object.Layer) ? other.Object.GetInParents<NavAgent>() : null;
 }

@@ -14,6 +14,10 @@ public class Spawner : Behaviour
 {
     private const string CockroachSkin = "cockroach_motion";
 
+    /// <summary>On a weak machine, with more chasers than this alive, a spawner sends only a few, one by one.</summary>
+    private const int Crowded = 30;
+    private const int Packed = 50;
+
     private CoverPatternController _patternController = null!;
     private bool _canSpawn = true;
 
@@ -96,8 +100,8 @@ public class Spawner : Behaviour
     private void OnSpawnTriggerEntered()
     {
         Trigger!.TriggerEntered -= OnSpawnTriggerEntered;
-        if (GlobalSettings.PerformanceTurnOff && BookingManager.Instance.Enemies.Count is > 30 and var alive)
-            SetupSpawnCount(alive > 50 ? 3 : 5, 1);
+        if (GlobalSettings.PerformanceTurnOff && BookingManager.Instance.Enemies.Count is > Crowded and var alive)
+            SetupSpawnCount(spawnCount: alive > Packed ? 3 : 5, spawnEnemiesCount: 1);
         SpawnWaves().Forget(this);
     }
 

@@ -1,6 +1,4 @@
-using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.DestroyBoss.Services;
-using Vantors.Game.Services;
 
 namespace Vantors.Game.Modes.DestroyBoss.Floors;
 
@@ -46,22 +44,4 @@ public sealed class FloorObjectFallService : FloorService
 
     /// <param name="StartPosition">Taken a frame after it is added, when its chunk has put it in place.</param>
     private readonly record struct ObjectData(ObjectState State, Vector3 StartPosition = default, float Timer = 0);
-}
-
-/// <summary>Falls with the street when the giant comes near.</summary>
-public sealed class FloorObject : Behaviour
-{
-    public event Action? Fallen;
-
-    public void Fall() => Fallen?.Invoke();
-
-    protected override void OnEnable() => LevelServices.DestroyBoss?.FloorObjectFall.AddObject(this);
-
-    protected override void OnDisable() => LevelServices.DestroyBoss?.FloorObjectFall.RemoveObject(this);
-}
-
-/// <summary>Makes the dead chasers fall with the street.</summary>
-public sealed class DeadEnemyFallService : IDestroyBossService
-{
-    public void Init() => EventBus.AddListener<EnemyKilled>(dead => dead.Enemy.Object.Add<FloorObject>(), Scene.Alive);
 }

@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Modes.DestroyBoss.Gameplay;
 
@@ -13,7 +14,7 @@ public sealed class TriggerActivator : Behaviour, ITriggerListener
 
     public void OnTriggerEnter(Collider other)
     {
-        if ((LayerMask & (1 << other.Object.Layer)) != 0 && other.Object.Tag == Tag)
+        if (LayerMask.Contains(other.Object.Layer) && other.Object.Tag == Tag)
             Triggered?.Invoke();
     }
 }

@@ -15,7 +15,7 @@ public sealed class RageService : IDestroyBossService
     {
         _boss = boss;
         boss.Damaged += OnBossDamaged;
-        Count(boss.RageLimit);
+        SetRage(boss.RageLimit);
     }
 
     public void UnregisterBoss()
@@ -44,13 +44,17 @@ public sealed class RageService : IDestroyBossService
                 continue;
 
             _points.RemoveAt(i--);
-            Count(CurrentRage - 1);
+            SetRage(CurrentRage - 1);
             if (CurrentRage == 0)
                 _boss.StartRage();
         }
     }
 
-    private void OnBossDamaged() => Count(CurrentRage + 1);
+    private void OnBossDamaged() => SetRage(CurrentRage + 1);
 
-    private void Count(int rage) => Log.Info($"Current Rage = {CurrentRage = rage}");
+    private void SetRage(int rage)
+    {
+        CurrentRage = rage;
+        Log.Info($"Current Rage = {rage}");
+    }
 }

@@ -9,6 +9,8 @@ namespace Vantors.Game.Modes.DestroyBoss.Services;
 /// <summary>Lets the giant's hands kill whom they pass through, also while it falls.</summary>
 public sealed class SweepSphereService : IDestroyBossService
 {
+    private const int DeadlyDamage = 1000;
+
     private readonly Hit[] _tempHits = new Hit[20];
     private (SweepSphere Sphere, Vector3 OldPosition)[] _spheres = [];
 
@@ -16,7 +18,7 @@ public sealed class SweepSphereService : IDestroyBossService
     public static void Sweep(IKillable victim, Vector3 direction)
     {
         var config = Data.Configs.DestroyBossModeConfig;
-        victim.Explode(DamageCause.Sweep, config.BossHandsKillImpulse, direction, damage: 1000, config.BossHandsKillImpulseUp);
+        victim.Explode(DamageCause.Sweep, config.BossHandsKillImpulse, direction, DeadlyDamage, config.BossHandsKillImpulseUp);
     }
 
     public void RegisterBoss(DestroyBossEnemy boss) => AddSpheres((boss.Enemy.Skin.Body as DestroyBossSkinBody)?.GetSweepSpheres() ?? []);
