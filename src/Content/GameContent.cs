@@ -35,43 +35,63 @@ public static class GameContent
     public static AssetCatalog CreateCatalog()
     {
         var catalog = new AssetCatalog(Root);
-        ChunkRoots.Register(catalog);
-        CommonScreens.Register(catalog);
+        RegisterScenes(catalog);
+        RegisterThings(catalog);
+        RegisterFigures(catalog);
+        RegisterScreens(catalog);
+        return catalog;
+    }
+
+    private static void RegisterScenes(AssetCatalog catalog)
+    {
         GameplayScene.Register(catalog);
+        ModeScenes.Register(catalog);
+        CityScene.Register(catalog);
         CoverCameras.Register(catalog);
         GiantChaseCameras.Register(catalog);
         BossCameras.Register(catalog);
-        ArenaParts.Register(catalog);
-        ModeScenes.Register(catalog);
+        FilmCameras.Register(catalog);
         Replays.Register(catalog);
-        HudScreens.Register(catalog);
-        MenuScreens.Register(catalog);
-        MapScreens.Register(catalog);
+        WorldLooks.Register(catalog);
         MasterMixer.Register(catalog);
-        EffectTemplates.Register(catalog);
-        WeaponTemplates.Register(catalog);
-        FigureParts.Register(catalog);
+    }
+
+    private static void RegisterThings(AssetCatalog catalog)
+    {
+        ChunkRoots.Register(catalog);
         BuildingTemplates.Register(catalog);
         PropTemplates.Register(catalog);
         EnergySpheres.Register(catalog);
         GadgetTemplates.Register(catalog);
+        ArenaParts.Register(catalog);
+        EffectTemplates.Register(catalog);
+        WeaponTemplates.Register(catalog);
+        HelicopterModels.Register(catalog);
+    }
+
+    private static void RegisterFigures(AssetCatalog catalog)
+    {
+        CharacterTemplates.Register(catalog);
+        FigureParts.Register(catalog);
+        Mannequins.Register(catalog);
         MinionTemplates.Register(catalog);
         DebrisTemplates.Register(catalog);
         DebrisAttacks.Register(catalog);
+    }
+
+    private static void RegisterScreens(AssetCatalog catalog)
+    {
+        CommonScreens.Register(catalog);
+        HudScreens.Register(catalog);
+        MenuScreens.Register(catalog);
+        MapScreens.Register(catalog);
         ResultScreens.Register(catalog);
-        CharacterTemplates.Register(catalog);
-        HelicopterModels.Register(catalog);
-        WorldLooks.Register(catalog);
-        Mannequins.Register(catalog);
         WardrobeScreens.Register(catalog);
         OfferScreens.Register(catalog);
-        CityScene.Register(catalog);
         LobbyScreens.Register(catalog);
         EventPopups.Register(catalog);
         BossEventScreens.Register(catalog);
         EventPictures.Register(catalog);
         DebugScreens.Register(catalog);
-        FilmCameras.Register(catalog);
-        return catalog;
     }
 }

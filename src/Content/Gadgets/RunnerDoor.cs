@@ -78,7 +78,7 @@ internal sealed class RunnerDoor : Behaviour
 
     protected override void OnStart() => Object.GetAllInChildren<Spawner>().ForEach(spawner => spawner.OnSpawn += Open);
 
-    private void Open(EnemyRunnerController runner)
+    private void Open(EnemyRunnerController _)
     {
         if (Crash.ActiveSelf)
             return;

@@ -50,5 +50,5 @@ public sealed class DebugTouchVisualiser : Behaviour, IDrawable
 
     private void Show(Vector2 point) => Mark = point;
 
-    private void Hide(Vector2 point) => Mark = null;
+    private void Hide(Vector2 _) => Mark = null;
 }

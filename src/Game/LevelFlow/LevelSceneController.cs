@@ -85,7 +85,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
         LevelControllerApplication.OnApplicationFocus(Run.IsAttended);
     }
 
-    private void OnPauseMenuHomeButtonClicked(PauseScreen.HomeButtonPressedEvent pressed)
+    private void OnPauseMenuHomeButtonClicked(PauseScreen.HomeButtonPressedEvent _)
     {
         StopHearingHomeButton();
         ExitLevel();

@@ -23,7 +23,7 @@ public sealed class TouchToSkip
         _skip();
     }
 
-    private void OnTouchBegin(Vector2 point)
+    private void OnTouchBegin(Vector2 _)
     {
         if (Time.UnscaledNow > _winScenarioSkipAvailableSince)
             Finish();

@@ -31,7 +31,7 @@ public abstract class PopupScreen : BaseScreen
         });
     }
 
-    private static void PopScreenStackOnClose(BaseScreen screen) => ScreenManager.Instance.PopScreensStack();
+    private static void PopScreenStackOnClose(BaseScreen _) => ScreenManager.Instance.PopScreensStack();
 
-    private static void RestoreMusic(BaseScreen screen) => AudioManager.RaiseMusic();
+    private static void RestoreMusic(BaseScreen _) => AudioManager.RaiseMusic();
 }

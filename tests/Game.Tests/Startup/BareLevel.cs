@@ -1,7 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
-using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Services;
 using Vantors.Game.State;

@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vantors.Workbench.Playing;
 
+/// <summary>How an attempt ended.</summary>
 public enum Outcome
 {
     Won,
@@ -10,6 +11,7 @@ public enum Outcome
     Stuck,
 }
 
+/// <summary>The kind of event whose level was played.</summary>
 public enum EventKind
 {
     Live,

@@ -30,7 +30,7 @@ internal sealed class Hand(IInputDevice device)
     {
         _cursor = ShootComponentTouchHandlerAim.InitialCursorPosition;
         _sensitivity = ShootComponentTouchHandlerAim.GetSensitivity(ScreenManager.GetScreenDiagonalSize());
-        EventBus.AddListener<AimCursorPositionChanged>(moved => _cursor = moved.Position);
+        EventBus.AddListener<AimCursorPositionChanged>(moved => _cursor = moved.Position, Scene.Alive);
     }
 
     public void Click(Vector2 point)

@@ -13,7 +13,7 @@ public sealed class BackgroundPartLoader : Behaviour
 
     protected override void OnCreate() => EventBus.AddListener<UpdateWorldBackgroundEvent>(Refresh, Alive);
 
-    private void Refresh(UpdateWorldBackgroundEvent news) => Load().Forget(this);
+    private void Refresh(UpdateWorldBackgroundEvent _) => Load().Forget(this);
 
     private async Task Load()
     {

@@ -7,5 +7,5 @@ public sealed class DisableAfterStartGame : Behaviour
 {
     protected override void OnStart() => EventBus.AddListener<StartGameAnimationTriggeredEvent>(OnIntro, Alive);
 
-    private void OnIntro(StartGameAnimationTriggeredEvent news) => Object.Destroy();
+    private void OnIntro(StartGameAnimationTriggeredEvent _) => Object.Destroy();
 }

@@ -15,7 +15,7 @@ public sealed class WorldSceneObject : Behaviour
             Init();
     }
 
-    private void OnWorldUpdated(WorldUpdatedEvent news) => Init();
+    private void OnWorldUpdated(WorldUpdatedEvent _) => Init();
 
     private void Init() => Object.SetActive(Data.LevelState.World?.Id == WorldId && !GlobalSettings.PerformanceTurnOff);
 }

@@ -18,7 +18,7 @@ public sealed class RigidbodyKillHandler : Behaviour
 
     protected override void OnDestroy() => KillingRigidbody.CharacterKilled -= OnFirstKill;
 
-    private void OnFirstKill(Killable character)
+    private void OnFirstKill(Killable _)
     {
         KillingRigidbody.CharacterKilled -= OnFirstKill;
         OnKillImmediately?.Invoke();

@@ -17,16 +17,20 @@ public abstract record DebugOption(string Label)
 /// <summary>Whether a saved option outlives the run.</summary>
 public sealed record KeepFlag(bool IsOn, Action<bool> Set);
 
+/// <summary>A line of text.</summary>
 public sealed record Note(string Label) : DebugOption(Label);
 
+/// <summary>A button.</summary>
 public sealed record Command(string Label, Action Run) : DebugOption(Label)
 {
     /// <summary>A button that has nothing behind it in this game.</summary>
     public static Command Idle(string label) => new(label, () => { }) { IsAvailable = false };
 }
 
+/// <summary>A box to tick.</summary>
 public sealed record Switch(string Label, bool IsOn, Action<bool> Set) : DebugOption(Label);
 
+/// <summary>A list to pick from.</summary>
 /// <param name="Choose">Takes the index and the text of the chosen item.</param>
 public sealed record Choice(string Label, IReadOnlyList<string> Items, int Selected, Action<int, string> Choose) : DebugOption(Label)
 {
@@ -43,6 +47,7 @@ public sealed record Choice(string Label, IReadOnlyList<string> Items, int Selec
         new(label, [none, .. names], index + 1, (item, text) => choose(item - 1, item == 0 ? "" : text));
 }
 
+/// <summary>A field to type in.</summary>
 /// <param name="Apply">Answers false, and changes nothing, for a text that it cannot use.</param>
 public sealed record Entry(string Label, ContentType ContentType, string Text, Func<string, bool> Apply) : DebugOption(Label)
 {

@@ -73,7 +73,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
     private static void TryShowInterstitialAfterWinscreen(bool mayShowInterstitial) =>
         AfterInterstitial(mayShowInterstitial && !RemoteConfigWrapper.InterstitialBeforeWinscreen, LevelSceneLoader.LoadCurrentLevel);
 
-    private static void OnLevelCompletedNextButton(BaseScreen winScreen)
+    private static void OnLevelCompletedNextButton(BaseScreen _)
     {
         if (Var.CurrentLevel - 1 == RemoteConfigWrapper.RateUsAfterLevel && Orvane.HasWebPages)
             AskForRating().Forget();
@@ -82,7 +82,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
     }
 
     /// <summary>A win that has opened the boss event's fight leads to the main menu, which offers it.</summary>
-    private static void OnEventLevelCompleteNextButton(BaseScreen winScreen)
+    private static void OnEventLevelCompleteNextButton(BaseScreen _)
     {
         var bossEvent = LevelServices.BossEventConfigWrapper;
         if (bossEvent.GetState() == BossEventState.InProgress && bossEvent.GetReadyLevelsLeft() <= 0)

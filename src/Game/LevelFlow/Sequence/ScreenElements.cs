@@ -29,7 +29,7 @@ public sealed class DefaultMainMenuElement : ILevelSequenceElement
 
     public async Task Start(SequenceContext context) => (await context.Show(UIScreens.MainMenu)).onClose += OnMainClose;
 
-    private static void OnMainClose(BaseScreen menu) =>
+    private static void OnMainClose(BaseScreen _) =>
         Tween.DelayedCall(FirstHomeScreenLinger, () => GlobalSettings.IsFirstHomeScreen = false, Clock.Unscaled);
 }
 

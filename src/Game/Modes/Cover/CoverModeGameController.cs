@@ -30,7 +30,7 @@ public sealed class CoverModeGameController : ChaseGameController
             shooting.OnWinSequence();
     }
 
-    private void OnHelicopterDown(BossHelicopterDownEvent down)
+    private void OnHelicopterDown(BossHelicopterDownEvent _)
     {
         if (TryLose())
         {

@@ -8,7 +8,7 @@ public sealed class CameraRotation : CameraTransformManager
     private bool _isCameraRotationEnabled = true;
 
     public CameraRotation(SceneObject cameraTransform) : base(cameraTransform) =>
-        EventBus.AddListener<CameraRotationEnableEvent>(order => _isCameraRotationEnabled = order.IsEnabled);
+        EventBus.AddListener<CameraRotationEnableEvent>(order => _isCameraRotationEnabled = order.IsEnabled, Scene.Alive);
 
     public override float GetLinearSpeed(SceneObject target) =>
         Vector3.Distance(CameraTransform.Position, target.Position) * MoveSpeed * Mathx.DegreesToRadians;

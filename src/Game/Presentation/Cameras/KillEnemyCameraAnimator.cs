@@ -56,7 +56,7 @@ public sealed class KillEnemyCameraAnimator : Replay
     private static ReplayJudge Judge => Run.State<ReplayJudge>();
 
     /// <summary>Counts the completed chunks of the level that is starting.</summary>
-    public static void Init() => EventBus.AddListener<ChunkCompletedEvent>(OnChunkCompleted);
+    public static void Init() => EventBus.AddListener<ChunkCompletedEvent>(OnChunkCompleted, Scene.Alive);
 
     /// <param name="numberInBurst">The bullet's place in its burst, from 1.</param>
     public static async Task TryStart(

@@ -14,7 +14,7 @@ public sealed class BackgroundSwitcher : Behaviour
 
     protected override void OnCreate() => EventBus.AddListener<UpdateWorldBackgroundEvent>(OnAsked, Alive);
 
-    private void OnAsked(UpdateWorldBackgroundEvent request) => UpdateBackgrounds().Forget(this);
+    private void OnAsked(UpdateWorldBackgroundEvent _) => UpdateBackgrounds().Forget(this);
 
     /// <summary>The level's start asks for its background.</summary>
     public sealed record UpdateWorldBackgroundEvent : GameEvent;

@@ -31,5 +31,5 @@ public sealed class HelicopterSkinChanger : Behaviour
         UpdateHelicopterSkin().Forget(this);
     }
 
-    private void OnSkinChanged(HelicopterSkinChangedEvent change) => UpdateHelicopterSkin().Forget(this);
+    private void OnSkinChanged(HelicopterSkinChangedEvent _) => UpdateHelicopterSkin().Forget(this);
 }

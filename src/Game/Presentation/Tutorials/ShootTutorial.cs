@@ -85,5 +85,5 @@ public abstract class ShootTutorial : BaseTutorial
         EventBus.Dispatch(new ForceNextShot(_targetEnemy?.Center ?? position));
     }
 
-    private void OnTutorialMessageClosed(BaseScreen screen) => CompleteTutorial(restoreTime: true, WaitsForWin);
+    private void OnTutorialMessageClosed(BaseScreen _) => CompleteTutorial(restoreTime: true, WaitsForWin);
 }

@@ -50,5 +50,5 @@ public sealed class TouchTrigger
             ShotAsked?.Invoke(point);
     }
 
-    private void OnShootEnd(Vector2 position) => _touchHandler.ShootEnd();
+    private void OnShootEnd(Vector2 _) => _touchHandler.ShootEnd();
 }

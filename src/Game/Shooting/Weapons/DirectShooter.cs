@@ -28,9 +28,9 @@ public sealed class DirectShooter
     public DirectShooter(ShootModeConfig config, GameMode gameMode)
     {
         (_config, _isCoverMode) = (config, gameMode == GameMode.Cover);
-        EventBus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated);
-        EventBus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting);
-        EventBus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint);
+        EventBus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated, Scene.Alive);
+        EventBus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting, Scene.Alive);
+        EventBus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint, Scene.Alive);
         _holder.UpdateWeapon();
     }
 

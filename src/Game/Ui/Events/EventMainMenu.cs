@@ -105,7 +105,7 @@ public sealed class EventMainMenu : BaseScreen
             LevelSceneLoader.LoadCurrentLevel();
     }
 
-    private void OnEventWaitsToFinish(EventWaitsToFinish notice) => FinishWaitingEvent().Forget(this);
+    private void OnEventWaitsToFinish(EventWaitsToFinish _) => FinishWaitingEvent().Forget(this);
 
     /// <summary>The end waits while the menu is covered, and does not come between a paid start and its level.</summary>
     private async Task FinishWaitingEvent()

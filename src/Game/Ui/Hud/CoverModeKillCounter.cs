@@ -58,7 +58,7 @@ public sealed class CoverModeKillCounter : BaseScreen
             CloseBurst();
     }
 
-    private void OnEnemyDown(EnemyDownEvent down)
+    private void OnEnemyDown(EnemyDownEvent _)
     {
         if (_killsForDeltaTime++ == 0)
             _killCountTimer = KillCountTimeout;

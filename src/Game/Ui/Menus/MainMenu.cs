@@ -109,7 +109,7 @@ public sealed class MainMenu : BaseScreen
         UpdateEvents();
     }
 
-    private void OnEventsChanged(GameEvent change) => UpdateEvents();
+    private void OnEventsChanged(GameEvent _) => UpdateEvents();
 
     private void UpdateEvents()
     {

@@ -1,5 +1,6 @@
 namespace Vantors.Workbench.Playing.Fighting;
 
+/// <summary>Whose hand the scripted player has. No person matches the machine.</summary>
 public enum Skill
 {
     Machine,

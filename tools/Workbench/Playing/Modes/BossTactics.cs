@@ -31,7 +31,7 @@ internal sealed class BossTactics : Tactics
     {
         (_game, _explosives) = (game, _chunk.Object.GetAllInChildren<Explosive>(includeInactive: true));
         _loads = _chunk.Object.GetAllInChildren<KillingBoss>();
-        EventBus.AddListener<StartAnimationFinishedEvent>(_ => _isIntro = false);
+        EventBus.AddListener<StartAnimationFinishedEvent>(_ => _isIntro = false, Scene.Alive);
     }
 
     public override DirectShooter Shooter => _game.Shooter!;

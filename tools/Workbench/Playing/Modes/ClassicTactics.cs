@@ -29,7 +29,7 @@ internal sealed class ClassicTactics : Tactics
     public ClassicTactics(GameController game)
     {
         _game = game;
-        EventBus.AddListener<KillCameraFinished>(finished => _reason ??= finished.Reason);
+        EventBus.AddListener<KillCameraFinished>(finished => _reason ??= finished.Reason, Scene.Alive);
     }
 
     public override DirectShooter Shooter => _game.Shooter;

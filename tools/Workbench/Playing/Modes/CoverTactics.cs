@@ -38,7 +38,7 @@ internal class CoverTactics : Tactics
         _obstacles = _chunk.Object.GetAllInChildren<ObstacleLogicBase>();
         _traps = new Traps(_chunk);
         _isIntro = Checkpoint == 0;
-        EventBus.AddListener<CoverStartAnimationFinishedEvent>(_ => _isIntro = false);
+        EventBus.AddListener<CoverStartAnimationFinishedEvent>(_ => _isIntro = false, Scene.Alive);
     }
 
     public override DirectShooter Shooter => _game.Shooter!;

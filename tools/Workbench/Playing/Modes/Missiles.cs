@@ -13,8 +13,8 @@ internal sealed class Missiles
 
     public Missiles()
     {
-        EventBus.AddListener<BossModeDebrisCreate>(made => _present.Add((DebrisBase)made.Debris));
-        EventBus.AddListener<BossModeDebrisDestoy>(gone => _present.RemoveAll(piece => piece == gone.Debris));
+        EventBus.AddListener<BossModeDebrisCreate>(made => _present.Add((DebrisBase)made.Debris), Scene.Alive);
+        EventBus.AddListener<BossModeDebrisDestoy>(gone => _present.RemoveAll(piece => piece == gone.Debris), Scene.Alive);
     }
 
     /// <summary>A frog that only sits is left for its leap, as a player who is busy elsewhere would leave it.</summary>

@@ -14,7 +14,7 @@ public sealed class CameraDumpActivator : Behaviour
 
     protected override void OnDestroy() => ObstacleTrigger.Activated -= OnPassed;
 
-    private void OnPassed(RunnerController runner)
+    private void OnPassed(RunnerController _)
     {
         ObstacleTrigger.Activated -= OnPassed;
         EventBus.Dispatch(new CameraDumpActivationEvent(Activate));

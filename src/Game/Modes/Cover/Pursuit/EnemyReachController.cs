@@ -50,7 +50,7 @@ public sealed class EnemyReachController
     private Gap GapOf(EnemyRunnerController enemy) => _gaps.TryGetValue(enemy, out var gap) ? gap : Unmeasured;
 
     /// <summary>Neither a catch nor a warning's slow motion is to get in the way of the crash.</summary>
-    private void OnHelicopterDown(BossHelicopterDownEvent down)
+    private void OnHelicopterDown(BossHelicopterDownEvent _)
     {
         StopMeasuring();
         foreach (var (enemy, _) in _warningList)

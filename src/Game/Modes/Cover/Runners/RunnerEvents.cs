@@ -20,6 +20,7 @@ public sealed record EnemyLeftWarningDistance(EnemyRunnerController Enemy) : Gam
 /// <summary>An obstacle has stopped a runner, taken it for a ride, or let it go.</summary>
 public sealed record RunnerBlockedStateChanged(RunnerController Runner, BlockedState State) : GameEvent;
 
+/// <summary>What an obstacle does with a runner: lets it run, holds it, or has it wait in a lift.</summary>
 public enum BlockedState
 {
     Run = 0,

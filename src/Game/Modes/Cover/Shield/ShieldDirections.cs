@@ -8,6 +8,7 @@ public interface IShieldActivatorDirection
     Vector3 GetDirection();
 }
 
+/// <summary>One way, for as long as the shield is up.</summary>
 public sealed class ShieldConstDirection(Vector3 direction) : IShieldActivatorDirection
 {
     public Vector3 GetDirection() => direction;

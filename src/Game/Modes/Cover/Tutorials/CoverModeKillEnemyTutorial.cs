@@ -23,7 +23,7 @@ public sealed class CoverModeKillEnemyTutorial : BaseCoverModeShootTutorialLogic
 
     protected override Vector3 GetTutorialTargetPoint() => Target!.Enemy.IsAlive ? Target.Enemy.Center : Target.Object.Position;
 
-    private void OnEnemyKilled(EnemyDownEvent down)
+    private void OnEnemyKilled(EnemyDownEvent _)
     {
         EventBus.RemoveListener<EnemyDownEvent>(OnEnemyKilled);
         DefaultComplete();

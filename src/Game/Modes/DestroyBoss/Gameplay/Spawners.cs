@@ -11,6 +11,7 @@ public sealed class EffectSpawner : Behaviour
     public void Spawn() => PoolManager.SpawnObject(EffectType, Object.Position, Object.Rotation).Forget(this);
 }
 
+/// <summary>Shows several effects at once.</summary>
 public sealed class EffectSpawnerGroup : Behaviour
 {
     public required EffectSpawner[] Spawners { get; init; }
@@ -18,6 +19,7 @@ public sealed class EffectSpawnerGroup : Behaviour
     public void Spawn() => Array.ForEach(Spawners, spawner => spawner.Spawn());
 }
 
+/// <summary>Plays a sound when it is asked to.</summary>
 public sealed class SoundSpawner : Behaviour
 {
     public required string SoundEffect { get; init; }

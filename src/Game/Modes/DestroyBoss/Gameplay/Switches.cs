@@ -36,6 +36,7 @@ public sealed class ComponentGroup : SwitchGroup<Behaviour>
     protected override void Switch(Behaviour member, bool isOn) => member.Enabled = isOn;
 }
 
+/// <summary>Shows and hides whole objects.</summary>
 public sealed class SceneObjectGroup : SwitchGroup<SceneObject>
 {
     protected override void Switch(SceneObject member, bool isOn) => member.SetActive(isOn);

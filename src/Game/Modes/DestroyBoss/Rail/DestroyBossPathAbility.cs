@@ -27,6 +27,7 @@ public abstract class DestroyBossPathAbility : Behaviour
     public abstract void PlayAnimation(DestroyBossSkinAnimator animator);
 }
 
+/// <summary>The giant roars as it runs.</summary>
 public sealed class DestroyBossRoarPathAbility : DestroyBossPathAbility
 {
     public override PathAbilityType GetAbilityType() => PathAbilityType.Roar;

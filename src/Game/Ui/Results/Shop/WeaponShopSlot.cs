@@ -107,7 +107,7 @@ public sealed class WeaponShopSlot : Behaviour
         BoughtState.SetActive(isBought);
     }
 
-    private void OnMoneyChanged(MoneyAgent.MoneyAmountChangedEvent change) => RefreshButton();
+    private void OnMoneyChanged(MoneyAgent.MoneyAmountChangedEvent _) => RefreshButton();
 
     /// <summary>Only the very first purchase is urged on the player.</summary>
     private void RefreshButton()
