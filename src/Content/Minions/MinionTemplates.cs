@@ -42,16 +42,33 @@ internal static class MinionTemplates
         catalog.AddTemplate("Minions/CoverFrog", root => BuildFrog<MinionFrogCover>(root, size: 1));
         catalog.AddTemplate("Minions/Drones", root => AddDroneSpawner(root, $"Minions/{Mode}Drone", Container));
         catalog.AddTemplate("Minions/HookDrones", root => AddDroneSpawner(root, "Minions/HookDrone", HookContainer));
-        catalog.AddTemplate("Minions/Frog", root =>
-            root.Add(new MinionFrogSpawner { MinionTemplate = Asset.Require<Template>($"Minions/{Mode}Frog") }));
+        catalog.AddTemplate("Minions/Frog", AddFrogSpawner);
     }
 
-    private static void AddDroneSpawner(SceneObject root, string drone, Template container) => root.Add(new MinionDroneSpawner
+    private static void AddDroneSpawner(SceneObject root, string drone, Template container)
     {
-        MinionTemplate = Asset.Require<Template>(drone),
-        MinionContainerTemplate = container,
-        SpawnDelay = new(0.25f, 0.45f),
-    });
+        DroneLook.AddTo(AddUnderstudy(root));
+        root.Add(new MinionDroneSpawner
+        {
+            MinionTemplate = Asset.Require<Template>(drone),
+            MinionContainerTemplate = container,
+            SpawnDelay = new(0.25f, 0.45f),
+        });
+    }
+
+    private static void AddFrogSpawner(SceneObject root)
+    {
+        FrogLook.AddTo(AddUnderstudy(root));
+        root.Add(new MinionFrogSpawner { MinionTemplate = Asset.Require<Template>($"Minions/{Mode}Frog") });
+    }
+
+    /// <summary>Holds a look that never shows, so that its moves and meshes are made with the level and not at the first spawn.</summary>
+    private static SceneObject AddUnderstudy(SceneObject spawner)
+    {
+        var understudy = spawner.AddChild("Understudy");
+        understudy.SetActive(false);
+        return understudy;
+    }
 
     private static T BuildDrone<T>(SceneObject root) where T : HoveringDrone, new()
     {

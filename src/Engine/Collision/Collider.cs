@@ -9,10 +9,6 @@ namespace Vantors.Engine.Collision;
 /// </summary>
 public abstract class Collider : Behaviour
 {
-    private readonly Action _onMoved;
-
-    private protected Collider() => _onMoved = () => Run.State<ColliderSet>().MarkMoved(this);
-
     /// <summary>The middle of the shape in the object's own space.</summary>
     public Vector3 Center { get; set => Change(ref field, value); }
 
@@ -41,9 +37,14 @@ public abstract class Collider : Behaviour
     /// <summary>The shape as it stands in the world.</summary>
     internal Solid Measure() => Measure(Object.TransformPoint(Center), Object.Rotation, Vector3.Abs(Object.WorldScale));
 
+    internal sealed override void OnMoved()
+    {
+        if (IsRunning && Proxy is { IsStale: false })
+            Run.State<ColliderSet>().MarkMoved(this);
+    }
+
     protected sealed override void OnEnable()
     {
-        Object.Moved += _onMoved;
         Run.State<ColliderSet>().Add(this);
         Run.State<TriggerWatch>().Consider(this);
         Run.State<Simulation>().Renew(this);
@@ -51,7 +52,6 @@ public abstract class Collider : Behaviour
 
     protected sealed override void OnDisable()
     {
-        Object.Moved -= _onMoved;
         Run.State<ColliderSet>().Remove(this);
         Run.State<Simulation>().Renew(this);
     }
@@ -67,7 +67,7 @@ public abstract class Collider : Behaviour
         if (!IsRunning)
             return;
 
-        _onMoved();
+        OnMoved();
         Run.State<Simulation>().Renew(this);
     }
 }

@@ -83,6 +83,12 @@ public abstract class Behaviour
 
     protected virtual void OnAppFocus(bool focused) { }
 
+    /// <summary>
+    /// Called when the object or an ancestor is moved, turned or scaled, but not again until the world pose has been read;
+    /// and when the object is put on a layer. Only take a note: the move may be incomplete.
+    /// </summary>
+    internal virtual void OnMoved() { }
+
     /// <summary>Sends the callbacks that follow from a change of the object's activity or of <see cref="Enabled"/>.</summary>
     internal void Refresh()
     {

@@ -7,12 +7,6 @@ public sealed partial class SceneObject
     private Vector3 _worldScale;
     private bool _isWorldPoseStale = true;
 
-    /// <summary>
-    /// Raised when the object or an ancestor is moved, turned or scaled, but not again until the world pose has been read;
-    /// and when the object is put on a layer. Listeners only take a note: the move may be incomplete.
-    /// </summary>
-    public event Action? Moved;
-
     public Vector3 LocalPosition
     {
         get;
@@ -118,7 +112,13 @@ public sealed partial class SceneObject
         _isWorldPoseStale = true;
         foreach (var child in _children)
             child.MarkMoved();
-        Moved?.Invoke();
+        ReportMove();
+    }
+
+    private void ReportMove()
+    {
+        foreach (var behaviour in _behaviours)
+            behaviour.OnMoved();
     }
 
     private SceneObject WithWorldPose()

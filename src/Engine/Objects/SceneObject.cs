@@ -38,7 +38,7 @@ public sealed partial class SceneObject
         set
         {
             field = value;
-            Moved?.Invoke();
+            ReportMove();
         }
     }
 
@@ -219,7 +219,7 @@ public sealed partial class SceneObject
         VisitChildren(static child => child.DestroyBehaviours());
 
         // Whoever still holds one object, as a shared mesh's recipe may, must not keep its whole scene in memory.
-        (_children, _behaviours, Moved) = (NoChildren, NoBehaviours, null);
+        (_children, _behaviours) = (NoChildren, NoBehaviours);
     }
 
     private void RefreshActivity()
