@@ -15,9 +15,13 @@ public sealed unsafe class Shader
         _gl = device.Gl;
         _program = _gl.CreateProgram();
         var source = string.Concat(defines.Select(define => $"#define {define}\n")) + Read("common") + "#line 1\n" + Read(name);
-        Attach(name, ShaderType.VertexShader, "#define VERTEX\n" + source);
-        Attach(name, ShaderType.FragmentShader, source);
+        var vertexStage = Attach(name, ShaderType.VertexShader, "#define VERTEX\n" + source);
+        var pixelStage = Attach(name, ShaderType.FragmentShader, source);
         _gl.LinkProgram(_program);
+
+        // The driver keeps its parsed form of a stage for as long as that is attached.
+        _gl.DetachShader(_program, vertexStage);
+        _gl.DetachShader(_program, pixelStage);
         if (_gl.GetProgram(_program, ProgramPropertyARB.LinkStatus) == 0)
             throw new InvalidOperationException($"The shader \"{name}\" does not link: {_gl.GetProgramInfoLog(_program)}");
 
@@ -58,7 +62,7 @@ public sealed unsafe class Shader
         return reader.ReadToEnd();
     }
 
-    private void Attach(string name, ShaderType type, string source)
+    private uint Attach(string name, ShaderType type, string source)
     {
         var stage = _gl.CreateShader(type);
         _gl.ShaderSource(stage, "#version 330 core\n" + source);
@@ -68,6 +72,7 @@ public sealed unsafe class Shader
 
         _gl.AttachShader(_program, stage);
         _gl.DeleteShader(stage);
+        return stage;
     }
 
     private int Find(string name) =>

@@ -9,6 +9,13 @@ public static class CodeWarmUp
     private const BindingFlags Declared =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
+    /// <summary>A compiled method takes about a kilobyte, so what only the build or a developer runs is left out.</summary>
+    private static readonly string[] IdleNamespaces = [".Synthesis", ".Content.Audio", ".ChunkSources", ".Debugging", ".SoftBodies"];
+
+    /// <summary>Every record has these, and few use them.</summary>
+    private static readonly string[] RecordMembers =
+        ["ToString", "PrintMembers", "Equals", "GetHashCode", "op_Equality", "op_Inequality", "get_EqualityContract", "Deconstruct"];
+
     /// <summary>Begins with the engine and its solver, and goes on to the game. None of the code is run.</summary>
     public static void Start(params Assembly[] game)
     {
@@ -21,7 +28,7 @@ public static class CodeWarmUp
     {
         try
         {
-            foreach (var method in assembly.GetTypes().SelectMany(MethodsOf))
+            foreach (var method in assembly.GetTypes().Where(IsUsedInPlay).SelectMany(MethodsOf))
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }
         catch (Exception exception)
@@ -33,5 +40,10 @@ public static class CodeWarmUp
 
     private static IEnumerable<MethodBase> MethodsOf(Type type) => type.GetMethods(Declared)
         .Concat<MethodBase>(type.GetConstructors(Declared))
-        .Where(method => !method.ContainsGenericParameters && method.GetMethodBody() is not null);
+        .Where(method => !method.ContainsGenericParameters && !IsRecordMember(method) && method.GetMethodBody() is not null);
+
+    private static bool IsRecordMember(MethodBase method) =>
+        RecordMembers.Contains(method.Name) && method.IsDefined(typeof(CompilerGeneratedAttribute));
+
+    private static bool IsUsedInPlay(Type type) => !IdleNamespaces.Any(idle => type.Namespace?.Contains(idle) == true);
 }
