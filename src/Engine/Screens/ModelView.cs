@@ -37,12 +37,6 @@ public sealed class ModelView : Widget
     /// <summary>The part of the stage to fit, such as a figure's head. Unset, all that stands on it is fitted.</summary>
     public Bounds? Focus { get; set; }
 
-    public void Clear()
-    {
-        for (var i = 0; i < Stage.Children.Count; i++)
-            Stage.Children[i].Destroy();
-    }
-
     /// <summary>The view that fits the model into a picture of this shape, or null while there is nothing to see.</summary>
     public View? Frame(float aspect)
     {

@@ -3,7 +3,6 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Modes.DestroyBoss.Giant;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing;
 

@@ -53,7 +53,7 @@ internal static class Lagoon
         land.Hills(16, 300, 36, Trees.Snow);
         land.Mountains(14, 560, 190, 0x6C8CD8, Trees.Snow);
         land.Clouds(14);
-        land.With(root => root.Add<Snowfall>());
+        land.With(Weather.Snow);
         return land;
     }
 

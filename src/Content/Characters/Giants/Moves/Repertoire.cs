@@ -150,8 +150,8 @@ internal sealed partial class Repertoire(Physique physique)
 
     private Choreography From(GiantStance stance) => new(physique, stance);
 
-    private Choreography Roaring(GiantStance home, float breath, float bellow, Sound sound = Sound.Roar) =>
-        From(home).To(Coiled, breath).Say(sound).To(Bellowing, 0.3f, Ease.OutBack)
+    private Choreography Roaring(GiantStance home, float breath, float bellow) =>
+        From(home).To(Coiled, breath).Say(Sound.Roar).To(Bellowing, 0.3f, Ease.OutBack)
             .To(Bellowing with { Chest = new(-6, 14, 0), Head = new(-8, 20, -6) }, bellow * 0.4f)
             .To(Bellowing with { Chest = new(-4, -14, 0), Head = new(-4, -20, 6), Jaw = 0.85f }, bellow * 0.6f)
             .To(home, breath);
