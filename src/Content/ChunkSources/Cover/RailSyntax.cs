@@ -67,7 +67,7 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts,
 
     private Vector3 CameraAt(float seconds, Func<float, Vector3> offsetAt)
     {
-        var heading = Evened(seconds, Swinging, moment => Vector3.Up * route.At(run.At(moment).Distance).Heading);
+        var heading = Evened(seconds - view.Lag, Swinging, moment => Vector3.Up * route.At(run.At(moment).Distance).Heading);
         var offset = Evened(seconds, Swinging, moment => offsetAt(run.At(moment).Distance));
         return Evened(seconds, Gliding, moment => run.At(moment).Middle) + Quaternion.Euler(heading) * offset;
     }
