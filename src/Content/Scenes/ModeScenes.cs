@@ -32,7 +32,7 @@ public static class ModeScenes
         root.Add<CoverModeLevelController>();
         root.Add<CoverModeWinAnimations>();
         root.Add<CoverModeLooseAnimations>();
-        AddChaseStage(root, BannerPlace.Usual);
+        AddChaseStage(root, BannerPlace.Low);
     }
 
     private static void BuildBoss(SceneObject root)

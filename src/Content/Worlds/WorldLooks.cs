@@ -95,6 +95,36 @@ public static class WorldLooks
             0xFFFAF4, 0x2C7CE0, 0xF4DCC0, 0xE8BC88, 0xFFFAF0, 0xF4F8FF, 0xC0F0E8, 0xFFDCE0,
             0xFFF0D0, 0xFF9AC0, 0x88A8D8, 0xF0DCD4, 0x4C9CE0, 0x58B860, 0xA8D068, 0x30D0D8,
         ]),
+        new("cover_mode_night", new(TownBay.Lamplit), new Sky
+        {
+            Zenith = Color.Hex(0x141860),
+            Middle = Color.Hex(0x3838A8),
+            Horizon = Color.Hex(0xC068B8),
+            ToSun = new(0.3f, 0.72f, -0.62f),
+            SunLight = Lit(0xFFDCC0, 0.47f),
+            SkyLight = Lit(0x8C9CFF, 0.56f),
+            GroundLight = Lit(0xFFB8A0, 0.42f),
+            Night = 0.9f,
+        }, Glass: 0xC0C8FF, Palette:
+        [
+            0xE8E4FA, 0x19B5B0, 0xC890A8, 0xC89878, 0xF0E4E0, 0x80A8F8, 0x70C8D0, 0xA890F0,
+            0xF0C890, 0xFFB030, 0x7080B8, 0xB0A8D8, 0x6868B8, 0x289878, 0x389878, 0x2850B8,
+        ]),
+        new("cover_mode_winter", new(TownBay.Snowbound), new Sky
+        {
+            Zenith = Color.Hex(0x3C78DC),
+            Middle = Color.Hex(0x98C4F4),
+            Horizon = Color.Hex(0xF0F0FF),
+            ToSun = new(0.36f, 0.6f, -0.7f),
+            SunLight = Lit(0xFFF4E0, 0.68f),
+            SkyLight = Lit(0xB8D8FF, 0.62f),
+            GroundLight = Lit(0xE0E8FF, 0.52f),
+            Night = 0.3f,
+        }, Glass: 0xD0ECFF, Palette:
+        [
+            0xF8FBFF, 0x3C68D0, 0xC88C70, 0xC89C70, 0xFFF0DC, 0xFFDCA0, 0xA8D8F8, 0xD8C0F8,
+            0xA8E4C8, 0x28A890, 0x8098C8, 0xECF2FC, 0xF4F9FF, 0x1F9C78, 0xF4F9FF, 0x98DCFA,
+        ]),
         new("destroy_boss_world_default", GiantsBay, new Sky
         {
             Zenith = Color.Hex(0x3838A8),

@@ -22,7 +22,7 @@ internal static class StreetFurniture
         new("PosterColumn", PosterColumn),
     ];
 
-    private static void AddLamplight(SceneObject lamp)
+    public static void AddLamplight(SceneObject lamp)
     {
         Neon.AddHalo(lamp, Vector3.Up * LampHeight, new(3), Lamplight);
         Neon.AddPool(lamp, new(0, 0.05f, -1), new(9), 0xFFB060);

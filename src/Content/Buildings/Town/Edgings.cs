@@ -1,4 +1,5 @@
 using Vantors.Content.Buildings.Streets;
+using Vantors.Content.Worlds.Events;
 using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.Buildings.Cottages.Carpentry;
 
@@ -13,22 +14,22 @@ internal static class Edgings
 
     public static Piece[] Pieces { get; } =
     [
-        new("Kerb", kit => kit.Row(2, 2, _ => kit.Slab(default, new(1.96f, 0.09f, 0.32f), Stone))),
-        new("CentreLine", kit => kit.Patch(Vector3.Up * Film, 2, 0.22f, Cream)),
-        new("Zebra", Zebra),
-        new("Manhole", Manhole),
+        new("Kerb", Kerb) { Extras = kerb => DressEdging(kerb, height: 0.1f) },
+        Mark("CentreLine", kit => kit.Patch(Vector3.Up * Film, 2, 0.22f, Cream)),
+        Mark("Zebra", Zebra),
+        Mark("Manhole", Manhole),
         new("Puddle", Puddle),
-        new("RoadArrow", RoadArrow),
-        new("Mosaic", Mosaic),
-        new("Pebbles", Pebbles),
-        new("Petals", Petals),
-        new("SteelPlate", SteelPlate),
-        new("LoadingBox", LoadingBox),
-        new("SkidMarks", SkidMarks),
+        Mark("RoadArrow", RoadArrow),
+        Mark("Mosaic", Mosaic),
+        Mark("Pebbles", Pebbles),
+        Mark("Petals", Petals),
+        Mark("SteelPlate", SteelPlate),
+        Mark("LoadingBox", LoadingBox),
+        Mark("SkidMarks", SkidMarks),
         new("RunwayName", RunwayName),
         new("Helipad", Helipad),
         new("HazardLine", kit => kit.Row(8, 0.5f, i => kit.Patch(Vector3.Up * Film, 0.5f, 0.4f, i % 2 == 0 ? Gold : Steel))),
-        new("QuayEdge", QuayEdge),
+        new("QuayEdge", QuayEdge) { Extras = edge => Trimming.Edging(edge, height: 0.15f) },
         new("Piles", Piles),
         Barrier("SeaRail", SeaRail, 0.9f, 0.2f),
         Barrier("RopeRail", RopeRail, 0.9f, 0.2f),
@@ -36,12 +37,34 @@ internal static class Edgings
         Barrier("HedgeRow", HedgeRow, 0.8f, 0.9f),
         Barrier("FlowerStrip", FlowerStrip, 0.6f, 1.1f),
         Barrier("Hoarding", Hoarding, 2.2f, 0.2f),
-        new("TownLamp", StreetFurniture.StreetLamp),
+        new("TownLamp", StreetFurniture.StreetLamp) { Extras = DressLamp },
         new("Pennants", Pennants),
     ];
 
     private static Piece Barrier(string name, Action<MeshKit> model, float height, float depth) =>
-        new(name, model, Solid.Soft(Length, height, depth));
+        new(name, model, Solid.Soft(Length, height, depth)) { Extras = barrier => DressEdging(barrier, height) };
+
+    private static Piece Mark(string name, Action<MeshKit> model) => new(name, model) { Extras = DressMark };
+
+    private static void DressEdging(SceneObject edging, float height)
+    {
+        RealmDressing.Edging(edging, height);
+        Trimming.Edging(edging, height);
+    }
+
+    private static void DressMark(SceneObject mark)
+    {
+        RealmDressing.Mark(mark);
+        Trimming.Mark(mark);
+    }
+
+    private static void DressLamp(SceneObject lamp)
+    {
+        RealmDressing.Furniture(lamp);
+        Trimming.Lamp(lamp);
+    }
+
+    private static void Kerb(MeshKit kit) => kit.Row(2, 2, _ => kit.Slab(default, new(1.96f, 0.09f, 0.32f), Stone));
 
     /// <summary>Across a road that is 7 wide and runs along x.</summary>
     private static void Zebra(MeshKit kit)
@@ -80,7 +103,6 @@ internal static class Edgings
         kit.Face(Vector3.Up, Cream, new(0.4f, Film, 0.55f), new(1.5f, Film, 0), new(0.4f, Film, -0.55f));
     }
 
-    /// <summary>A compass rose for the middle of a square.</summary>
     private static void Petals(MeshKit kit)
     {
         Paint[] paints = [Cream, Pink, Gold];
@@ -110,6 +132,7 @@ internal static class Edgings
         kit.Letter("AERO", default, 2.6f, Cream);
     }
 
+    /// <summary>A compass rose for the middle of a square.</summary>
     private static void Mosaic(MeshKit kit)
     {
         kit.Spot(Vector3.Up * Film, 3.4f, Stone, 24);

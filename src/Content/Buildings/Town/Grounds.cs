@@ -1,4 +1,5 @@
 using Vantors.Content.Buildings.Cottages;
+using Vantors.Content.Worlds.Events;
 using Vantors.Engine.Drawing;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.Presentation.Scenery;
@@ -15,8 +16,7 @@ internal static class Grounds
     public const int Tar = 0x7884B8;
     public const int Sandstone = 0xE8C898;
     public const int Soil = 0xD8A468;
-
-    private const float Size = 10;
+    public const float Size = 10;
 
     /// <summary>Reaches the sea from the top of a hill, or the street from a roof.</summary>
     private const float Skirt = 14;
@@ -28,19 +28,19 @@ internal static class Grounds
 
     public static Piece[] Pieces { get; } =
     [
-        Floor("Asphalt", Tar, QuayWall),
-        Floor("Pavement", Paint.Tiles(Paving), QuayWall),
-        Floor("Cobbles", Paint.Bricks(0xA4A4CC), QuayWall),
-        Floor("Flagstones", Paint.Tiles(Sandstone), Paint.Bricks(Sandstone)),
-        Floor("BlueTiles", Paint.Tiles(0x78B0DC), QuayWall),
+        Floor("Asphalt", Tar, QuayWall, dress: Road),
+        Floor("Pavement", Paint.Tiles(Paving), QuayWall, dress: Verge),
+        Floor("Cobbles", Paint.Bricks(0xA4A4CC), QuayWall, dress: Road),
+        Floor("Flagstones", Paint.Tiles(Sandstone), Paint.Bricks(Sandstone), dress: Path),
+        Floor("BlueTiles", Paint.Tiles(0x78B0DC), QuayWall, dress: Road),
         Floor("Boardwalk", Paint.Planks(Wood.Darker(0.06f)), Carpentry.Timber, depth: 0.35f),
-        Floor("Concrete", Paint.Tiles(0xA8B4D0), QuayWall),
+        Floor("Concrete", Paint.Tiles(0xA8B4D0), QuayWall, dress: Verge),
         Floor("Lawn", Paint.Stripes(Ground), QuayWall),
         Floor("Sand", 0xFFE0A0, 0xF0C888),
-        Floor("Earth", Soil, Paint.Bricks(0xB88050)),
-        Floor("Gravel", 0xB0A8C0, QuayWall),
-        Floor("BlueRoof", Paint.Tiles(0x8C9CD0), Paint.Windows(WallD)),
-        Floor("SandRoof", Paint.Tiles(Sandstone), Paint.Windows(WallA)),
+        Floor("Earth", Soil, Paint.Bricks(0xB88050), dress: Verge),
+        Floor("Gravel", 0xB0A8C0, QuayWall, dress: Road),
+        Floor("BlueRoof", Paint.Tiles(0x8C9CD0), Paint.Windows(WallD), dress: Road),
+        Floor("SandRoof", Paint.Tiles(Sandstone), Paint.Windows(WallA), dress: Path),
         Floor("DeckRoof", Paint.Planks(Wood.Darker(0.06f)), Paint.Windows(WallC)),
         Coat("WhitePaint", Cream),
         Coat("YellowPaint", Gold),
@@ -48,15 +48,31 @@ internal static class Grounds
         new("Tread", Tread),
     ];
 
-    private static Piece Floor(string name, Paint top, Paint sides, float depth = Skirt)
+    private static Piece Floor(string name, Paint top, Paint sides, float depth = Skirt, Action<SceneObject>? dress = null)
     {
         var size = new Vector3(Size, depth, Size);
         return new(name, kit => Tile(kit, size, top, sides), Solid.Floor(Vector3.Down * depth, size))
         {
             Extras = tile =>
-                tile.Add(new FloorMaterialChanger { FloorMaterial = Underfoot, PaletteChanger = tile.Require<WorldPaletteChanger>() }),
+            {
+                tile.Add(new FloorMaterialChanger { FloorMaterial = Underfoot, PaletteChanger = tile.Require<WorldPaletteChanger>() });
+                dress?.Invoke(tile);
+            },
         };
     }
+
+    private static void Road(SceneObject tile) => Repave(tile, realm => realm.Way.Road);
+
+    private static void Path(SceneObject tile) => Repave(tile, realm => realm.Way.Path);
+
+    private static void Verge(SceneObject tile)
+    {
+        Repave(tile, realm => realm.Ground);
+        Trimming.Verge(tile);
+    }
+
+    private static void Repave(SceneObject tile, Func<Realm, Paint> top) => RealmDressing.Swap(tile, realm =>
+        Mesh.Shared($"Ground {top(realm).Rgb:X6}", kit => Tile(kit, new(Size, Skirt, Size), top(realm), realm.Ground.Darker(0.3f))));
 
     /// <summary>Only a colour on whatever lies beneath.</summary>
     private static Piece Coat(string name, Paint paint) => new(name, kit => kit.Patch(default, Size, Size, paint));

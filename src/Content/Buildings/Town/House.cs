@@ -35,7 +35,7 @@ internal sealed record House(string Name, Paint Wall, Paint Woodwork, int Storey
 
     public Piece ToPiece() => new(Name, Build, Solid.Hard(Vector3.Back * Depth / 2, new(Width, Height, Depth)))
     {
-        Extras = root => RealmDressing.House(root, Width, Height),
+        Extras = root => RealmDressing.House(root, Width),
     };
 
     public static void Window(MeshKit kit, Vector3 center, Paint? shutters = null)
@@ -43,7 +43,7 @@ internal sealed record House(string Name, Paint Wall, Paint Woodwork, int Storey
         using var wall = kit.At(center);
         kit.Upright(Vector3.Forward * 0.03f, 1.25f, 1.6f, White);
         kit.Row(2, 0.54f, _ => kit.Stack(2, 0.78f, i =>
-            kit.Upright(new(0, -0.27f - i * 0.06f, 0.05f), 0.46f, 0.82f - i * 0.32f, Paint.Pane(WindowGlass).Lighter(i * 0.2f))));
+            kit.Upright(new(0, -0.27f - i * 0.06f, 0.05f), 0.46f, 0.82f - i * 0.32f, Paint.Homely(WindowGlass).Lighter(i * 0.2f))));
         if (shutters is not { } paint)
             return;
 

@@ -53,7 +53,7 @@ internal static class Houses
         kit.Row(5, 2.9f, i =>
         {
             kit.Prism(Arch(1.2f, 1.9f), 0.36f, Stone, 0);
-            kit.Prism(Arch(0.95f, 1.9f), 0.42f, i == 2 ? house.Woodwork : Paint.Pane(House.WindowGlass), 0);
+            kit.Prism(Arch(0.95f, 1.9f), 0.42f, i == 2 ? house.Woodwork : Paint.Homely(House.WindowGlass), 0);
             kit.Upright(new(0, 1.9f, 0.23f), 1.9f, 0.1f, White);
             kit.Upright(new(0, 1.4f, 0.23f), 0.1f, 2.8f, White);
         });

@@ -21,7 +21,7 @@ internal static class Quarters
         new("BlossomTree", kit => Tree(kit, 0xFFA8CC), Solid.Soft(0.5f, 2, 0.5f)) { Extras = RealmDressing.Tree },
         new("PalmTree", kit => kit.Add(Trees.Palm)) { Extras = RealmDressing.Tree },
         new("Cypress", kit => kit.Add(Trees.Poplar)) { Extras = RealmDressing.Tree },
-        new("Shrubs", Shrubs),
+        new("Shrubs", Shrubs) { Extras = RealmDressing.Furniture },
         new("Rocks", Rocks),
     ];
 

@@ -10,6 +10,9 @@ public sealed record BannerPlace(Placement Wide, Placement Tall)
     /// <summary>For a level whose next chunk comes into view from below.</summary>
     public static readonly BannerPlace High = Usual with { Wide = Placement.Center(1300, 200, 0, 410).Scaled(0.72f) };
 
+    /// <summary>Below the feet of a running hostage.</summary>
+    public static readonly BannerPlace Low = Usual with { Wide = Placement.Center(1300, 200, 0, -520).Scaled(0.85f) };
+
     /// <summary>On the empty road, where a giant fills the top of the picture and a hostage runs below it.</summary>
     public static readonly BannerPlace Aside =
         new(Placement.Center(1300, 200, 540, -530).Scaled(0.6f), Placement.Center(1000, 200, 70, -190).Scaled(0.52f));

@@ -37,6 +37,25 @@ internal static class TownBay
         return land;
     }
 
+    /// <summary>Lit windows under the stars.</summary>
+    public static Landscape Lamplit()
+    {
+        var land = Plan(seed: 34, sea: 0x2850B8, slopes: 0x389878, [Trees.Fir, Trees.Poplar, Trees.Blossom], (kit, size, wall) =>
+            FarHouses.Gabled(kit, size, wall, 0x6868B8, 0x4C90DC));
+        land.Mountains(13, 700, 140, 0x4040A0, 0x9890E0);
+        return land;
+    }
+
+    /// <summary>White roofs and firs by an icy sea, in falling snow.</summary>
+    public static Landscape Snowbound()
+    {
+        var land = Plan(seed: 35, sea: 0x68B8EC, slopes: White, [Trees.SnowyFir], (kit, size, wall) =>
+            FarHouses.Gabled(kit, size, wall, White, 0x4C90DC));
+        land.Mountains(15, 640, 190, 0x88A8E0, White);
+        land.With(root => root.Add<Snowfall>());
+        return land;
+    }
+
     /// <summary>Slate roofs in the last sun before a storm, under the crags that the giants come from.</summary>
     public static Landscape Thundery()
     {

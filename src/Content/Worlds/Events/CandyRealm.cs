@@ -1,4 +1,5 @@
 using Vantors.Content.Worlds.Backdrops;
+using Vantors.Content.Worlds.Events.Ways;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.MeshShapes;
@@ -25,6 +26,7 @@ internal static class CandyRealm
         Sea: 0xFF94C4,
         Growth: [Lollipop(Cherry), Lollipop(Violet), Lollipop(Orange), Cane(), Gumdrops(), Floss()],
         Landmarks: [Cupcake(Pink, Blue), Cornet(), Cake(), Cupcake(Cream, Violet)],
+        CandyWay.Way,
         Sights);
 
     private static void Sights(Landscape land)

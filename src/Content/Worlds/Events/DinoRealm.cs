@@ -1,4 +1,5 @@
 using Vantors.Content.Worlds.Backdrops;
+using Vantors.Content.Worlds.Events.Ways;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.MeshShapes;
@@ -33,6 +34,7 @@ internal static class DinoRealm
         Sea: 0x20B8A0,
         Growth: [Trees.Palm, Fern(0x28A858), Fern(0x98D838), Trees.Palm, Fern(0x18987C), Nest()],
         Landmarks: [Longneck(0x58A8E8), Ribs(), Plateback(), Longneck(0xB888E8)],
+        DinoWay.Way,
         Sights);
 
     private static Vector3 Crater(int index) => Polar(20 + index * 360 / Volcanoes, 310 + index % 2 * 70, CraterHeight);

@@ -1,4 +1,5 @@
 using Vantors.Content.Worlds.Backdrops;
+using Vantors.Content.Worlds.Events.Ways;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Worlds.Landscape;
 
@@ -8,7 +9,7 @@ namespace Vantors.Content.Worlds.Events;
 /// <param name="Growth">What stands everywhere, about five high.</param>
 /// <param name="Landmarks">What stands here and there, about ten high.</param>
 /// <param name="Sights">Adds the horizon, and whatever moves.</param>
-internal sealed record Realm(Paint Ground, Paint Sea, Mesh[] Growth, Mesh[] Landmarks, Action<Landscape> Sights)
+internal sealed record Realm(Paint Ground, Paint Sea, Mesh[] Growth, Mesh[] Landmarks, RealmWay Way, Action<Landscape> Sights)
 {
     private const float ClearingRadius = 20;
     private const float SeaLevel = -2;

@@ -9,6 +9,9 @@ namespace Vantors.Content.Worlds.Events;
 /// </summary>
 internal sealed class RealmDressing(Action<RealmDressing, Realm> dress) : Behaviour
 {
+    private const float HomeWidth = 8;
+    private const float EdgingHeight = 0.7f;
+
     private int _seed;
 
     /// <summary>Its place goes to some growth.</summary>
@@ -27,13 +30,30 @@ internal sealed class RealmDressing(Action<RealmDressing, Realm> dress) : Behavi
             block.Plant(realm.Growth, Vector3.Back * 8 + Landscape.Polar(45 + i * 90, 8), scale: 1.3f);
     }));
 
-    /// <summary>It is overgrown at a corner and over its door, and bears a landmark.</summary>
-    public static void House(SceneObject piece, float width, float height) => piece.Add(new RealmDressing((house, realm) =>
+    /// <summary>It becomes one or two of the land's own homes, each overgrown at a corner and bearing a landmark.</summary>
+    public static void House(SceneObject piece, float width) => piece.Add(new RealmDressing((house, realm) =>
     {
-        house.Plant(realm.Growth, new(width / 2, 0, 0.35f), scale: 0.8f);
-        house.Plant(realm.Growth, new(-width / 5, 3.3f, 0.2f), scale: 0.55f);
-        house.Plant(realm.Landmarks, new(0, height + 0.6f, -3.6f), scale: 0.7f);
+        house.Cleared();
+        for (var x = (HomeWidth - width) / 2; x < width / 2; x += HomeWidth)
+        {
+            house.Object.AddChild("Home", Vector3.Right * x).AddMesh(house.AnyOf(realm.Way.Homes));
+            house.Plant(realm.Growth, new(x + HomeWidth / 2, 0, 0.35f), scale: 0.8f);
+            house.Plant(realm.Landmarks, new(x, 5.9f, -3.6f), scale: 0.6f);
+        }
     }));
+
+    /// <summary>Its place goes to some young growth.</summary>
+    public static void Furniture(SceneObject piece) => piece.Add(new RealmDressing((furniture, realm) =>
+        furniture.Cleared().Plant(realm.Growth, Vector3.Zero, scale: 0.55f)));
+
+    /// <summary>What runners step over is pressed flatter than what stops them.</summary>
+    public static void Edging(SceneObject piece, float height) => piece.Add(new RealmDressing((edging, realm) =>
+        edging.Wear(realm.Way.Edging).LocalScale = new(1, Math.Clamp(height / EdgingHeight, 0.4f, 1), 1)));
+
+    public static void Mark(SceneObject piece) => Swap(piece, realm => realm.Way.Litter);
+
+    public static void Swap(SceneObject piece, Func<Realm, Mesh> look) =>
+        piece.Add(new RealmDressing((old, realm) => old.Wear(look(realm))));
 
     protected override void OnStart()
     {
@@ -50,10 +70,14 @@ internal sealed class RealmDressing(Action<RealmDressing, Realm> dress) : Behavi
         return this;
     }
 
+    private SceneObject Wear(Mesh look) => Cleared().Object.AddChild("Dress").AddMesh(look).Object;
+
     private void Plant(Mesh[] choice, Vector3 place, float scale)
     {
-        var plant = Object.AddChild("Growth", place, Vector3.Up * Scatter.Wobble(++_seed) * 30);
+        var plant = Object.AddChild("Growth", place, Vector3.Up * Scatter.Wobble(_seed) * 30);
         plant.LocalScale = new Vector3(scale);
-        plant.AddMesh(choice[(int)(Scatter.Of(_seed, 0) * choice.Length)]);
+        plant.AddMesh(AnyOf(choice));
     }
+
+    private Mesh AnyOf(Mesh[] choice) => choice[(int)(Scatter.Of(++_seed, 0) * choice.Length)];
 }

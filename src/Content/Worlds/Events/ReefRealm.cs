@@ -1,4 +1,5 @@
 using Vantors.Content.Worlds.Backdrops;
+using Vantors.Content.Worlds.Events.Ways;
 using Vantors.Engine.Drawing;
 using static Vantors.Content.Buildings.BuildingPaints;
 using static Vantors.Content.MeshShapes;
@@ -32,6 +33,7 @@ internal static class ReefRealm
         Sea: 0x1898C8,
         Growth: [Coral(Pink), Kelp(), Sponges(Violet), Coral(Orange), Kelp(), Sponges(Gold)],
         Landmarks: [Clam(), Temple(), Conch(), Anchor()],
+        ReefWay.Way,
         Sights);
 
     private static void Sights(Landscape land)

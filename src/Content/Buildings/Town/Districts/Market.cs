@@ -1,4 +1,5 @@
 using Vantors.Content.Buildings.Streets;
+using Vantors.Content.Worlds.Events;
 using static Vantors.Content.Buildings.BuildingPaints;
 
 namespace Vantors.Content.Buildings.Town.Districts;
@@ -13,10 +14,10 @@ internal static class Market
         Stall("PlumStall", Violet, Pink, Violet),
         Stall("FishStall", Blue, Cyan, Silver),
         new("Produce", Produce, Solid.Soft(2.2f, 0.6f, 1.2f)),
-        new("CafeTable", kit => CafeTable(kit, Trim), Solid.Soft(1.2f, 0.8f, 1.2f)),
-        new("PinkTable", kit => CafeTable(kit, Pink), Solid.Soft(1.2f, 0.8f, 1.2f)),
+        new("CafeTable", kit => CafeTable(kit, Trim), Solid.Soft(1.2f, 0.8f, 1.2f)) { Extras = RealmDressing.Furniture },
+        new("PinkTable", kit => CafeTable(kit, Pink), Solid.Soft(1.2f, 0.8f, 1.2f)) { Extras = RealmDressing.Furniture },
         new("GrandFountain", Fountain, [.. Solid.Soft(5.2f, 0.7f, 2.2f).Around(4, 180)]),
-        new("Bicycles", Bicycles, Solid.Soft(2.4f, 0.9f, 1.4f)),
+        new("Bicycles", Bicycles, Solid.Soft(2.4f, 0.9f, 1.4f)) { Extras = RealmDressing.Furniture },
         new("Casks", Casks, Solid.Soft(2, 1, 1.1f)),
     ];
 

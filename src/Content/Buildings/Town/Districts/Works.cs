@@ -12,6 +12,15 @@ internal static class Works
         new("SiteHut", SiteHut, Solid.Hard(Vector3.Back * 1.4f, new(6, 2.7f, 2.8f))),
         new("PipeStack", PipeStack, Solid.Soft(3, 1.4f, 3)),
         new("SandHeap", SandHeap, Solid.Soft(2.6f, 1, 2.6f)),
+        new("DumpTruck", DumpTruck, Solid.Hard(default, new(5.4f, 2.4f, 2.4f))),
+        new("MixerTruck", MixerTruck, Solid.Hard(default, new(5.4f, 2.4f, 2.4f))),
+        new("RoadRoller", RoadRoller, Solid.Soft(3.6f, 1.6f, 2)),
+        new("SiteToilets", SiteToilets, Solid.Hard(default, new(3.9f, 2.3f, 1.2f))),
+        new("CableDrums", CableDrums, Solid.Soft(3.2f, 1.4f, 1.6f)),
+        new("RoadBlocks", RoadBlocks, Solid.Soft(Edgings.Length, 0.7f, 0.5f)),
+        new("PaintCans", PaintCans),
+        new("PaintSpill", PaintSpill),
+        new("Trench", Trench),
         new("TyreMarks", TyreMarks),
         new("BridgePylon", BridgePylon),
     ];
@@ -37,6 +46,97 @@ internal static class Works
         kit.Beam(new(2.5f, 3.9f, 0.6f), new(4.2f, 1.4f, 0.6f), 0.36f, Gold, 0.08f);
         using (kit.At(new Vector3(4, 0.4f, 0.6f)))
             kit.Prism([new(-0.8f, 0), new(0.3f, 0), new(0.7f, 0.6f), new(0.3f, 1.2f)], 1.1f, Steel, 0.06f);
+    }
+
+    private static void Lorry(MeshKit kit, Paint cab)
+    {
+        kit.Axles(2.3f, 0.55f, Gold, -1.9f, -0.7f, 1.8f);
+        kit.Block(Vector3.Up * 0.55f, new(5.2f, 0.4f, 1.9f), Steel);
+        kit.Block(new(1.85f, 0.8f, 0), new(1.7f, 0.9f, 2.2f), Paint.Gloss(cab), 0.16f);
+        kit.Block(new(1.75f, 1.65f, 0), new(1.4f, 0.75f, 2), Paint.Pane(House.WindowGlass), 0.1f, 0.9f);
+        kit.Block(new(1.75f, 2.35f, 0), new(1.45f, 0.18f, 2), cab, 0.08f);
+        kit.Ball(new(1.75f, 2.6f, 0), 0.35f, Paint.Glow(Gold), 6);
+        foreach (var side in MeshKit.Sides)
+            kit.Ball(new(2.68f, 1.2f, side * 0.7f), 0.38f, Paint.Glow(Lamplight), 6);
+    }
+
+    private static void DumpTruck(MeshKit kit)
+    {
+        Lorry(kit, Blue);
+        using var tipped = kit.At(new(-0.9f, 1.2f, 0), roll: 10);
+        kit.Block(default, new(3, 1.2f, 2), Paint.Stripes(Gold), 0.1f, 1.18f);
+        kit.Ball(Vector3.Up * 1.2f, new Vector3(3.1f, 1.3f, 2), 0xFFD888, 8);
+    }
+
+    private static void MixerTruck(MeshKit kit)
+    {
+        Lorry(kit, Lime);
+        using var lying = kit.At(new(0.9f, 1.7f, 0), roll: 76);
+        kit.Gores(default, Blue, 12, new(0, 0), new(0.8f, 0.1f), new(1.15f, 1), new(1.1f, 2), new(0.5f, 3.4f), new(0, 3.4f));
+    }
+
+    private static void RoadRoller(MeshKit kit)
+    {
+        kit.Disc(new(1.1f, 0.7f, -0.95f), 0.7f, 1.9f, Paint.Gloss(Silver), 14);
+        kit.Axles(1.9f, 0.7f, Gold, -1.1f);
+        kit.Block(new(-0.3f, 0.6f, 0), new(2.2f, 1, 1.3f), Paint.Gloss(Trim), 0.16f);
+        kit.Block(new(1, 1.35f, 0), new(1, 0.25f, 2.1f), Trim, 0.08f);
+        kit.Legs(new(-0.7f, 1.6f, 0), new(1.1f, 1, 1.1f), 0.09f, Steel);
+        kit.Block(new(-0.7f, 2.6f, 0), new(1.5f, 0.16f, 1.5f), Gold, 0.07f);
+    }
+
+    private static void SiteToilets(MeshKit kit) => kit.Row(3, 1.3f, i =>
+    {
+        kit.Block(default, new(1.15f, 2.1f, 1.15f), Assorted(i * 3), 0.08f);
+        kit.Block(Vector3.Up * 2.1f, new(1.25f, 0.25f, 1.25f), White, 0.08f, 0.7f);
+        kit.Upright(new(0, 1, 0.59f), 0.8f, 1.8f, Assorted(i * 3).Lighter(0.4f));
+        kit.Disc(new(0, 1.55f, 0.59f), 0.14f, 0.03f, Ink, 8);
+    });
+
+    private static void CableDrums(MeshKit kit) => kit.Row(2, 1.7f, i =>
+    {
+        using var drum = kit.At(yaw: i * 35, scale: 1 - i * 0.2f);
+        kit.Disc(new(0, 0.85f, -0.5f), 0.65f, 1, Paint.Gloss(i == 0 ? Violet : Lime));
+        kit.Around(2, _ =>
+        {
+            kit.Disc(new(0, 0.85f, 0.5f), 0.85f, 0.12f, Paint.Planks(Wood));
+            kit.Disc(new(0, 0.85f, 0.5f), 0.18f, 0.15f, Steel, 6);
+        });
+    });
+
+    private static void RoadBlocks(MeshKit kit) => kit.Row(2, 2, i =>
+    {
+        kit.Slab(default, new(1.9f, 0.22f, 0.6f), i == 0 ? Gold : White);
+        kit.Slab(Vector3.Up * 0.22f, new(1.85f, 0.5f, 0.36f), i == 0 ? Gold : White, 0.9f);
+    });
+
+    private static void PaintCans(MeshKit kit) => kit.Around(4, i =>
+    {
+        var foot = Vector3.Forward * (0.45f + i % 2 * 0.25f);
+        kit.Drum(foot, 0.32f, 0.6f, White, 8);
+        kit.Drum(foot + Vector3.Up * 0.18f, 0.33f, 0.26f, Assorted(i), 8);
+        kit.Spot(foot + Vector3.Up * 0.61f, 0.27f, Paint.Gloss(Assorted(i)), 8);
+    });
+
+    private static void PaintSpill(MeshKit kit) => kit.Row(3, 2.1f, pool =>
+    {
+        using var middle = kit.At(new(0, 0.05f + pool * 0.005f, Scatter.Wobble(pool) * 1.4f), yaw: pool * 50, scale: 1 - pool * 0.15f);
+        var paint = Paint.Gloss(((int[])[Cyan, Gold, Violet])[pool]);
+        kit.Spot(default, 0.8f, paint);
+        kit.Around(7, i => kit.Spot(Vector3.Forward * (0.7f + i % 3 * 0.35f), 0.4f - i % 3 * 0.13f, paint, 8));
+    });
+
+    /// <summary>A length of ditch with its pipes, and a plank across.</summary>
+    private static void Trench(MeshKit kit)
+    {
+        kit.Patch(Vector3.Up * 0.03f, Edgings.Length, 1.7f, Walnut);
+        foreach (var side in MeshKit.Sides)
+        {
+            kit.Rod(new(-2, 0.05f, side * 0.35f), new(2, 0.05f, side * 0.35f), 0.24f, Paint.Gloss(side < 0 ? Blue : Lime), 6);
+            kit.Slab(Vector3.Forward * side * 0.9f, new(Edgings.Length, 0.2f, 0.14f), Wood);
+        }
+
+        kit.Slab(new(1, 0.28f, 0), new(0.6f, 0.07f, 2.2f), Wood);
     }
 
     private static void Carcass(MeshKit kit)
