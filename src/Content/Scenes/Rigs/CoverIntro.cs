@@ -16,7 +16,7 @@ namespace Vantors.Content.Scenes.Rigs;
 /// <param name="Distance">Of the camera from the hostage, at first.</param>
 internal sealed record CoverIntro(float ClimbAt, Vector3 FarOff, float Focus, float Swing, float Distance, float FieldOfView)
 {
-    private const float ClimbSeconds = 2.1f;
+    private const float ClimbSeconds = 2.2f;
 
     public static readonly CoverIntro BeforeCrowd = new(1.1f, new(2.8f, 3.8f, -19), Focus: 1.6f, Swing: 20, Distance: 4.4f, 50);
 

@@ -22,7 +22,7 @@ public class BulletController : Behaviour, IPoolItem
     private const float RicochetPitch = 45;
 
     /// <summary>In metres a second, with room for a shot that meets the runner at a slant.</summary>
-    private const float FastestRunner = 20;
+    protected const float FastestRunner = 20;
 
     /// <summary>A ring of the last positions: each sweep begins at the oldest.</summary>
     private readonly Vector3[] _oldPositions = new Vector3[Math.Max(1, GlobalSettings.CoverModeBulletReversTraceCount)];

@@ -45,7 +45,13 @@ public sealed class BulletControllerShield : BulletController
             length = wall.Distance;
         }
 
-        HitAll(TempHits.AsSpan(0, Physics.BoxCastAll(ray, extents, Object.Rotation, TempHits, length, Targets)), sweep.Direction);
+        // A cast does not report a runner who has stepped into the box since the last one.
+        var step = FastestRunner * Time.Delta;
+        HitAll(Cast(new Ray(ray.Origin - ray.Direction * step, ray.Direction), extents, step, LayerMaskCustom.Enemy), sweep.Direction);
+        HitAll(Cast(ray, extents, length, Targets), sweep.Direction);
         return length;
     }
+
+    private Span<Hit> Cast(Ray ray, Vector3 extents, float length, int mask) =>
+        TempHits.AsSpan(0, Physics.BoxCastAll(ray, extents, Object.Rotation, TempHits, length, mask));
 }

@@ -10,7 +10,11 @@ namespace Vantors.Game.Tests.Modes.Cover;
 
 public sealed class SlowMotionTests : ChaseTest
 {
-    public SlowMotionTests() => Manager.StartRunning();
+    public SlowMotionTests()
+    {
+        Orvane.gameConfig.agent_warning_timescale = 0.2f;
+        Manager.StartRunning();
+    }
 
     private static BaseTimeManager Manager => LevelServices.Cover!.TimeManager;
 

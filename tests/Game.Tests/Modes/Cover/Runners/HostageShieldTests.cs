@@ -12,14 +12,17 @@ namespace Vantors.Game.Tests.Modes.Cover.Runners;
 public sealed class HostageShieldTests : ChaseTest
 {
     [Theory]
-    [InlineData(0, -4)]
-    [InlineData(5, 1)]
-    [InlineData(3, 9)]
-    public void A_shield_throws_off_a_catcher_from_any_side(float x, float z)
+    [InlineData(0, -4, 4.5f)]
+    [InlineData(0, -4, 5)]
+    [InlineData(0, -4, 5.6f)]
+    [InlineData(0, -4, 6.5f)]
+    [InlineData(5, 1, 5)]
+    [InlineData(3, 9, 5)]
+    public void A_shield_throws_off_a_catcher_from_any_side_and_at_any_pace(float x, float z, float speed)
     {
         var (catches, firings) = (Record<EnemyReachedAgentEvent>(), Record<CoverModeShieldActivateEvent>());
         Var.ShieldBoosterCount = 2;
-        var catcher = Chaser(new(x, 0, z), speed: 5);
+        var catcher = Chaser(new(x, 0, z), speed);
         StartRun();
         StepFor(5);
 
