@@ -34,7 +34,10 @@ internal sealed class GiantTrap
         var sign = fuse.AddChild("Sign", Vector3.Zero, new(-10, 120, 0));
         sign.LocalScale = new Vector3(1.35f);
         sign.AddLook("Bullseye", SetPiece.Bullseye).Add<Throbbing>();
-        var charge = fuse.Add(ExplosiveProps.Small.ToExplosive());
+
+        // A rocket sets off only what its blast reaches, and a blast reaches only what has a body.
+        fuse.AddFrozenBody(1);
+        var charge = fuse.Add((ExplosiveProps.Small with { Chains = false }).ToExplosive());
         charge.CoverModeTimescaleCurve = Gasp;
         root.Add(new ExplosionListener { Explosive = charge }).Explode += () => Shot?.Invoke();
 
