@@ -11,14 +11,14 @@ internal static class DebrisAttacks
     private static readonly string[] Rubble = ["Wall", "Road", "Chimney"];
 
     /// <summary>Over real seconds, from a moment before the piece leaves the hand.</summary>
-    private static readonly AnimationCurve SlowMotion = AnimationCurve.Smooth((0, 1), (0.3f, 0.45f), (3, 0.55f), (3.6f, 1));
+    private static readonly AnimationCurve SlowMotion = AnimationCurve.Smooth((0, 1), (0.3f, 0.5f), (3, 0.6f), (3.6f, 1));
 
     private static readonly Attack[] All =
     [
         new("ThrowCar", AttackType.OneHand, 1, ["Car"], []),
         new("ThrowRubble", AttackType.OneHand, 3, ["Wall"], Rubble),
         new("ThrowTank", AttackType.OneHand, 3, ["FuelTank"], Rubble),
-        new("ThrowWagon", AttackType.OneHand, 3, ["Wagon"], ["Track"]),
+        new("ThrowWagon", AttackType.OneHand, 2, ["Wagon"], ["Track"]),
         new("ThrowTwice", AttackType.OneHandTwice, 1, ["Car"], []),
         new("ThrowGirders", AttackType.TwoHands, 2, ["Girder"], Rubble),
         new("ThrowTrain", AttackType.TwoHands, 2, ["Wagon"], ["Track"]),
@@ -39,8 +39,9 @@ internal static class DebrisAttacks
         DebrisCountRange = new(attack.Pieces, attack.Pieces + 1),
         DebrisPersistantTemplates = Templates(attack.InHand),
         DebrisProbabilityTemplates = Templates(attack.Around),
-        PickDebrisRadius = 0.8f,
-        ScatterSpeedRange = new(6.5f * attack.Force, 9.5f * attack.Force),
+        // Pieces that hide each other are shot too late, but what two hands hold must fit into a tall window.
+        PickDebrisRadius = attack.Type == AttackType.TwoHands ? 0.8f : 1.4f,
+        ScatterSpeedRange = new(5.5f * attack.Force, 7.8f * attack.Force),
         ScatterRange = new(new(-0.3f, -0.9f), new(0.3f, 0.9f)),
         // The hand lets go high up, and a piece that rose from there would leave the picture.
         FlyCurveUp = -0.6f,

@@ -13,7 +13,7 @@ internal static class DebrisTemplates
 {
     private const float TankReach = 4;
 
-    private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 30 };
+    private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 50 };
 
     public static void Register(AssetCatalog catalog)
     {
@@ -34,9 +34,9 @@ internal static class DebrisTemplates
         var piece = root.Add(new BossDebris
         {
             // A trigger, so that no roof stops a piece in front of the player's eyes.
-            Collider = root.Add(new BoxCollider { Size = Vector3.Max(model.Size, new(1.6f)), IsTrigger = true }),
+            Collider = root.Add(new BoxCollider { Size = Vector3.Max(model.Size, new(2.1f)), IsTrigger = true }),
             Rigidbody = root.Add(new RigidBody { Mass = 200, IsKinematic = true, UseGravity = false }),
-            LifeTime = 3.8f,
+            LifeTime = 4.5f,
             DestroyEffect = effect,
         });
         root.Add(new Menace(piece, default, radius: model.Size.Length() * 0.45f));

@@ -8,7 +8,8 @@ namespace Vantors.Content.Weapons;
 /// <summary>
 /// How each of the player's guns looks and shoots; Configs/WeaponCustomizationConfig.asset has the rest under the same names.
 /// A plain enemy has 1 health, an armored one 4 to 7, a heroic one 30 to 180. "rate" is the seconds from one shot to the next. A click
-/// while a gun reloads is lost, so only rockets, whose blasts make up for it, are slower than an eager finger's 0.25.
+/// while a gun reloads is lost, so nothing but a salvo of rockets is slower than an eager finger's 0.25. A gun with one
+/// projectile must keep up in slow motion too, as it needs a click for each thing that flies at the helicopter.
 /// A giant's health grows with the "gunLevel", so guns of one level must do about the same damage in a second.
 /// </summary>
 internal static class Arsenal
@@ -16,10 +17,10 @@ internal static class Arsenal
     public static (string Name, GunModel Model, WeaponStats Stats)[] Guns =>
     [
         ("pistol_1", SmallArms.Sidekick, Pistol(PlayerPistolBullet, damage: 1, rate: 0.12f, punch: 1)),
-        ("pistol_2", SmallArms.Marshal, Pistol(BulletPistol02, damage: 2, rate: 0.14f, punch: 1.3f) with { BulletShellPrefab = None }),
+        ("pistol_2", SmallArms.Marshal, Pistol(BulletPistol02, damage: 2, rate: 0.13f, punch: 1.3f) with { BulletShellPrefab = None }),
         ("pistol_3", SmallArms.Twin, Paired(Pistol(BulletPistol03, damage: 2, rate: 0.15f, punch: 1.1f))),
-        ("pistol_4", SmallArms.Thumper, Pistol(BulletPistol04, damage: 5, rate: 0.17f, punch: 1.8f)),
-        ("pistol_5", SmallArms.Comet, Energised(Pistol(BulletPistol05, damage: 8, rate: 0.16f, punch: 1.6f), PlayerLaser2ShootEffect)),
+        ("pistol_4", SmallArms.Thumper, Pistol(BulletPistol04, damage: 5, rate: 0.14f, punch: 1.8f)),
+        ("pistol_5", SmallArms.Comet, Energised(Pistol(BulletPistol05, damage: 8, rate: 0.13f, punch: 1.6f), PlayerLaser2ShootEffect)),
         ("pistol_6", SmallArms.Midas, Paired(Pistol(BulletPistolPremium, damage: 6, rate: 0.15f, punch: 1.9f))),
 
         ("smg_1", SmallArms.Hornet, Automatic(BulletSMG01, damage: 1, shots: 3, rate: 0.18f, scatter: 0.04f, punch: 0.8f)),
@@ -29,7 +30,7 @@ internal static class Arsenal
 
         ("automate_1", Rifles.Rookie, Automatic(BulletRifle01, damage: 1, shots: 4, rate: 0.18f, scatter: 0.018f, punch: 1.1f)),
         ("automate_2", Rifles.Woodpecker, Automatic(BulletRifle02, damage: 1, shots: 5, rate: 0.2f, scatter: 0.015f, punch: 1.2f)),
-        ("automate_3", Rifles.Longshot, Automatic(SuperBullet, damage: 7, shots: 1, rate: 0.2f, scatter: 0, punch: 2.2f)
+        ("automate_3", Rifles.Longshot, Automatic(SuperBullet, damage: 7, shots: 1, rate: 0.15f, scatter: 0, punch: 2.2f)
             with { BulletSpeed = 120 }),
         ("automate_4", Rifles.Sandstorm, Automatic(BulletRifle02, damage: 2, shots: 4, rate: 0.18f, scatter: 0.012f, punch: 1.4f)),
         ("automate_5", Rifles.Bulldozer, Automatic(BulletRifle03, damage: 2, shots: 6, rate: 0.22f, scatter: 0.034f, punch: 1.6f)),
@@ -48,29 +49,29 @@ internal static class Arsenal
         ("laser_3", OddArms.Firefly, Laser(PlayerLaser3Bullet, PlayerLaser3ShootEffect, damage: 5)),
         ("laser_4", OddArms.Eclipse, Laser(PlayerLaser4Bullet, PlayerLaser4ShootEffect, damage: 5)),
 
-        ("crossbow_1", OddArms.Bramble, Crossbow(BulletCrossbowBolt01, damage: 4, rate: 0.18f, punch: 1.8f)),
+        ("crossbow_1", OddArms.Bramble, Crossbow(BulletCrossbowBolt01, damage: 4, rate: 0.14f, punch: 1.8f)),
         ("crossbow_2", OddArms.Handyman, Crossbow(BulletNail, damage: 2, rate: 0.2f, punch: 1.4f)
             with { BurstCount = 3, BurstRate = 0.06f }),
-        ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 8, rate: 0.18f, punch: 2.4f)),
+        ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 8, rate: 0.14f, punch: 2.4f)),
         ("crossbow_4", OddArms.Phoenix, Crossbow(BulletCrossbowPremium, damage: 4, rate: 0.22f, punch: 2) with { BurstCount = 3 }),
 
-        ("grenade_1", HeavyArms.Plopper, Launcher(BulletGrenade0, GrenadeGunMuzzleFlare, damage: 4, rate: 0.22f)),
-        ("grenade_2", HeavyArms.Carousel, Launcher(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 6, rate: 0.17f)),
-        ("grenade_3", HeavyArms.Broadside, Launcher(BulletGrenade2, PlayerShotgunShootEffect, damage: 6, rate: 0.22f)),
-        ("grenade_4", HeavyArms.Meltdown, Launcher(BulletGrenade3, PlayerLaser3ShootEffect, damage: 9, rate: 0.2f)),
+        ("grenade_1", HeavyArms.Plopper, Launcher(BulletGrenade0, GrenadeGunMuzzleFlare, damage: 4, rate: 0.16f)),
+        ("grenade_2", HeavyArms.Carousel, Launcher(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 6, rate: 0.14f)),
+        ("grenade_3", HeavyArms.Broadside, Launcher(BulletGrenade2, PlayerShotgunShootEffect, damage: 6, rate: 0.17f)),
+        ("grenade_4", HeavyArms.Meltdown, Launcher(BulletGrenade3, PlayerLaser3ShootEffect, damage: 9, rate: 0.15f)),
 
-        ("rocket_1", HeavyArms.Firecracker, Launcher(BulletRocketLauncher, PlayerRocketShootEffect, damage: 8, rate: 0.36f)),
-        ("rocket_2", HeavyArms.Barracuda, Launcher(BulletRocketLauncher2, PlayerRocketShootEffect, damage: 11, rate: 0.34f)),
+        ("rocket_1", HeavyArms.Firecracker, Launcher(BulletRocketLauncher, PlayerRocketShootEffect, damage: 4, rate: 0.22f)),
+        ("rocket_2", HeavyArms.Barracuda, Launcher(BulletRocketLauncher2, PlayerRocketShootEffect, damage: 5, rate: 0.2f)),
         ("rocket_3", HeavyArms.Finale, Launcher(BulletRocketLauncher3, PlayerRocketShootEffect, damage: 6, rate: 0.46f)
             with { BurstCount = 4, BurstRate = 0.07f }),
 
-        ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2, rate: 0.06f)),
-        ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 4, rate: 0.06f), PlayerLaser2ShootEffect)),
+        ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2)),
+        ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3), PlayerLaser2ShootEffect)),
 
-        ("special_paint", OddArms.Splatter, Toy(BulletColorBall, ColorGunMuzzleFlare, damage: 6, rate: 0.16f, punch: 1)),
-        ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 7, rate: 0.2f, punch: 2)),
-        ("special_sheep", OddArms.Shepherd, Toy(BulletSheepGun, SheepGunMuzzleFlare, damage: 7, rate: 0.19f, punch: 1)),
-        ("special_shield", OddArms.Discus, Toy(Shield, GrenadeGunMuzzleFlare, damage: 7, rate: 0.22f, punch: 2.2f)),
+        ("special_paint", OddArms.Splatter, Toy(BulletColorBall, ColorGunMuzzleFlare, damage: 7, rate: 0.12f, punch: 1)),
+        ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 7, rate: 0.15f, punch: 2)),
+        ("special_sheep", OddArms.Shepherd, Toy(BulletSheepGun, SheepGunMuzzleFlare, damage: 7, rate: 0.14f, punch: 1)),
+        ("special_shield", OddArms.Discus, Toy(Shield, GrenadeGunMuzzleFlare, damage: 7, rate: 0.16f, punch: 2.2f)),
     ];
 
     /// <param name="punch">How hard it throws a body and kicks the camera; 1 is the first pistol's.</param>
@@ -122,18 +123,19 @@ internal static class Arsenal
         Gun(beam, flash, damage, rate: 0.1f, punch: 0.5f) with { BulletSpeed = 300, IsContinuousShooting = true };
 
     private static WeaponStats Crossbow(PoolItemType bolt, int damage, float rate, float punch) =>
-        Gun(bolt, None, damage, rate, punch) with { BulletSpeed = 65, Dispersion = 0.03f, ShakeStrength = 0.04f };
+        Gun(bolt, None, damage, rate, punch) with { BulletSpeed = 85, Dispersion = 0.03f, ShakeStrength = 0.04f };
 
     /// <summary>The damage is that of a direct hit, on top of the blast's.</summary>
     private static WeaponStats Launcher(PoolItemType shell, PoolItemType flash, int damage, float rate) =>
-        Gun(shell, flash, damage, rate, punch: 1) with { BulletSpeed = 60, Dispersion = 0.03f, ShakeStrength = 0.1f };
+        Gun(shell, flash, damage, rate, punch: 1) with { BulletSpeed = 66, Dispersion = 0.03f, ShakeStrength = 0.1f };
 
-    private static WeaponStats Minigun(PoolItemType bullet, int damage, float rate) =>
-        Automatic(bullet, damage, shots: 1, rate, scatter: 0.025f, punch: 1) with
+    /// <summary>It fires in pairs, since a trigger is asked only once a frame and a slow machine would weaken it.</summary>
+    private static WeaponStats Minigun(PoolItemType bullet, int damage) =>
+        Automatic(bullet, damage, shots: 2, rate: 0.1f, scatter: 0.03f, punch: 1) with
         {
+            BurstRate = 0.05f,
             BulletShellPrefab = MinigunShell,
             IsContinuousShooting = true,
-            FirstShotInTapDirectionRate = 2,
         };
 
     private static WeaponStats Toy(PoolItemType bullet, PoolItemType flash, int damage, float rate, float punch) =>

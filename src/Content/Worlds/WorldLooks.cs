@@ -48,8 +48,8 @@ public static class WorldLooks
             Middle = Color.Hex(0x243C9C),
             Horizon = Color.Hex(0x4880C8),
             ToSun = new(0.5f, 0.62f, 0.6f),
-            SunLight = Lit(0xFFF0D8, 0.6f),
-            SkyLight = Lit(0xA0B4FF, 0.6f),
+            SunLight = Lit(0xFFF0D8, 0.68f),
+            SkyLight = Lit(0xB0C0FF, 0.64f),
             GroundLight = Lit(0xFFC8A0, 0.46f),
             Night = 0.9f,
         }, Glass: 0xFFE8A0, Palette:

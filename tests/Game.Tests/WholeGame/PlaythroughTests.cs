@@ -33,11 +33,10 @@ public sealed class PlaythroughTests
 
     public static TheoryData<int> TrapLevels => LevelsOf(LevelType.DestroyBossMode);
 
-    public static TheoryData<int> Guns()
-    {
-        using var run = new Run(new RunOptions { DataFolder = "", Assets = GameContent.CreateCatalog() });
-        return [.. Asset.Require<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key).SkinInfos.Select(gun => gun.Id)];
-    }
+    public static TheoryData<int> Guns => [.. ReadGuns().Select(gun => gun.Id)];
+
+    public static TheoryData<int> GunOfEachKind =>
+        [.. ReadGuns().DistinctBy(gun => gun.GunType == GunType.Special ? gun.Name : $"{gun.GunType}").Select(gun => gun.Id)];
 
     [Theory]
     [InlineData(Temper.Keen, 1)]
@@ -125,6 +124,22 @@ public sealed class PlaythroughTests
     public void Every_gun_can_fell_the_first_giant(int gun) =>
         AssertAllWon(new PlaySettings { From = GiantLevels.First().Data, Gun = gun, FramesPerSecond = 30 });
 
+    /// <summary>The last giant throws the most, and a gun that is too weak for its tier lets it reach the roof.</summary>
+    [Theory]
+    [MemberData(nameof(Guns))]
+    public void No_gun_makes_the_last_giant_a_wall_or_a_pushover(int gun)
+    {
+        var settings = new PlaySettings { From = GiantLevels.Last().Data, Gun = gun, Skill = Skill.Expert, FramesPerSecond = 20 };
+
+        Assert.InRange(AssertAllWon(settings with { WatchesCards = false })[^1].Seconds, 45, 80);
+    }
+
+    /// <summary>Each kind of projectile has rules of its own for what it sets off, and no rage ends without a trap.</summary>
+    [Theory]
+    [MemberData(nameof(GunOfEachKind))]
+    public void Every_kind_of_gun_springs_a_giants_traps(int gun) =>
+        AssertAllWon(new PlaySettings { From = TrapLevels.First().Data, Gun = gun, FramesPerSecond = 20, WatchesCards = false });
+
     [Theory]
     [MemberData(nameof(GiantLevels))]
     public void A_giant_fills_a_third_of_a_tall_window_and_is_never_long_out_of_reach(int level)
@@ -184,6 +199,12 @@ public sealed class PlaythroughTests
 
     private static TheoryData<int> LevelsOf(LevelType type) =>
         [.. Enumerable.Range(1, Shipped.Count).Where(level => BossEventConfig.ParseType(Shipped[level - 1].Type) == type)];
+
+    private static IEnumerable<WeaponCustomizationConfig.SkinInfo> ReadGuns()
+    {
+        using var run = new Run(new RunOptions { DataFolder = "", Assets = GameContent.CreateCatalog() });
+        return Asset.Require<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key).SkinInfos;
+    }
 
     private static IReadOnlyList<BossLevelData> ReadMainList()
     {

@@ -27,11 +27,11 @@ internal static class GiantIntro
     {
         var scene = set.Object.AddChild("StartTimeline");
         var back = hasRoof ? CameraBlend.Cut : new CameraBlend(Length - SetOutAt);
-        var giant = scene.AddChild("Camera").Add(CutScenes.Shot(58, Vector3.Up * 1.2f, CameraBlend.Cut, back));
+        var giant = scene.AddChild("Camera").Add(CutScenes.Shot(58, Vector3.Up * 2.1f, CameraBlend.Cut, back));
         var length = hasRoof ? SetOutAt + RoofSeconds : Length;
         var timeline = new Timeline(length)
             .Show(giant.Object, 0, SetOutAt)
-            .Crane(giant, (0, new(-6, 1.2f, 15)), (0.8f, new(-4, 3, 14)), (1.6f, new(-2.4f, 7.6f, 11.3f)), (Length, new(-8, 10, 16)))
+            .Crane(giant, (0, new(-6, 1.2f, 15)), (0.8f, new(-4, 3, 14.5f)), (1.6f, new(-2.4f, 7.8f, 12.6f)), (Length, new(-8, 10, 16)))
             .Quake(RoarAt, seconds: 1.3f, strength: 0.16f)
             .Signal(SetOutAt, BossStartMove)
             .At(length - 0.3f, () => CameraAnimationListener.OnAnimation((int)CameraAnimationListener.EventType.ShowShield))
