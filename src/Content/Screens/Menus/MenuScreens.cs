@@ -37,7 +37,7 @@ internal static class MenuScreens
         logo.AddLogo(
             Placement.TopLeft(Logo.Width, Logo.Height, 160, 30).Scaled(0.54f), Placement.Top(Logo.Width, Logo.Height, 150).Scaled(0.46f));
         var banners = title.AddColumn(
-            "Banners", 36, Placement.TopRight(400, 520, 48, 440).Scaled(1.15f), Placement.TopRight(400, 520, 28, 450).Scaled(0.8f));
+            "Banners", 36, Placement.TopRight(400, 520, 64, 440).Scaled(1.15f), Placement.TopRight(400, 520, 38, 450).Scaled(0.8f));
         banners.Require<RowLayout>().Align = 0;
 
         var foot = body.AddArea("Foot", Placement.Fill);

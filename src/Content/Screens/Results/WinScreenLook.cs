@@ -16,8 +16,8 @@ internal static class WinScreenLook
     public static void Build(SceneObject root)
     {
         root.Place(Placement.Fill).AddDim();
-        root.AddRays(Placement.Center(1700, 1700, -530, -40), Placement.Center(1400, 1400, 0, 0));
-        var podium = root.AddModel("Podium", Placement.Center(820, 980, -530, -80), Placement.Center(640, 580, 0, 86));
+        root.AddRays(Placement.Center(1700, 1700, -480, -40), Placement.Center(1400, 1400, 0, 0));
+        var podium = root.AddModel("Podium", Placement.Center(760, 980, -480, -80), Placement.Center(640, 580, 0, 86));
         root.AddConfetti();
         var header = AddTitles(root);
         var column = root.AddColumn("Rewards", 22, Placement.Center(880, 1010, 350, -118), Placement.Center(676, 990, 0, -134));
@@ -65,7 +65,7 @@ internal static class WinScreenLook
                 special.AddImage("Right", null, Placement.Right(190, 190, -150), Placement.Right(156, 156, -110)),
             ],
             HeaderBoss = boss,
-            HeaderBossIcon = boss.AddImage("Icon", Icons.Skull, Placement.Top(92, 92, -66, -190)),
+            HeaderBossIcon = boss.AddImage("Icon", Icons.Skull, Placement.Left(190, 190, -160, 6), Placement.Left(140, 140, -112, 6)),
         });
     }
 

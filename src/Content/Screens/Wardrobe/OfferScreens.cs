@@ -116,7 +116,7 @@ internal static class OfferScreens
         return new Frame(
             body,
             body.AddArea("Stage", Placement.Center(1100, 720, 0, 34), Placement.Center(720, 720, 0, 14)),
-            body.AddRibbon("Title", "", titleColor, Placement.Top(900, 160, 56), Placement.Top(675, 160, 110).Scaled(0.8f)),
+            body.AddRibbon("Title", "", titleColor, Placement.Top(900, 160, 26), Placement.Top(675, 160, 110).Scaled(0.8f)),
             body.AddNoThanks("NoThanks", Placement.Bottom(480, 100, 22)),
             sheet.Animate(Entrance));
     }

@@ -81,7 +81,7 @@ internal static class OfferStages
     }
 
     private static void AddHint(SceneObject root, string textKey) =>
-        root.AddText("Hint", "", Lettering.White(44), Placement.BottomStrip(60, 0, 24)).Localised(textKey);
+        root.AddText("Hint", "", Lettering.White(50), Placement.BottomStrip(60, 0, 24)).Localised(textKey);
 
     private static Vector2 StarCorner(int index) =>
         new Vector2(Mathx.Sin(index * 36), Mathx.Cos(index * 36)) * (index % 2 == 0 ? 0.24f : 0.11f);

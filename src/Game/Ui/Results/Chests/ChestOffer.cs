@@ -127,7 +127,7 @@ public class ChestOffer : Behaviour
         RewardTypes.Character => LocalisedString.GetLocalisedString("winscreen_best_character"),
         RewardTypes.Gun => LocalisedString.GetLocalisedString("winscreen_best_gun"),
         RewardTypes.Helicopter => LocalisedString.GetLocalisedString("winscreen_best_helicopter"),
-        _ => "<sprite name=gift>",
+        _ => LocalisedString.GetLocalisedString("winscreen_best_surprise"),
     };
 
     private void Wire(ChestSlot chest, int index)
