@@ -82,6 +82,9 @@ internal sealed class Views(float aspect, GameMode mode)
 
     private float TallCabinPitch => mode switch { GameMode.BossMode => 4, GameMode.DestroyBossMode => 6.5f, _ => 11 };
 
+    /// <summary>An upright window's lens keeps its width, so one that is nearly square sees less of the height.</summary>
+    private float HeightInView => MathF.Min(1, 0.7f / aspect);
+
     private float Tallness => Mathx.InverseLerp(WideAspect, TallAspect, aspect);
 
     /// <summary>A motion that follows the window's shape and the kind of level, from the pose that it takes in each.</summary>
@@ -105,7 +108,7 @@ internal sealed class Views(float aspect, GameMode mode)
     /// <summary>Shows a part of the waiting helicopter left of a wardrobe's panel in a wide window, and above it in a tall one.</summary>
     private Spot Showcase(Vector3 part, Vector3 turn, float wideDistance, float tallDistance) => IsPanelBeside
         ? LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, wideDistance, new(-0.205f * aspect, 0))
-        : LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, tallDistance, new(0, 0.335f));
+        : LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, tallDistance / HeightInView, new(0, 0.335f * HeightInView));
 
     private float Mix(float wide, float tall) => Mathx.Lerp(wide, tall, Tallness);
 

@@ -28,11 +28,11 @@ internal static class ScreenSamples
     private static void BuildIcons(SceneObject root, AssetCatalog catalog)
     {
         root.Place(Placement.Fill).AddImage("Ground", Panels.Box(Palette.Plain.Lit(0.2f)), Placement.Fill);
-        var grid = root.AddArea("Grid", Placement.TopStrip(0)).Add(new GridLayout { Pitch = new(184, 210), Columns = 12 }).Object;
+        var grid = root.AddArea("Grid", Placement.TopStrip(0)).Add(new GridLayout { Pitch = new(160, 180), Columns = 14 }).Object;
         foreach (var key in catalog.KeysOf<Artwork>())
         {
-            var icon = grid.AddImage(key, Asset.Require<Artwork>(key), Placement.Center(140, 140)).Object;
-            icon.AddText("Name", AssetKey.NameOf(key), Lettering.Dark(30), Placement.Bottom(180, 36, -40));
+            var icon = grid.AddImage(key, Asset.Require<Artwork>(key), Placement.Center(120, 120)).Object;
+            icon.AddText("Name", AssetKey.NameOf(key), Lettering.Dark(30), Placement.Bottom(156, 36, -40));
         }
     }
 

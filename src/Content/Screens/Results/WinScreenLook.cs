@@ -13,11 +13,15 @@ internal static class WinScreenLook
     private static readonly AnimatorController TitleMotion =
         ScreenParts.Appearing("WinTitle", new Pose().Scale(0).Offset(0, 120), seconds: 0.5f, Ease.OutBack);
 
+    /// <summary>Left of the rewards. It narrows with the window.</summary>
+    private static readonly Placement PodiumBeside =
+        Placement.Center(270, 980, -245, -80) with { AnchorMin = new(0.25f, 0.5f), AnchorMax = new(0.5f, 0.5f) };
+
     public static void Build(SceneObject root)
     {
         root.Place(Placement.Fill).AddDim();
-        root.AddRays(Placement.Center(1700, 1700, -480, -40), Placement.Center(1400, 1400, 0, 0));
-        var podium = root.AddModel("Podium", Placement.Center(760, 980, -480, -80), Placement.Center(640, 580, 0, 86));
+        root.AddRays(Placement.Center(1700, 1700, -520, -40), Placement.Center(1400, 1400, 0, 0));
+        var podium = root.AddModel("Podium", PodiumBeside, Placement.Center(640, 580, 0, 86));
         root.AddConfetti();
         var header = AddTitles(root);
         var column = root.AddColumn("Rewards", 22, Placement.Center(880, 1010, 350, -118), Placement.Center(676, 990, 0, -134));
