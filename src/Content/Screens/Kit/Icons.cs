@@ -31,6 +31,9 @@ public static partial class Icons
     public static Artwork Energy => field ??= new(
         Body(BoltShape.Grown(0.09f), 0xF6FF7A, 0x3CCB30), Shine(Line(0.04f, 0.08f, 0.56f, -0.34f, 0.06f)));
 
+    public static Artwork Sphere => field ??= new(
+        Body(Disc(0, 0, 0.88f), 0x48E070, 0x089040), Coat(BoltShape.Scaled(0.74f).Grown(0.04f), 0xFFFFC8, 0xF6FF7A));
+
     public static Artwork Star => field ??= new(
         Body(StarShape, 0xFFF27A, 0xFFA412), Coat(StarShape.Scaled(0.55f), Color.White.WithAlpha(0.35f)));
 
