@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
+using Vantors.Game.Presentation.Scenery;
 
 namespace Vantors.Content.Worlds;
 
@@ -19,6 +20,9 @@ internal sealed class Landscape(int seed)
     private readonly Dictionary<int, List<Action<MeshKit>>> _slices = [];
     private readonly List<Action<MeshKit>> _stage = [];
     private readonly List<Action<SceneObject>> _extras = [];
+
+    /// <summary>The stage is built of the tower's own stone, and takes the world's colours with it.</summary>
+    public bool StageWearsPalette { get; init; }
 
     private Mesh[] SliceMeshes => field ??= [.. _slices.Values.Select(Merge)];
 
@@ -88,7 +92,9 @@ internal sealed class Landscape(int seed)
 
     public void BuildInto(SceneObject root)
     {
-        root.AddChild("Stage").AddMesh(StageMesh);
+        var stage = root.AddChild("Stage").AddMesh(StageMesh).Object;
+        if (StageWearsPalette)
+            stage.Add<WorldPaletteChanger>();
         foreach (var mesh in SliceMeshes)
             root.AddChild("Slice").AddMesh(mesh).HasShadows = false;
         foreach (var extra in _extras)

@@ -29,7 +29,7 @@ internal static class HarbourCity
 
     public static Landscape Plan()
     {
-        var land = new Landscape(seed: 11);
+        var land = new Landscape(seed: 11) { StageWearsPalette = true };
         land.Stage(Footings.Stairs);
         land.Stage(Square);
         land.Floor(Vector3.Zero, 160, 160);
