@@ -47,7 +47,7 @@ public sealed class LevelListTests : LevelTablesTest
         Assert.Equal(LevelType.Boss, level.LevelType);
         AssertReported("OverriddenLevelsConfig;Incorrect_level_type");
 
-        Data.LevelState.World = new WorldInfoAroundTower { Id = "cottages" };
+        Data.LevelState.World = new WorldInfoAroundTower { Id = "cottages", GameMode = GameMode.Cottages };
         Assert.IsType<RandomPatternsConfig>(Tables.GetPatterns(20));
     }
 
