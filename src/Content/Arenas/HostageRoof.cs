@@ -20,7 +20,7 @@ internal static class HostageRoof
 
     private static readonly House School = new("HostageRoof", Paint.Bricks(0xFFE8A0), 0x30A878, 1, FlatRoof) { Trade = "SCHOOL" };
 
-    private static readonly Vector2[] Places = [new(-2.9f, -0.3f), new(-1.4f, -1), new(0, 0.8f), new(1.4f, -0.9f), new(2.9f, -0.2f)];
+    private static readonly Vector2[] Places = [new(-2.3f, -1.5f), new(-0.9f, -1.1f), new(-0.1f, 0.3f), new(1.2f, 0.5f), new(2, 1.8f)];
 
     /// <summary>Of the roof on which the hostages stand.</summary>
     public static float Height => School.Height + Deck;

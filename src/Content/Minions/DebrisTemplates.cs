@@ -3,6 +3,7 @@ using Vantors.Content.Props.Models;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Services.Pooling;
 
@@ -40,6 +41,9 @@ internal static class DebrisTemplates
             DestroyEffect = effect,
         });
         root.Add(new Menace(piece, default, radius: model.Size.Length() * 0.45f));
+
+        // It would fly on through the wreck and into the camera that follows the crash.
+        EventBus.AddListener<BossHelicopterDownEvent>(_ => piece.Die(), piece.Alive);
         return piece;
     }
 

@@ -41,14 +41,14 @@ internal static class GiantIntro
         set.StartTimeline = scene.AddCutScene(timeline);
     }
 
-    /// <summary>From behind the roof, with the street in the back down which the giant will come.</summary>
+    /// <summary>From behind the roof, with the giant in the back, across the bend of its way.</summary>
     private static void AddRoof(SceneObject scene, Timeline timeline)
     {
         var focus = Vector3.Up * (HostageRoof.Height + 1.9f);
         var camera = scene.AddStage(ELookAtTargetType.Hostage)
             .AddShot(ELookAtTargetType.Hostage, CutScenes.Shot(52, focus, CameraBlend.Cut, CameraBlend.Cut));
         timeline.Show(camera.Object, SetOutAt)
-            .Crane(camera, (SetOutAt, focus + new Vector3(2.2f, 1.2f, -8.5f)), (timeline.Length, focus + new Vector3(0.8f, 0.7f, -7)))
+            .Crane(camera, (SetOutAt, focus + new Vector3(6.2f, 2.6f, -6.4f)), (timeline.Length, focus + new Vector3(5, 2.3f, -5.6f)))
             .Signal(SetOutAt + 0.1f, BossActivateRoofHostage);
     }
 }
