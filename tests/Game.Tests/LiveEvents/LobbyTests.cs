@@ -230,7 +230,8 @@ public sealed class LobbyTests : LevelTest
 
         Press(menu.AnnounceBanner.Require<Button>());
         StepUntil(() => IsShown(UIScreens.EventAnnouncePopup));
-        Assert.Equal($"Event opens in {RemoteConfigWrapper.EventMinLevel - 4} levels", Shown<EventAnnouncePopup>().Description.Text);
+        var levelsToGo = RemoteConfigWrapper.EventMinLevel - 4;
+        Assert.Equal($"Levels until this event opens: {levelsToGo}", Shown<EventAnnouncePopup>().Description.Text);
     }
 
     private static void RunOutOfTime() => Data.Preferences.Debug.EventTimeOffset += EventManager.Instance.GetRunningEventSecondsLeft() + 1;

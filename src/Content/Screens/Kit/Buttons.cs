@@ -26,7 +26,7 @@ public static class Buttons
         {
             var button = parent.AddBlankButton(name, color, place, tall);
             var size = MathF.Min(button.Content.Require<Widget>().Size.Y * 0.56f, LargestCaption);
-            button.Content.AddText("Text", caption, Lettering.On(color, size), Placement.Inset(24, 0, 24, 2));
+            button.Content.AddText("Text", caption, Lettering.On(color, size), Placement.Inset(24, 0, 24, 2)).Wraps = false;
             return button;
         }
 

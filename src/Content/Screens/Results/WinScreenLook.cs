@@ -57,6 +57,10 @@ internal static class WinScreenLook
         var titles = root.AddArea("Titles", Placement.Top(800, 146, 72), Placement.Top(684, 146, 140).Scaled(0.76f));
         var boss = AddTitle(titles, "Boss", "winscreen_title_boss", Palette.Rare, Palette.Title);
         var special = AddTitle(titles, "Event", "winscreen_title", Palette.Rare, Palette.Title);
+
+        // An event's mascots stand where the tails would be.
+        special.Find("LeftTail")!.SetActive(false);
+        special.Find("RightTail")!.SetActive(false);
         return titles.Add(new WinScreenHeader
         {
             HeaderNormal = AddTitle(titles, "Normal", "winscreen_title", Palette.Reward, Palette.Plain),
