@@ -12,8 +12,8 @@ internal static class GiantMoods
     public static void AddMoods(this GiantFrame skin, Physique physique)
     {
         var skull = physique.Skull;
-        var halo = GiantFrame.AddEffect(skin.Head, "Halo", skull.Center + Vector3.Up * skull.Size.Y * 0.7f, GiantEffects.Halo);
-        halo.Object.LocalEulerAngles = Vector3.Right * 110;
+        var halo = GiantFrame.AddEffect(skin.Head, "Halo", skull.Center + Vector3.Up * skull.Size.Y, GiantEffects.Halo);
+        halo.Object.LocalEulerAngles = Vector3.Right * 82;
         halo.Object.Add(new Rotator { Speed = 260 });
         var effects = new Dictionary<Mood, ParticleSystem[]>
         {

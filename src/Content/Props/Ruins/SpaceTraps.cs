@@ -111,7 +111,7 @@ internal static class SpaceTraps
 
     private static Mesh Glowing(float diameter, Paint paint) => MeshShapes.Shadowless(kit => kit.Ball(default, diameter, paint));
 
-    /// <summary>A rocket 15 m to the far side, which gets away as the hostage passes it.</summary>
+    /// <summary>A rocket 15 m to the far side, which gets away just before the giant is there.</summary>
     private static void BuildLiftOff(SceneObject root)
     {
         var pad = root.AddChild("Pad", Vector3.Forward * 15);
@@ -129,6 +129,6 @@ internal static class SpaceTraps
         var (climb, start) = rocket.AddMove(pad.AddChild("Orbit", Vector3.Up * 70), seconds: 7, rise);
         var flight = pad.Add(new SceneObjectGroup { ToEnable = [exhaust], ToDisable = [rocket] });
         climb.Finished += flight.Disable;
-        root.AddFeeler(new(-13, 3.5f, 0), 2, start + flight.Enable + pad.AddCrash(PoolItemType.DustTrap, Sounds.ShotRPG, Vector3.Up));
+        root.AddFeeler(new(-3, 3, 0), 2, start + flight.Enable + pad.AddCrash(PoolItemType.DustTrap, Sounds.ShotRPG, Vector3.Up));
     }
 }
