@@ -21,6 +21,9 @@ public sealed class FlightPathTests
         var lookout = new Lookout();
         rig.Add(lookout);
 
+        // A helicopter that a giant has hit flies into a house on purpose.
+        Var.ShieldBoosterCount = 30;
+
         Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
         Assert.True(lookout.Grazed.Count == 0, string.Join(", ", lookout.Grazed));
     }
