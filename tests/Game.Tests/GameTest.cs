@@ -1,11 +1,35 @@
 using Vantors.Content;
+using Vantors.Content.ChunkSources;
+using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
+using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.Presentation;
+using Vantors.Game.Publisher;
+using Vantors.Game.Services;
 using Vantors.Game.Startup;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests;
 
 /// <summary>A test with a fresh run that has the game's shipped content.</summary>
 public abstract class GameTest() : RunTest(GameContent.CreateCatalog())
 {
+    protected static OrvaneGameConfig Settings => Orvane.gameConfig;
+
+    protected static bool IsShown(UIScreens screen) => ScreenManager.Instance.IsScreenShown(screen);
+
+    /// <summary>A list that gathers every event of this kind from now on.</summary>
+    protected static List<T> Record<T>() where T : GameEvent
+    {
+        var heard = new List<T>();
+        EventBus.AddListener<T>(heard.Add);
+        return heard;
+    }
+
+    protected static void SkipLessons() => Array.ForEach(Enum.GetValues<TutorialType>(), Var.CompleteTutorial);
+
     /// <summary>Loads the game's configuration and shows no scene.</summary>
     protected void LoadConfiguration() => Finish(GameBoot.LoadConfiguration());
 
@@ -16,11 +40,44 @@ public abstract class GameTest() : RunTest(GameContent.CreateCatalog())
         Catalog.AddTemplate(key, build);
     }
 
+    /// <summary>Puts an asset of the test's own in place of a shipped one, even of one that is loaded.</summary>
+    protected void ReplaceAsset<T>(string key, Func<T> make) where T : class
+    {
+        Asset.Release(key);
+        Catalog.Remove(key);
+        Catalog.Add(key, make);
+    }
+
+    /// <summary>Compiles a chunk source of the test's own, by default with the shipped templates.</summary>
+    protected byte[] CompileChunk(string name, string source, ChunkPrefabConfig? templates = null)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(DataFolder, "Chunks")).FullName;
+        File.WriteAllText(Path.Combine(folder, name + SourceLibrary.Ending), source);
+        templates ??= Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key);
+        return new ChunkCompiler(new SourceLibrary(folder), templates).Compile(name);
+    }
+
     /// <summary>Starts the game as the program does, and steps until the saved level is shown.</summary>
     protected void Boot()
     {
         GameBoot.Start();
         StepUntil(() => GameBoot.IsLevelShown || CurrentRun.ExitCode is not null);
         Assert.True(CurrentRun.ExitCode is null, string.Join(Environment.NewLine, Logged));
+    }
+
+    protected void StepToScreen(UIScreens screen, float atMostSeconds = 30) => StepUntil(() => IsShown(screen), atMostSeconds);
+
+    /// <summary>Clicks a button as soon as the pointer can reach it.</summary>
+    protected void Press(Button button)
+    {
+        StepUntil(() => ScreenPointer.PointOn(button) is not null, atMostSeconds: 10);
+        Controls.Queue.Click(ScreenPointer.PointOn(button)!.Value);
+        Step(2);
+    }
+
+    protected void PressBack()
+    {
+        Controls.Queue.PressBack();
+        Step(2);
     }
 }

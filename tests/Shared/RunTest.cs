@@ -11,6 +11,9 @@ public abstract class RunTest : IDisposable
 {
     protected const float FrameLength = 1 / 60f;
 
+    /// <summary>Lets a loop that waits in vain fail instead of hanging the suite.</summary>
+    private const int MostFrames = 500_000;
+
     private readonly List<LogEntry> _errors = [];
 
     protected RunTest(AssetCatalog? catalog = null)
@@ -45,6 +48,7 @@ public abstract class RunTest : IDisposable
 
     protected void Step(int frames = 1)
     {
+        Assert.True(Time.FrameCount < MostFrames, "The test waits for something that never comes.");
         for (var i = 0; i < frames; i++)
             CurrentRun.Step(FrameLength);
     }
@@ -72,6 +76,13 @@ public abstract class RunTest : IDisposable
     {
         Finish((Task)task);
         return task.Result;
+    }
+
+    /// <summary>Ends the scene, and steps until an empty one has taken its place.</summary>
+    protected void LeaveScene()
+    {
+        Catalog.AddTemplate("Empty", _ => { });
+        Finish(Scene.LoadAsync("Empty"));
     }
 
     /// <summary>The errors logged since the last call, which then no longer fail the test.</summary>

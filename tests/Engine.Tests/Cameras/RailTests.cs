@@ -14,17 +14,17 @@ public sealed class RailTests : RunTest
     {
         var path = Rail(Vector3.Zero, new(2, 0, 0), new(10, 0, 0));
         path.Object.Position = Vector3.Up;
-        AssertNear(new(x, 1, 0), path.PositionAt(position, units));
-        AssertNear(Vector3.Right, path.RotationAt(position, units) * Vector3.Forward);
+        Near.Equal(new Vector3(x, 1, 0), path.PositionAt(position, units), within: 0.01f);
+        Near.Equal(Vector3.Right, path.RotationAt(position, units) * Vector3.Forward, within: 0.01f);
     }
 
     [Fact]
     public void A_path_is_measured_anew_and_may_be_empty_or_a_single_point()
     {
         var path = Rail();
-        AssertNear(Vector3.Zero, path.PositionAt(3, PathUnits.Distance));
+        Near.Equal(Vector3.Zero, path.PositionAt(3, PathUnits.Distance), within: 0.01f);
         path.Waypoints = [new(Vector3.Up), new(Vector3.Up)];
-        AssertNear(Vector3.Up, path.PositionAt(0.5f, PathUnits.Normalised));
+        Near.Equal(Vector3.Up, path.PositionAt(0.5f, PathUnits.Normalised), within: 0.01f);
         path.Waypoints = [new(Vector3.Zero), new(Vector3.Up * 4)];
         Assert.Equal(4, path.Length, 0.01f);
     }
@@ -36,7 +36,7 @@ public sealed class RailTests : RunTest
         {
             Waypoints = [new(Vector3.Zero, 0, Vector3.Right * 4), new(Vector3.Forward * 9, 40, Vector3.Left * 4)],
         });
-        AssertNear(new(3, 0, 4.5f), path.PositionAt(0.5f));
+        Near.Equal(new Vector3(3, 0, 4.5f), path.PositionAt(0.5f), within: 0.01f);
         Assert.Equal(20, path.RotationAt(0.5f).EulerAngles.Z, 0.1f);
     }
 
@@ -58,9 +58,6 @@ public sealed class RailTests : RunTest
 
         Assert.Equal(path.Length / 2, cart.Position, 0.3f);
     }
-
-    private static void AssertNear(Vector3 expected, Vector3 actual) =>
-        Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual}");
 
     private static SmoothPath Rail(params Vector3[] points) =>
         new SceneObject("Rail").Add(new SmoothPath { Waypoints = [.. points.Select(point => new Waypoint(point))] });

@@ -16,8 +16,7 @@ public sealed class RagdollTests : CollisionTest
     {
         UseStep(step);
         var figures = Enumerable.Range(0, 11).Select(i => Shoot(Dummy.Build(new Vector3(i * 3, height, 0), scale), limb: i)).ToList();
-        var sockets = figures.SelectMany(figure => figure.Bodies.Skip(1))
-            .ToDictionary(limb => limb.Object, limb => limb.Object.LocalPosition);
+        var sockets = SocketsOf(figures);
 
         var widestGap = 0f;
         for (var end = Time.Now + 14; Physics.AwakeBodyCount > 0 && Time.Now < end; Step())
@@ -37,8 +36,7 @@ public sealed class RagdollTests : CollisionTest
     public void A_throng_of_shot_figures_also_comes_to_rest_whole_and_above_the_floor(float height)
     {
         var figures = Enumerable.Range(0, 33).Select(i => Shoot(Dummy.Build(new Vector3(i % 11, height, i / 11)), limb: i % 11)).ToList();
-        var sockets = figures.SelectMany(figure => figure.Bodies.Skip(1))
-            .ToDictionary(limb => limb.Object, limb => limb.Object.LocalPosition);
+        var sockets = SocketsOf(figures);
 
         StepUntil(() => Physics.AwakeBodyCount == 0, atMostSeconds: 14);
 
@@ -141,6 +139,10 @@ public sealed class RagdollTests : CollisionTest
         Physics.SetCollidingLayers((1 << 0, 1 << Dummy.Layer));
         Floor();
     }
+
+    /// <summary>Where each limb sits on its parent.</summary>
+    private static Dictionary<SceneObject, Vector3> SocketsOf(List<Ragdoll> figures) =>
+        figures.SelectMany(figure => figure.Bodies.Skip(1)).ToDictionary(limb => limb.Object, limb => limb.Object.LocalPosition);
 
     private static float KneeAngle(SceneObject shin) => shin.Parent!.Up.SignedAngleTo(shin.Up, shin.Right);
 

@@ -128,7 +128,7 @@ public sealed class DrawListTests : RunTest
         var (coarse, rough) = (doll.At(Fineness.Coarse), doll.At(Fineness.Rough));
         Assert.Equal([doll, coarse, rough, doll], _list.Items.ToArray().Select(item => item.Mesh));
         Assert.InRange(coarse.TriangleCount, rough.TriangleCount + 1, doll.TriangleCount / 2);
-        Assert.InRange(Vector3.Distance(doll.Bounds.Extents, coarse.Bounds.Extents), 0, 0.02f);
+        Near.Equal(doll.Bounds.Extents, coarse.Bounds.Extents, within: 0.02f);
     }
 
     [Fact]

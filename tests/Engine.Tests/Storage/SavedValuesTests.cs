@@ -33,13 +33,12 @@ public sealed class SavedValuesTests : RunTest
     [InlineData("time")]
     public void A_write_reaches_the_disk_while_the_game_runs(string occasion)
     {
-        Catalog.AddTemplate("Next", _ => { });
         SavedValues.SetInt("level", 4711);
         Action cause = occasion switch
         {
             "flush" => SavedValues.Flush,
             "focus" => () => CurrentRun.SetFocused(false),
-            "scene" => () => Finish(Scene.LoadAsync("Next")),
+            "scene" => LeaveScene,
             _ => () => StepFor(1.5f),
         };
 

@@ -30,7 +30,7 @@ public sealed class BossEnemyTests : CharacterTest
         Assert.True(health > usual);
         Assert.Equal((true, health, health), (boss.IsAlive, boss.MaxHealth, boss.CurrentHealth));
         Assert.Same(boss.Skin.Body.BodyTransform, boss.CameraTarget.Parent);
-        Assert.InRange(Vector3.Distance(rest, boss.CameraTarget.Position), 0, 3);
+        Near.Equal(rest, boss.CameraTarget.Position, within: 3);
 
         EventBus.Dispatch(new StartAnimationFinishedEvent());
         Assert.Equal(rest, boss.CameraTarget.Position);

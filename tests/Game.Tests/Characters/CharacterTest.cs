@@ -30,13 +30,6 @@ public abstract class CharacterTest : GameTest
         BulletImpulse = 120,
     };
 
-    protected static List<T> Record<T>() where T : GameEvent
-    {
-        var heard = new List<T>();
-        EventBus.AddListener<T>(heard.Add);
-        return heard;
-    }
-
     protected Killable InPlay(string name)
     {
         var character = Place(name);

@@ -92,7 +92,7 @@ public sealed class GiantSkinTests : CharacterTest
         for (var frame = 0; frame < 180; frame++)
         {
             Step();
-            Assert.InRange(Vector3.Distance(chest, skin.Body.BodyTransform.Position), 0, 1.5f);
+            Near.Equal(chest, skin.Body.BodyTransform.Position, within: 1.5f);
         }
     }
 

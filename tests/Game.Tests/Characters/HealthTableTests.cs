@@ -1,6 +1,5 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Health;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Characters;
@@ -16,7 +15,7 @@ public sealed class HealthTableTests : GameTest
     [InlineData("120, 70", 100, 2)]
     public void The_last_threshold_that_was_reached_gives_the_health_level(string thresholds, int level, int healthLevel)
     {
-        (Orvane.gameConfig.health_level_by_level, Var.CurrentLevel) = (thresholds, level);
+        (Settings.health_level_by_level, Var.CurrentLevel) = (thresholds, level);
 
         Assert.Equal(healthLevel, new HealthConfig().GetHealthLevel(HealthType.Armored));
     }
@@ -24,7 +23,7 @@ public sealed class HealthTableTests : GameTest
     [Fact]
     public void A_bad_threshold_list_is_logged_once_and_replaced_by_its_built_in()
     {
-        (Orvane.gameConfig.health_level_by_level_boss, Var.CurrentLevel) = ("50,", 100);
+        (Settings.health_level_by_level_boss, Var.CurrentLevel) = ("50,", 100);
         var table = new HealthConfig();
         HealthType[] asked = [HealthType.Simple, HealthType.BossModeGiant, HealthType.BossModeGiant];
 
@@ -37,7 +36,7 @@ public sealed class HealthTableTests : GameTest
     [InlineData("""{"config":3}""", 1)]
     public void A_misspelt_record_is_skipped_and_a_broken_table_gives_way_to_the_shipped_one(string json, int health)
     {
-        Orvane.gameConfig.health_data_config = json;
+        Settings.health_data_config = json;
 
         Assert.Equal(health, new HealthConfig().GetHealthData(HealthType.Simple).GetHealth(level: 5));
         Assert.Single(TakeErrors());

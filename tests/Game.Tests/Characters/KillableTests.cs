@@ -2,7 +2,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Characters.Signs;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Utilities;
@@ -14,7 +13,7 @@ public sealed class KillableTests : CharacterTest
     [Fact]
     public void A_head_shot_is_multiplied_and_truncated_for_the_health_and_the_bus_but_not_for_the_own_event()
     {
-        Orvane.gameConfig.cover_headshot_damage_modifier = 1.5f;
+        Settings.cover_headshot_damage_modifier = 1.5f;
         var (enemy, hits, reported) = (InPlay("EnemyHeroic"), Record<EnemyDamagedEvent>(), 0);
         enemy.Damaged += (_, damage) => reported = damage;
 

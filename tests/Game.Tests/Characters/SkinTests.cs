@@ -4,7 +4,6 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Customization;
-using Vantors.Game.Publisher;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.Skins.Meshes;
@@ -51,9 +50,7 @@ public sealed class SkinTests : CharacterTest
     {
         var usual = Asset.Require<Template>("Characters/Skins/Armored.prefab");
         var table = new CharacterSkinConfig { Skins = [new() { Name = "default", CoverPrefab = usual }] };
-        Asset.Release(CharacterSkinConfig.HeroicKey);
-        Catalog.Remove(CharacterSkinConfig.HeroicKey);
-        Catalog.Add(CharacterSkinConfig.HeroicKey, () => table);
+        ReplaceAsset(CharacterSkinConfig.HeroicKey, () => table);
         Data.Preferences.HeroicCustomSkin = "nobody";
 
         Assert.Same(usual, KillableSkinGenerator.GetSkin(HealthType.CoverModeArmored));
@@ -137,9 +134,8 @@ public sealed class SkinTests : CharacterTest
     [InlineData(20, 2, "y")]
     public void A_chased_hostage_changes_its_look_every_few_levels(int level, int? secondary, string look)
     {
-        var config = Orvane.gameConfig;
-        config.cover_hostage_skin_change_start = 10;
-        (config.cover_hostage_skin_order, config.cover_multiple_hostage_skin_order) = ("a,b,c", "x,y;z");
+        Settings.cover_hostage_skin_change_start = 10;
+        (Settings.cover_hostage_skin_order, Settings.cover_multiple_hostage_skin_order) = ("a,b,c", "x,y;z");
         Var.CurrentLevel = level;
 
         Assert.Equal(look, HostageSkins.NameInChase(secondary));

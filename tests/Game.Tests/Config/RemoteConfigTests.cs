@@ -9,8 +9,6 @@ namespace Vantors.Game.Tests.Config;
 
 public sealed class RemoteConfigTests : GameTest
 {
-    private static OrvaneGameConfig Settings => Orvane.gameConfig;
-
     [Fact]
     public void The_players_file_lies_over_the_shipped_one_and_that_over_the_built_ins()
     {
@@ -51,8 +49,7 @@ public sealed class RemoteConfigTests : GameTest
     [Fact]
     public void A_bad_table_of_the_player_yields_to_the_shipped_one_and_any_other_to_the_built_in()
     {
-        Catalog.Remove(GameSettings.FileName);
-        Catalog.Add(GameSettings.FileName, () => new TextAsset("", """{ "bonus_levels": "outfile:event_levels_config" }"""));
+        ReplaceAsset(GameSettings.FileName, () => new TextAsset("", """{ "bonus_levels": "outfile:event_levels_config" }"""));
         StartWith("""{ "bonus_levels": "outfile:absent" }""");
         Settings.health_data_config = "outfile:../Configs/bonus_levels";
 

@@ -1,7 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Config;
@@ -19,9 +18,9 @@ public sealed class WorldChoiceTests : GameTest
     [InlineData(-10, 25, "cover_mode_default")]
     public void Cover_worlds_take_turns(int period, int level, string expected)
     {
-        Orvane.gameConfig.cover_world_default = "cover_mode_light";
-        Orvane.gameConfig.cover_world_sequence = "cover_mode_default,cover_mode_light";
-        Orvane.gameConfig.cover_world_switch_period = period;
+        Settings.cover_world_default = "cover_mode_light";
+        Settings.cover_world_sequence = "cover_mode_default,cover_mode_light";
+        Settings.cover_world_switch_period = period;
 
         Assert.Equal(expected, WorldRotation.CoverWorld(level));
     }
@@ -33,7 +32,7 @@ public sealed class WorldChoiceTests : GameTest
     [InlineData(20, "cuba,x,winter,5,winter,9,default", 3, "40 cuba, 45 winter, 46 default, 66 cuba")]
     public void Classic_worlds_take_turns_despite_bad_overrides(int period, string overrides, int errors, string expected)
     {
-        (Orvane.gameConfig.world_switch_period, Orvane.gameConfig.world_switch_period_override) = (period, overrides);
+        (Settings.world_switch_period, Settings.world_switch_period_override) = (period, overrides);
         var levels = expected.Split(", ").Select(entry => int.Parse(entry.Split(' ')[0]));
 
         Assert.Equal(expected, string.Join(", ", levels.Select(level => $"{level} {_worlds.GetWorldForLevel(level)}")));
@@ -43,10 +42,9 @@ public sealed class WorldChoiceTests : GameTest
     [Fact]
     public void The_rotation_yields_to_cottages_overrides_bonus_levels_and_forcing()
     {
-        var settings = Orvane.gameConfig;
-        settings.main_levels_config = """{"levels_info":[{"type":"Simple","world_id":"listed","bonuslevel":"party"}]}""";
-        settings.bonus_levels = """{"config":[{"id":"party","world":"disco"}]}""";
-        settings.overridden_levels = """{"config":[{"level":34,"type":"simple","chunks":[],"world":"moon"}]}""";
+        Settings.main_levels_config = """{"levels_info":[{"type":"Simple","world_id":"listed","bonuslevel":"party"}]}""";
+        Settings.bonus_levels = """{"config":[{"id":"party","world":"disco"}]}""";
+        Settings.overridden_levels = """{"config":[{"level":34,"type":"simple","chunks":[],"world":"moon"}]}""";
         Finish(RemoteConfigWrapper.CashRemoteConfig());
         Finish(LevelConfigWrapper.Init());
         Var.CottageRandomLevel = 3;
@@ -66,7 +64,7 @@ public sealed class WorldChoiceTests : GameTest
     [Fact]
     public void Skins_come_from_the_levels_world_unless_overridden()
     {
-        Orvane.gameConfig.overridden_skins = "winter:snowman";
+        Settings.overridden_skins = "winter:snowman";
 
         Data.LevelState.World = new WorldInfoDestroyBoss { Id = "ruins", EnemySkin = "zombie" };
         Assert.Equal(("zombie", ""), (_worlds.TryGetWorldEnemySkin(), _worlds.TryGetWorldEnemyHeroicSkin()));

@@ -81,8 +81,7 @@ public sealed class BotTests : GameTest
     [Fact]
     public void It_quits_when_its_game_time_is_up()
     {
-        Catalog.Remove(BotConfig.Key);
-        Catalog.Add(BotConfig.Key, () => new BotConfig { Minutes = 0.1f, Attempt = 2, ShieldsNumber = 3 });
+        ReplaceAsset(BotConfig.Key, () => new BotConfig { Minutes = 0.1f, Attempt = 2, ShieldsNumber = 3 });
         GameBoot.Start(BotInitializationController.SceneKey);
         StepUntil(() => CurrentRun.ExitCode is not null);
 

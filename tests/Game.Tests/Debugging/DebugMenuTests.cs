@@ -43,8 +43,8 @@ public sealed class DebugMenuTests : DebugToolsTest
         Open(page);
         Work("Map screen");
         StepFor(1);
-        Assert.True(Menu is null && ScreenManager.Instance.IsScreenShown(UIScreens.MapGpsScreen));
-        StepUntil(() => !ScreenManager.Instance.IsScreenShown(UIScreens.MapGpsScreen));
+        Assert.True(Menu is null && IsShown(UIScreens.MapGpsScreen));
+        StepUntil(() => !IsShown(UIScreens.MapGpsScreen));
 
         Var.CurrentLevel = 10;
         Open(page);
@@ -103,7 +103,7 @@ public sealed class DebugMenuTests : DebugToolsTest
         Assert.Equal(1000, GlobalSettings.CrowdSize);
         Work("Huge crowds");
         Assert.Equal(40, GlobalSettings.CrowdSize);
-        Press(((DebugMenu)Menu!).TabsParent.Find("Screens")!.Require<Button>());
+        ScrollAndPress(((DebugMenu)Menu!).TabsParent.Find("Screens")!.Require<Button>());
         Work("Win Level");
         Assert.True(Menu is null && GameBoot.IsLevelShown);
     }
@@ -159,13 +159,13 @@ public sealed class DebugMenuTests : DebugToolsTest
         Type(((DDMDropdown)Row("Cover Level")).Filter, "CANAL_0");
         Assert.Equal(["<select>", "cover_canal_01"], ((DDMDropdown)Row("Cover Level")).Dropdown.Options);
         Work("Cover Level", "cover_canal_01");
-        Press(Row("Cover Level").KeepToggle!);
+        ScrollAndPress(Row("Cover Level").KeepToggle!);
         var skin = Data.Configs.EnemySkinConfig.Skins[^1].Name;
         Work("Terrorist Skin", skin);
 
         // A tower's world cannot be played in a chase's scene.
         Work("World", GlobalSettings.Worlds.GetWorlds().Last(world => world.GameMode == GameMode.AroundTower).Id);
-        Press(Row("World").KeepToggle!);
+        ScrollAndPress(Row("World").KeepToggle!);
         Close();
         foreach (var (path, label, shown) in new[]
         {
@@ -259,7 +259,7 @@ public sealed class DebugMenuTests : DebugToolsTest
 
         // The lobby is no level, and has no gun to exchange.
         Assert.True(Try("F1/Motion", "Player Weapon", GlobalSettings.GetWeaponInfos()[1].Name));
-        Orvane.gameConfig.event_min_level = 4;
+        Settings.event_min_level = 4;
         Open("F1");
         Work("Reset Progress");
         AwaitLevel();

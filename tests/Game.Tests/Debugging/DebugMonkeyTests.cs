@@ -1,3 +1,4 @@
+using Vantors.Game.Tests.WholeGame;
 using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.Debugging;
@@ -12,7 +13,7 @@ public sealed class DebugMonkeyTests
 
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
 
-        Assert.Empty(rig.Errors);
+        rig.AssertNoErrors();
         Assert.True(attempts.Count >= settings.Count);
         Assert.DoesNotContain(attempts, attempt => attempt.Result == Outcome.Stuck);
     }

@@ -9,7 +9,6 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Modes.Boss.Sequence;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss.Sequence;
-using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
@@ -36,7 +35,7 @@ public abstract class DebugToolsTest : GameTest
                 ? (BossGenerationElement.DebugListKey, "giant")
                 : (GenerationElement.DebugListKey, "DestroyBoss");
             var chunk = Asset.Require<CoverLevelConfig>(list).Levels[0].GetName();
-            Orvane.gameConfig.main_levels_config = new TrialLevel(type, chunk) { Boss = boss }.ToMainList();
+            Settings.main_levels_config = new TrialLevel(type, chunk) { Boss = boss }.ToMainList();
         }
 
         LoadConfiguration();
@@ -57,14 +56,14 @@ public abstract class DebugToolsTest : GameTest
         Controls.Queue.PressKey(Enum.Parse<Key>(steps[0]));
         Step(3);
         foreach (var step in steps.Skip(1))
-            Press(Menu is DebugMenu tabs ? tabs.TabsParent.Find(step)!.Require<Button>() : ((DDMButton)Row("> " + step)).Button);
+            ScrollAndPress(Menu is DebugMenu tabs ? tabs.TabsParent.Find(step)!.Require<Button>() : ((DDMButton)Row("> " + step)).Button);
     }
 
     /// <summary>Answers whether the level was reloaded.</summary>
     protected bool Close()
     {
         var scene = Scene.Alive;
-        Press(Menu!.CloseButton);
+        ScrollAndPress(Menu!.CloseButton);
         AwaitLevel();
         return scene.IsCancellationRequested;
     }
@@ -75,12 +74,11 @@ public abstract class DebugToolsTest : GameTest
         StepUntil(() => GameBoot.IsLevelShown);
     }
 
-    protected void Press(Button button)
+    protected void ScrollAndPress(Button button)
     {
         button.Object.GetInParents<ScrollArea>()?.ScrollTo(button.Object);
-        StepUntil(() => ScreenPointer.PointOn(button) is not null, atMostSeconds: 10);
-        Controls.Queue.Click(ScreenPointer.PointOn(button)!.Value);
-        Step(3);
+        Press(button);
+        Step();
     }
 
     /// <summary>Presses a button, flips a switch, types into a field, or picks the item with this text from a list.</summary>
@@ -91,27 +89,27 @@ public abstract class DebugToolsTest : GameTest
         switch (row)
         {
             case DDMButton button:
-                Press(button.Button);
+                ScrollAndPress(button.Button);
                 break;
             case DDMCheckbox box:
-                Press(box.Toggle);
+                ScrollAndPress(box.Toggle);
                 break;
             case DDMInput field:
                 Type(field.Input, text);
                 if (field.Button is { IsRunning: true, Interactable: true })
-                    Press(field.Button);
+                    ScrollAndPress(field.Button);
                 break;
             case DDMDropdown list:
-                Press(list.Dropdown);
+                ScrollAndPress(list.Dropdown);
                 var items = Scene.FindAll<Button>().FindAll(item => item.Object.Name == "Option");
-                Press(items.First(item => item.Object.GetInChildren<Label>()!.Text == text));
+                ScrollAndPress(items.First(item => item.Object.GetInChildren<Label>()!.Text == text));
                 break;
         }
     }
 
     protected void Type(InputField field, string text)
     {
-        Press(field);
+        ScrollAndPress(field);
         Controls.Queue.PressKey(Key.Backspace);
         Controls.Queue.Type(text);
         Controls.Queue.PressKey(Key.Enter);

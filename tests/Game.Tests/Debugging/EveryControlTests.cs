@@ -59,7 +59,7 @@ public sealed class EveryControlTests : DebugToolsTest
                 continue;
 
             if (row.KeepToggle is { IsRunning: true } keep)
-                Press(keep);
+                ScrollAndPress(keep);
             WorkSomehow(row);
             AwaitLevel();
             if (Menu is null)

@@ -2,7 +2,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Modes.Boss.Tracks;
 using Vantors.Game.Modes.Cover.Spawning;
-using Vantors.Game.Presentation;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Hud;
@@ -20,7 +19,7 @@ public sealed class OptionsInPlayTests : DebugToolsTest
     public void A_chase_follows_its_switches()
     {
         // A lesson would hold the chase until somebody shoots.
-        Array.ForEach(Enum.GetValues<TutorialType>(), Var.CompleteTutorial);
+        SkipLessons();
         BootTo(CoverMode);
         Set("F1/Motion", ("Kill Counter on/off", ""), ("Immortal Hostage", ""));
         Set("F1/Performance", ("Fixed delta time:", "0.025"));

@@ -1,5 +1,4 @@
 using Vantors.Game.Economy.Boosters;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Economy;
@@ -11,7 +10,7 @@ public sealed class BoosterTests : GameTest
     public BoosterTests()
     {
         LoadConfiguration();
-        Orvane.gameConfig.booster_weapon_to_level_mapping = """{"mappings":[{"id":11,"level":18}]}""";
+        Settings.booster_weapon_to_level_mapping = """{"mappings":[{"id":11,"level":18}]}""";
         _boosters = new BoosterManager();
     }
 

@@ -66,12 +66,11 @@ public sealed class WalletTests : GameTest
     [Fact]
     public void A_count_that_the_end_of_the_scene_cuts_short_does_not_lag_in_the_next()
     {
-        Catalog.AddTemplate("Next", _ => { });
         GearsAgent.ChangeRealGearsCountOverTime(30, GearsAgent.GearsChangeSource.Boss, time: 1);
         Step();
 
         Tween.KillAll();
-        Finish(Scene.LoadAsync("Next"));
+        LeaveScene();
 
         Assert.Equal(30, GearsAgent.VisualGearsCount);
     }

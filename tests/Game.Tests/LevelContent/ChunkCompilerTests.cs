@@ -124,10 +124,9 @@ public sealed class ChunkCompilerTests : GameTest
     /// <summary>The nodes begin in line 3, after a slab that makes the floor.</summary>
     private ChunkFile Compile(string nodes, string header = "\"kind\": \"tower\", \"height\": 1")
     {
-        var folder = Path.Combine(DataFolder, "Chunks");
-        Directory.CreateDirectory(Path.Combine(folder, "Groups"));
-        File.WriteAllText(Path.Combine(folder, "Groups", "row.jsonc"), Row);
-        File.WriteAllText(Path.Combine(folder, "floor.jsonc"), $"{{ {header}, \"children\": [\n\"Slab\", // the floor\n{nodes}\n] }}");
-        return ChunkFile.Read(new ChunkCompiler(new SourceLibrary(folder), new ChunkPrefabConfig { Prefabs = _table }).Compile("floor"));
+        var groups = Directory.CreateDirectory(Path.Combine(DataFolder, "Chunks", "Groups")).FullName;
+        File.WriteAllText(Path.Combine(groups, "row.jsonc"), Row);
+        var source = $"{{ {header}, \"children\": [\n\"Slab\", // the floor\n{nodes}\n] }}";
+        return ChunkFile.Read(CompileChunk("floor", source, new ChunkPrefabConfig { Prefabs = _table }));
     }
 }

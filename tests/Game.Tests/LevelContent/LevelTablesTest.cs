@@ -47,8 +47,6 @@ public abstract class LevelTablesTest : GameTest
             Reports.Add(string.Join(' ', record.Fields.SelectMany(field => field.Value as object[] ?? [field.Value!])));
     }
 
-    protected static OrvaneGameConfig Settings => Orvane.gameConfig;
-
     protected static LevelConfigWrapper Tables => LevelConfigWrapper.Instance;
 
     /// <summary>The values of each analytics record, joined by blanks.</summary>

@@ -8,7 +8,6 @@ using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Classic.Sequence;
 using Vantors.Game.Modes.Cover.Sequence;
-using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -137,7 +136,7 @@ public sealed class LevelBuildingTests : LevelTest
     {
         UseLevels("default", "guard");
         Boot();
-        (Orvane.gameConfig.shield_start_level, Orvane.gameConfig.shield_period) = (1, 1);
+        (Settings.shield_start_level, Settings.shield_period) = (1, 1);
         (Var.LastBonusLevelChoiceLevel, Var.CurrentBonusLevelSkipped) = (Var.CurrentLevel, wasSkipped);
 
         var run = new InitGameSequence([new ShieldBoosterElement()]).Start();
@@ -155,8 +154,8 @@ public sealed class LevelBuildingTests : LevelTest
     {
         UseLevels("default", "guard");
         Boot();
-        (Orvane.gameConfig.shield_start_level, Orvane.gameConfig.shield_period) = (1, 1);
-        Orvane.gameConfig.cover_shields_active = coverShields;
+        (Settings.shield_start_level, Settings.shield_period) = (1, 1);
+        Settings.cover_shields_active = coverShields;
 
         Assert.True(new DefaultBonusBoosterElement().HasBoosterOffer());
         Assert.Equal(coverShields == 1, new CoverBonusBoosterElement().HasBoosterOffer());

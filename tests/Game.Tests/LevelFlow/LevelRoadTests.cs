@@ -46,7 +46,7 @@ public sealed class LevelRoadTests : LevelTest
         ClearChunk();
         Step();
         Assert.True(Game.WinSequenceStarted && Var.CurrentLevel == 1);
-        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+        StepToScreen(UIScreens.LevelCompleteScreen);
         Assert.Equal((2, 1, false, 1f), (Var.CurrentLevel, Var.StartFromChunk, Var.IsRestarted, Time.Scale));
 
         ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
@@ -57,7 +57,7 @@ public sealed class LevelRoadTests : LevelTest
     [Fact]
     public void A_click_on_an_enemy_in_view_kills_it()
     {
-        Orvane.gameConfig.aim_autoshoot = 0;
+        Settings.aim_autoshoot = 0;
         Play("default", "guard");
         var guard = Game.CurrentPattern.Object.GetInChildren<IEnemy>()!;
         StepUntil(() => GameServices.CurveProgress.PatternPercent > 0.42f);
@@ -78,7 +78,7 @@ public sealed class LevelRoadTests : LevelTest
         ClearChunkAndFlyOn();
         StepUntil(() => !Data.LevelState.GameStarted);
         Assert.False(IsShown(UIScreens.GameOverScreen));
-        StepUntil(() => IsShown(UIScreens.GameOverScreen), atMostSeconds: 4);
+        StepToScreen(UIScreens.GameOverScreen, atMostSeconds: 4);
         Assert.Equal((2, 1, 1f), (Var.LevelAttempt, Var.GetGameoversInARowCount(), Time.Scale));
 
         Press(Shown<LoseScreen>().RestartButton);
@@ -122,7 +122,7 @@ public sealed class LevelRoadTests : LevelTest
         Assert.False(IsShown(result));
 
         Controls.Queue.PressBack();
-        StepUntil(() => IsShown(result), atMostSeconds: 1);
+        StepToScreen(result, atMostSeconds: 1);
         Assert.Null(Scene.FindFirst<LevelBar>());
     }
 
@@ -165,14 +165,14 @@ public sealed class LevelRoadTests : LevelTest
     [Fact]
     public void The_rate_screen_comes_between_its_levels_win_and_the_next_level()
     {
-        Orvane.gameConfig.rate_us_after_level = 1;
+        Settings.rate_us_after_level = 1;
         Orvane.HasWebPages = true;
         Play("default", "guard");
         ClearChunk();
-        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+        StepToScreen(UIScreens.LevelCompleteScreen);
 
         ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
-        StepUntil(() => IsShown(UIScreens.StoreRateGameScreen));
+        StepToScreen(UIScreens.StoreRateGameScreen);
         Assert.False(SceneLoaderWithProgress.IsLoadStarted);
 
         ScreenManager.Instance.Hide(UIScreens.StoreRateGameScreen);
@@ -183,14 +183,14 @@ public sealed class LevelRoadTests : LevelTest
     [Fact]
     public void Without_web_pages_neither_support_nor_a_rating_is_offered()
     {
-        Orvane.gameConfig.rate_us_after_level = 1;
+        Settings.rate_us_after_level = 1;
         Play("default", "guard");
-        var settings = (SettingsScreen)Finish(ScreenManager.Instance.Show(UIScreens.SettingsScreen));
+        var settings = Finish(ScreenManager.Instance.Show<SettingsScreen>(UIScreens.SettingsScreen));
         Assert.False(settings.Parts.SupportButton.Object.ActiveSelf);
         settings.Close();
         StepUntil(() => !settings.Exists);
         ClearChunk();
-        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+        StepToScreen(UIScreens.LevelCompleteScreen);
 
         ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
         StepToNextScene();
@@ -248,7 +248,7 @@ public sealed class LevelRoadTests : LevelTest
     [InlineData(false, true, 7, -1)]
     public void The_difficulty_follows_results_within_its_bounds_once_it_adapts(bool isWin, bool byStreak, int level, int direction)
     {
-        Orvane.gameConfig.use_default_difficulty_system = byStreak ? 1 : 0;
+        Settings.use_default_difficulty_system = byStreak ? 1 : 0;
         LoadConfiguration();
         (Var.GameDifficultyValue, Var.WinStreak, Var.LoseStreak) = (40, 5, 5);
 
@@ -263,12 +263,12 @@ public sealed class LevelRoadTests : LevelTest
     public void A_win_raises_the_difficulty_and_forgets_the_lost_attempts()
     {
         (Var.CurrentLevel, Var.LevelAttempt, Var.ShieldBoosterOfferShown) = (7, 3, true);
-        Orvane.gameConfig.event_shields_active = 0;
+        Settings.event_shields_active = 0;
         Play("default", "guard");
         var before = Var.GameDifficultyValue;
 
         ClearChunk();
-        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+        StepToScreen(UIScreens.LevelCompleteScreen);
 
         Assert.Equal((1, true), (Var.LevelAttempt, Var.GameDifficultyValue > before));
     }
@@ -292,7 +292,7 @@ public sealed class LevelRoadTests : LevelTest
     {
         foreach (var roof in Enumerable.Range(1, 4))
             Catalog.Remove(ChunkFile.KeyOf($"roof_0{roof}"));
-        (Orvane.gameConfig.world_default, Orvane.gameConfig.default_weapon_skin_id) = ("atlantis", 4711);
+        (Settings.world_default, Settings.default_weapon_skin_id) = ("atlantis", 4711);
 
         Play("atlantis", "guard");
 

@@ -1,14 +1,11 @@
 using System.Text.Json;
-using Vantors.Content.ChunkSources;
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
-using Vantors.Engine.Input;
-using Vantors.Engine.Screens;
 using Vantors.Game.Characters;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.Modes.Classic;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -43,19 +40,19 @@ public abstract class LevelTest : GameTest
         {
             Prefabs = [.. Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key).Prefabs, new(ushort.MaxValue, "Tests/TestSlab")],
         };
-        Asset.Release(ChunkPrefabConfig.Key);
-        Catalog.Remove(ChunkPrefabConfig.Key);
-        Catalog.Add(ChunkPrefabConfig.Key, () => table);
-        AddChunks(table);
+        ReplaceAsset(ChunkPrefabConfig.Key, () => table);
+        AddChunks();
     }
 
     protected static GameController Game => Scene.FindFirst<LevelController>()!.GameController!;
 
+    protected static Camera View => Data.SceneLinks.MainCamera;
+
+    protected static bool IsTeaching => IsShown(UIScreens.TutorialMessage) && Time.Scale == 0;
+
     protected static SceneObject Pivot => Data.SceneLinks.CameraPivot;
 
     protected static List<SceneObject> Built => [.. Data.SceneLinks.GameRoot.Children];
-
-    protected static bool IsShown(UIScreens screen) => ScreenManager.Instance.IsScreenShown(screen);
 
     protected static T Shown<T>() where T : BaseScreen =>
         Scene.FindFirst<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name}.");
@@ -63,14 +60,16 @@ public abstract class LevelTest : GameTest
     protected static void ClearChunk() =>
         Game.CurrentPattern.Object.GetAllInChildren<IEnemy>().ForEach(enemy => enemy.SetFullDamage(DamageCause.Other));
 
+    /// <summary>Fills the main list with copies of one row.</summary>
+    protected static void ListLevels(object row, int count = 2) =>
+        Settings.main_levels_config = JsonSerializer.Serialize(new { tutorialsCount = 0, levels_info = Enumerable.Repeat(row, count) });
+
     /// <summary>Makes every level the same: these chunks, in the order of play.</summary>
     protected static void UseLevels(string world, params string[] chunks)
     {
-        var level = new { type = "Simple", world_id = world, chunks };
-        Orvane.gameConfig.main_levels_config =
-            JsonSerializer.Serialize(new { tutorialsCount = 0, levels_info = new[] { level, level, level } });
+        ListLevels(new { type = "Simple", world_id = world, chunks }, count: 3);
         Var.MainListLength = 3;
-        Orvane.gameConfig.free_shields_level = 0;
+        Settings.free_shields_level = 0;
         GlobalSettings.CustomLevel = new AnyOfPatternsConfig { Prefabs = [Asset.Require<TextAsset>(ChunkFile.KeyOf("guard"))] };
     }
 
@@ -85,13 +84,6 @@ public abstract class LevelTest : GameTest
     {
         Press(Shown<MainMenu>().StartButton);
         StepUntil(() => Data.LevelState.GameStarted, atMostSeconds: 6);
-    }
-
-    protected void Press(Button button)
-    {
-        StepUntil(() => ScreenPointer.PointOn(button) is not null, atMostSeconds: 10);
-        Controls.Queue.Click(ScreenPointer.PointOn(button)!.Value);
-        Step(2);
     }
 
     protected void StepToNextScene()
@@ -116,20 +108,14 @@ public abstract class LevelTest : GameTest
         root.Add(new BoxCollider { Center = Vector3.Up * FloorHeight / 2, Size = new(1, FloorHeight, 1) });
     }
 
-    private void AddChunks(ChunkPrefabConfig table)
+    private void AddChunks()
     {
-        var folder = Directory.CreateDirectory(Path.Combine(DataFolder, "Chunks")).FullName;
-        foreach (var (name, header, nodes) in Chunks)
-            File.WriteAllText(Path.Combine(folder, name + SourceLibrary.Ending), $"{{ {header}, \"children\": [\"TestSlab\", {nodes}] }}");
-
-        var compiler = new ChunkCompiler(new SourceLibrary(folder), table);
+        var compiled = Chunks.ToDictionary(
+            chunk => chunk.Name,
+            chunk => CompileChunk(chunk.Name, $"{{ {chunk.Header}, \"children\": [\"TestSlab\", {chunk.Nodes}] }}"));
         var roofs = Asset.Require<WorldsConfig>(WorldsConfig.Key).Infos.OfType<WorldInfoAroundTower>().SelectMany(world => world.Roofs);
         var floors = Chunks.Select(chunk => (ChunkFile.KeyOf(chunk.Name), chunk.Name));
         foreach (var (key, name) in floors.Concat(roofs.Select(roof => (roof.Key, "lid"))))
-        {
-            var bytes = compiler.Compile(name);
-            Catalog.Remove(key);
-            Catalog.Add(key, () => new TextAsset(name, bytes));
-        }
+            ReplaceAsset(key, () => new TextAsset(name, compiled[name]));
     }
 }

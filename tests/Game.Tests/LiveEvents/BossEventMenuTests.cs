@@ -1,5 +1,4 @@
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Presentation;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Ui;
@@ -36,11 +35,11 @@ public sealed class BossEventMenuTests : LevelTest
     [Fact]
     public void A_lost_fight_can_be_left_for_the_level_that_it_stood_in_for_and_stays_on_offer()
     {
-        Array.ForEach(Enum.GetValues<TutorialType>(), Var.CompleteTutorial);
+        SkipLessons();
         OpenMenu(wins: 3);
         Press(Shown<BossEventPopup>().ContinueButton);
         StepToNextScene();
-        StepUntil(() => IsShown(UIScreens.GameOverScreen), atMostSeconds: 200);
+        StepToScreen(UIScreens.GameOverScreen, atMostSeconds: 200);
         Assert.Equal(GameMode.BossMode, Data.LevelState.Mode);
         Assert.False(Shown<LoseScreen>().BossState.LevelLabel!.Object.ActiveInScene);
 

@@ -4,7 +4,6 @@ using Vantors.Game.Debugging;
 using Vantors.Game.Economy;
 using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Presentation;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Tests.State;
@@ -65,7 +64,7 @@ public sealed class EnergySphereTests : LevelTest
         PlayDuringEvent("default", isTaught: true, energy: 4, "guard", "guard");
         Assert.NotNull(Sphere);
 
-        Orvane.gameConfig.energy_limit = 4;
+        Settings.energy_limit = 4;
         ClearChunkAndFlyOn();
 
         Assert.Equal((4, null), (Var.EnergyCount, Sphere));
@@ -77,7 +76,7 @@ public sealed class EnergySphereTests : LevelTest
     public void The_lesson_lets_only_the_shot_at_its_sphere_through(string world, string chunk)
     {
         PlayDuringEvent(world, isTaught: false, energy: 0, chunk, chunk);
-        StepUntil(() => IsShown(UIScreens.TutorialMessage));
+        StepToScreen(UIScreens.TutorialMessage);
         StepFor(1);
         var point = Data.SceneLinks.MainCamera.WorldToScreen(Sphere!.Object.Position).XY;
 

@@ -1,6 +1,4 @@
-using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.LiveEvents;
@@ -18,8 +16,6 @@ public sealed class EventManagerTests : GameTest
     public EventManagerTests() => Configure();
 
     private static EventManager Manager => EventManager.Instance;
-
-    private static OrvaneGameConfig Settings => Orvane.gameConfig;
 
     private static string Running => Manager.GetRunningEvent() is { } running ? $"{running.Id} {EventUtils.GetCurrentEventType()}" : "none";
 

@@ -1,5 +1,4 @@
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Ui;
@@ -15,17 +14,17 @@ public sealed class GearsPopupTests : LevelTest
     {
         UseLevels("default", "guard");
         Boot();
-        Orvane.gameConfig.event_min_level = 1;
+        Settings.event_min_level = 1;
         var popup = Finish(ScreenManager.Instance.Show<NotEnoughGearsScreen>(UIScreens.NotEnoughGears));
         StepFor(2);
         Assert.StartsWith("11:59:", popup.TimerText.Label.Text);
         Assert.Equal((true, false), (popup.Timer.ActiveSelf, popup.PlayEventButton.IsRunning));
 
         Data.Preferences.Debug.EventTimeOffset = 12 * (int)TimeSpan.SecondsPerHour;
-        StepUntil(() => IsShown(UIScreens.EventPopup), atMostSeconds: 2);
+        StepToScreen(UIScreens.EventPopup, atMostSeconds: 2);
         Press(Shown<EventPopup>().ButtonClose);
         Press(popup.PlayEventButton);
-        StepUntil(() => IsShown(UIScreens.EventMain));
+        StepToScreen(UIScreens.EventMain);
 
         Assert.Equal((true, "not_enough_gears_popup"), (EventUtils.IsRunningEvent(), Var.EventStartType));
     }

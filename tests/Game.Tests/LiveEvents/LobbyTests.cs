@@ -4,7 +4,6 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.LiveEvents.Lobby;
-using Vantors.Game.Publisher;
 using Vantors.Game.Skins;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -35,7 +34,7 @@ public sealed class LobbyTests : LevelTest
         Var.EnergyCount = RemoteConfigWrapper.EventLevelEnergyCost - 1;
         var play = Shown<EventMainMenu>().PlayButton;
         Press(play);
-        StepUntil(() => IsShown(UIScreens.EventNoEnergy), atMostSeconds: 1);
+        StepToScreen(UIScreens.EventNoEnergy, atMostSeconds: 1);
         ScreenManager.Instance.Hide(UIScreens.EventNoEnergy);
 
         Var.EnergyCount = 2 * RemoteConfigWrapper.EventLevelEnergyCost;
@@ -61,7 +60,7 @@ public sealed class LobbyTests : LevelTest
         foreach (var isFirstVisit in (bool[])[true, false])
         {
             EnterLobby();
-            StepUntil(() => IsShown(UIScreens.EventMain));
+            StepToScreen(UIScreens.EventMain);
             var step = EventSceneController.CountAnimationSteps - EventUtils.GetCountLevelsInWave() + 2;
             var groups = Scene.FindFirst<EventSceneController>()!.DummyPaths[0].GroupTransforms;
             var (won, next) = (groups[step - 2].GetAllInChildren<SkinContainer>(), groups[step - 1].GetAllInChildren<SkinContainer>());
@@ -83,7 +82,7 @@ public sealed class LobbyTests : LevelTest
     public void A_wave_pays_once_even_if_the_game_is_closed_on_its_screen(bool paysCoins, bool isCash)
     {
         BootIntoEvent();
-        Orvane.gameConfig.event_money_instead_gears_rewards = isCash ? 1 : 0;
+        Settings.event_money_instead_gears_rewards = isCash ? 1 : 0;
         var part = Var.CurrentEventSkinRewards[0];
         if (paysCoins)
             Var.CurrentEventSkinRewards = [-1, -1, -1];
@@ -92,13 +91,13 @@ public sealed class LobbyTests : LevelTest
 
         EventUtils.FinishWave();
         EnterLobby();
-        StepUntil(() => IsShown(UIScreens.EventReward));
+        StepToScreen(UIScreens.EventReward);
         Assert.Equal(expected, (Var.Coins, Var.Gears, Var.CharacterLegsSkinInfoId == part && GlobalSettings.IsCharacterSkinOpen(part)));
 
         Restart();
         BootIntoEvent();
         EnterLobby();
-        StepUntil(() => IsShown(UIScreens.EventMain));
+        StepToScreen(UIScreens.EventMain);
         Assert.Equal((expected, 1), ((Var.Coins, Var.Gears, GlobalSettings.IsCharacterSkinOpen(part)), Var.EventWaveRewardsGot));
     }
 
@@ -134,7 +133,7 @@ public sealed class LobbyTests : LevelTest
             Data.Preferences.Events.CurrentLevelInWave = EventUtils.GetCountLevelsInWave();
             EventPlay.BookWin();
             EnterLobby();
-            StepUntil(() => IsShown(UIScreens.EventReward));
+            StepToScreen(UIScreens.EventReward);
             Assert.Equal((wave == 3, wave < 3), (Shown<EventRewardScreen>().EventCompletedRibbon.ActiveSelf, EventUtils.IsRunningEvent()));
             Press(Shown<EventRewardScreen>().ContinueButton);
             StepUntil(() => IsShown(UIScreens.EventMain) || !IsInLobby);
@@ -155,11 +154,11 @@ public sealed class LobbyTests : LevelTest
         if (isInLobby)
         {
             EnterLobby();
-            StepUntil(() => IsShown(UIScreens.EventMain));
+            StepToScreen(UIScreens.EventMain);
         }
 
         RunOutOfTime();
-        StepUntil(() => IsShown(UIScreens.EventPopup), atMostSeconds: 2);
+        StepToScreen(UIScreens.EventPopup, atMostSeconds: 2);
         StepFor(1.5f);
         var popup = Shown<EventPopup>();
         Assert.True(popup.EventOverRibbon.ActiveSelf && popup.LastChanceObject.ActiveSelf && !EventUtils.IsRunningEvent());
@@ -186,7 +185,7 @@ public sealed class LobbyTests : LevelTest
     {
         BootIntoEvent();
         EnterLobby();
-        StepUntil(() => IsShown(UIScreens.EventMain));
+        StepToScreen(UIScreens.EventMain);
 
         Data.Preferences.Debug.EventTimeOffset = -3 * 365 * 24 * 3600;
         StepFor(2);
@@ -229,7 +228,7 @@ public sealed class LobbyTests : LevelTest
         Assert.True(menu.Logo.ActiveSelf && !menu.EventBanner.Object.ActiveSelf);
 
         Press(menu.AnnounceBanner.Require<Button>());
-        StepUntil(() => IsShown(UIScreens.EventAnnouncePopup));
+        StepToScreen(UIScreens.EventAnnouncePopup);
         var levelsToGo = RemoteConfigWrapper.EventMinLevel - 4;
         Assert.Equal($"Levels until this event opens: {levelsToGo}", Shown<EventAnnouncePopup>().Description.Text);
     }
@@ -240,7 +239,7 @@ public sealed class LobbyTests : LevelTest
     {
         LoadConfiguration();
         UseLevels("default", "guard");
-        Orvane.gameConfig.event_data_config_new = $$"""
+        Settings.event_data_config_new = $$"""
             { "startDateTime": "{{Time.LocalNow.Date:yyyy-MM-dd}} 00:00:00", "durationSeconds": 259200, "pauseSeconds": 86400,
               "eventItems": [{ "name": "candy", "eventType": "candy" }] }
             """;

@@ -1,8 +1,6 @@
-using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Services;
-using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 
 namespace Vantors.Game.Tests.Presentation;
@@ -10,8 +8,6 @@ namespace Vantors.Game.Tests.Presentation;
 /// <summary>A test in a running level whose camera stands still, before a guard and an armored enemy in plain view.</summary>
 public abstract class FightTest : LevelTest
 {
-    protected static Camera View => Data.SceneLinks.MainCamera;
-
     protected Enemy Guard { get; private set; } = null!;
 
     protected Enemy Armored { get; private set; } = null!;

@@ -1,6 +1,5 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.Config;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
@@ -57,7 +56,7 @@ public sealed class PathSegmentTests : FightTest
     private void StartAtFullSlowdown()
     {
         StartFight();
-        RemoteConfigWrapper.RemoteConfig.change_difficulty_by_deceleration_on = 0;
+        Settings.change_difficulty_by_deceleration_on = 0;
     }
 
     private PathSegment AddSegment(float start, float end, Enemy? enemy = null, float scale = 0.4f)

@@ -13,8 +13,6 @@ namespace Vantors.Game.Tests.Presentation;
 
 public sealed class TutorialTests : FightTest
 {
-    private static bool IsTeaching => IsShown(UIScreens.TutorialMessage) && Time.Scale == 0;
-
     [Fact]
     public void Only_a_shot_at_the_enemy_ends_the_first_lesson_which_is_saved_with_the_win()
     {

@@ -46,12 +46,11 @@ public sealed class AdTests : RunTest
     [InlineData(true)]
     public void A_card_that_goes_early_rewards_nothing(bool withItsScene)
     {
-        Catalog.AddTemplate("Next", _ => { });
         var card = ShowCard();
         StepFor(1);
 
         if (withItsScene)
-            Finish(Scene.LoadAsync("Next"));
+            LeaveScene();
         else
             card.Close();
         StepFor(4);

@@ -1,7 +1,4 @@
 using Vantors.Game.ChunkElements;
-using Vantors.Game.ChunkElements.Dressing;
-using Vantors.Game.ChunkElements.Plowing;
-using Vantors.Game.ChunkElements.Relays;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
@@ -17,17 +14,8 @@ namespace Vantors.Game.Tests.ShippedContent;
 /// <summary>Checks that what the code can do is put to use by the shipped guns and chunks, and that all they ask for exists.</summary>
 public sealed class ArmouryAndPropTests : GameTest
 {
-    private static readonly Type[] NotForClassicChunks =
+    private static readonly Type[] InNoLevel =
     [
-        // These answer to a running hostage, or to the plow at its heels.
-        typeof(ExplosionTrigger), typeof(AnimationTrigger), typeof(PlowCollider), typeof(ActivatedByPlowParent),
-        typeof(ActivatedByPlowChild), typeof(ActivatedByPlowInsideCollider),
-
-        // These are for the long streets of a chase, which bring their own buildings and backdrop.
-        typeof(GeneratedBuilding), typeof(BackgroundPartLoader),
-
-        // These only take something out of a chunk again.
-        typeof(Deactivator), typeof(DestroyOnAwake), typeof(DisableAfterStartGame),
     ];
 
     /// <summary>Switched off, so that what is built under it stays as its template made it.</summary>
@@ -64,7 +52,7 @@ public sealed class ArmouryAndPropTests : GameTest
             .Select(key => AssetKey.NameOf(key) + Template.InstanceSuffix);
         var elements = Concrete(type => type.IsSubclassOf(typeof(Behaviour)) && type.Namespace!.StartsWith(typeof(Explosive).Namespace!));
         Assert.Empty(props.Except(standing.SelectMany(part => new[] { part.Object.Name, part.Object.Parent!.Name })));
-        Assert.Empty(elements.Except(standing.Select(behaviour => behaviour.GetType())).Except(NotForClassicChunks));
+        Assert.Empty(elements.Except(standing.Select(behaviour => behaviour.GetType())).Except(InNoLevel));
     }
 
     [Fact]

@@ -16,13 +16,11 @@ using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.Tests.ShippedContent;
 
-/// <summary>Checks what the game takes for granted about its shipped data. Each test lists all the faults that it finds.</summary>
-public sealed class ContentTests : GameTest
+/// <summary>Checks what the game takes for granted about its shipped data.</summary>
+public sealed class ContentTests : ShippedContentTest
 {
     /// <summary>The members by which the rows of a table are looked up; the first that a row has counts.</summary>
     private static readonly string[] IdMembers = ["Id", "BossId", "Name", "Type"];
-
-    private readonly List<string> _faults = [];
 
     public ContentTests() => Finish(RemoteConfigWrapper.CashRemoteConfig());
 
@@ -248,8 +246,8 @@ public sealed class ContentTests : GameTest
 
     private void ExpectAsset(string key, Type type, string place)
     {
-        if (Record.Exception(() => Asset.Require(key, type)) is { } failure)
-            _faults.Add($"{place}: {failure.Message}");
+        if (Xunit.Record.Exception(() => Asset.Require(key, type)) is { } failure)
+            Faults.Add($"{place}: {failure.Message}");
     }
 
     private void ExpectText(string key, string place) => Expect(Orvane.getLocalizedString(key) != key, $"{place}: no text \"{key}\"");
@@ -264,15 +262,7 @@ public sealed class ContentTests : GameTest
     }
 
     private void ExpectDistinct<T>(IEnumerable<T> ids, string place) =>
-        _faults.AddRange(ids.GroupBy(id => id).Where(same => same.Count() > 1).Select(same => $"{place}: {same.Key} comes twice"));
-
-    private void Expect(bool holds, string fault)
-    {
-        if (!holds)
-            _faults.Add(fault);
-    }
-
-    private void AssertNoFaults() => Assert.True(_faults.Count == 0, string.Join(Environment.NewLine, _faults));
+        Faults.AddRange(ids.GroupBy(id => id).Where(same => same.Count() > 1).Select(same => $"{place}: {same.Key} comes twice"));
 
     private sealed record MultiplierRow(int GunLevel);
 }

@@ -9,7 +9,7 @@ using Vantors.Game.LevelContent.Tables;
 namespace Vantors.Game.Tests.ShippedContent;
 
 /// <summary>Checks that the shipped towers are fair, light enough to draw, and what the level list says they are.</summary>
-public sealed class TowerTests : GameTest
+public sealed class TowerTests : ShippedContentTest
 {
     private const int MostTriangles = 14_000;
     private const float ChestHeight = 1.2f;
@@ -17,8 +17,6 @@ public sealed class TowerTests : GameTest
 
     /// <summary>Where the camera is at the start of a lap.</summary>
     private static readonly Vector3 Eye = new(0, 2.6f, 16.6f);
-
-    private readonly List<string> _faults = [];
 
     public TowerTests() => LoadConfiguration();
 
@@ -62,11 +60,11 @@ public sealed class TowerTests : GameTest
                 _ => cast.TrueForAll(character => character is Enemy { HealthType: not HealthType.Heroic }),
             };
             if (!isAsPromised)
-                _faults.Add($"level {index + 1} is no {level.Type} level");
+                Faults.Add($"level {index + 1} is no {level.Type} level");
             if (floors.FindIndex(floor =>
                 floor.GetAllInChildren<MeshRenderer>().Exists(part => part.Bounds.Min.Y < -2)) != floors.Count - 1)
             {
-                _faults.Add($"level {index + 1} has its plinth in the wrong place");
+                Faults.Add($"level {index + 1} has its plinth in the wrong place");
             }
 
             floors.ForEach(floor => floor.DestroyNow());
@@ -101,12 +99,10 @@ public sealed class TowerTests : GameTest
         foreach (var chunk in Levels.SelectMany(level => level.Chunks).Where(IsTower).Distinct())
         {
             var floor = Build(chunk);
-            _faults.AddRange(findFaults(floor).Select(fault => $"{chunk}: {fault}"));
+            Faults.AddRange(findFaults(floor).Select(fault => $"{chunk}: {fault}"));
             floor.DestroyNow();
         }
 
         AssertNoFaults();
     }
-
-    private void AssertNoFaults() => Assert.True(_faults.Count == 0, string.Join(Environment.NewLine, _faults));
 }

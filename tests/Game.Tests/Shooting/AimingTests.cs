@@ -3,7 +3,6 @@ using Vantors.Engine.Collision;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.Shooting.Weapons;
@@ -121,7 +120,7 @@ public sealed class AimingTests : RangeTest
     [InlineData("{ not a table", 1, 1)]
     public void The_cursor_is_dragged_on_from_where_it_was_left(string sensitivities, float multiplier, int errors)
     {
-        Orvane.gameConfig.aim_sensitivity_settings = sensitivities;
+        Settings.aim_sensitivity_settings = sensitivities;
         Var.CurrentLevel = 2;
         var handler = new ShootComponentTouchHandlerAim(new StubGame(), Shooter, _logic);
         var moves = Record<AimCursorPositionChanged>();

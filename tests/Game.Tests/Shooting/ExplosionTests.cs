@@ -1,6 +1,5 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 
 namespace Vantors.Game.Tests.Shooting;
@@ -28,7 +27,7 @@ public sealed class ExplosionTests : RangeTest
     [InlineData(0, false, false)]
     public void Only_a_barrel_kills_a_hostage_and_only_a_mortal_one(int isImmortal, bool bullet, bool survives)
     {
-        Orvane.gameConfig.immortal_hostage = isImmortal;
+        Settings.immortal_hostage = isImmortal;
         var hostage = InPlay("Hostage", Vector3.Right);
 
         Explosions.ExplodeExplosive(AddBarrel(OnTheFloor), bullet);

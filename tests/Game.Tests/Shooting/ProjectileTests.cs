@@ -3,7 +3,6 @@ using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Projectiles;
@@ -73,7 +72,7 @@ public sealed class ProjectileTests : RangeTest
     [InlineData(BulletCrossbowBolt01, 1, true)]
     public void Shots_pass_through_a_hostage_who_is_immortal(PoolItemType kind, int isImmortal, bool survives)
     {
-        Orvane.gameConfig.immortal_hostage = isImmortal;
+        Settings.immortal_hostage = isImmortal;
         var (hostage, enemy) = (InPlay("Hostage"), InPlay("Enemy", Vector3.Forward * 2));
 
         Launch(kind);
@@ -240,7 +239,7 @@ public sealed class ProjectileTests : RangeTest
         StepFor(3);
 
         Assert.False(second.IsAlive);
-        Assert.InRange(Vector3.Distance(first.Skin.Body.BodyTransform.Position, second.Skin.Body.BodyTransform.Position), 0, 1.5f);
+        Near.Equal(first.Skin.Body.BodyTransform.Position, second.Skin.Body.BodyTransform.Position, within: 1.5f);
     }
 
     [Fact]

@@ -77,13 +77,6 @@ public abstract class RangeTest : GameTest
         });
     }
 
-    protected static List<T> Record<T>() where T : GameEvent
-    {
-        var heard = new List<T>();
-        EventBus.AddListener<T>(heard.Add);
-        return heard;
-    }
-
     protected Killable InPlay(string name, Vector3 position = default)
     {
         var character = Asset.Require<Template>($"Characters/{name}").Instantiate(position, Quaternion.Yaw(180)).Require<Killable>();

@@ -1,6 +1,5 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
-using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
@@ -22,7 +21,7 @@ public sealed class ShooterTests : RangeTest
     [InlineData(1, 60)]
     public void A_held_trigger_fires_at_the_guns_rate_which_the_aim_cursor_halves(int aimCursor, int framesApart)
     {
-        Orvane.gameConfig.aim_autoshoot = aimCursor;
+        Settings.aim_autoshoot = aimCursor;
         Equip(Plain);
 
         while (_shots.Count < 2)

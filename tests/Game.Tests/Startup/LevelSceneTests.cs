@@ -21,7 +21,7 @@ public sealed class LevelSceneTests : StartupTest
     public void A_level_gets_its_world_or_the_default_of_its_type(string type, string world, GameMode mode, string chosen)
     {
         OrvaneApp.Init();
-        Orvane.gameConfig.main_levels_config = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "{{world}}", "chunks": [] }] }""";
+        Settings.main_levels_config = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "{{world}}", "chunks": [] }] }""";
         LoadConfiguration();
 
         Finish(LevelSceneLoader.LoadScene(1));
@@ -35,7 +35,7 @@ public sealed class LevelSceneTests : StartupTest
     [Fact]
     public void Without_a_main_list_a_level_is_a_classic_one_in_the_default_world()
     {
-        (Orvane.gameConfig.main_levels_config, Orvane.gameConfig.world_default) = ("{}", "cuba");
+        (Settings.main_levels_config, Settings.world_default) = ("{}", "cuba");
 
         EnterLevel();
 
@@ -48,7 +48,7 @@ public sealed class LevelSceneTests : StartupTest
     [InlineData("CoverMode", true)]
     public void The_links_of_a_mode_take_its_cameras_and_end_with_its_scene(string type, bool isCover)
     {
-        Orvane.gameConfig.main_levels_config = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "boss_mode_default" }] }""";
+        Settings.main_levels_config = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "boss_mode_default" }] }""";
         EnterLevel();
         var links = Data.SceneLinks;
         var cameras = new SceneObject("Cameras").Add(new SceneCameras
@@ -70,7 +70,7 @@ public sealed class LevelSceneTests : StartupTest
     [InlineData(2, GameMode.Cover, "event_candy_cover")]
     public void A_live_events_level_gets_the_world_of_the_events_type(int levelInWave, GameMode mode, string world)
     {
-        Orvane.gameConfig.main_levels_config = """{ "levels_info": [{ "type": "Simple", "world_id": "cuba" }] }""";
+        Settings.main_levels_config = """{ "levels_info": [{ "type": "Simple", "world_id": "cuba" }] }""";
         LoadConfiguration();
         TestEvent.Enter(wave: 1, levelInWave);
 
@@ -153,8 +153,7 @@ public sealed class LevelSceneTests : StartupTest
 
     private void LeaveLevel()
     {
-        Catalog.AddTemplate("Empty", _ => { });
-        Finish(Scene.LoadAsync("Empty"));
+        LeaveScene();
         Step();
     }
 }

@@ -1,4 +1,3 @@
-using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 
@@ -32,7 +31,7 @@ public sealed class RuntimePerformanceTests : GameTest
     [InlineData(-1, 43, 2, 60, 4)]
     public void A_measured_game_settles_the_tier(int tier, int rate, int newTier, int targetFps, int gamesLeft)
     {
-        (Var.PerformanceConfig, Orvane.gameConfig.performance_check_version) = (tier, 1);
+        (Var.PerformanceConfig, Settings.performance_check_version) = (tier, 1);
         RuntimePerformance.InitGlobalSettings();
 
         RuntimePerformance.StartGame();

@@ -1,6 +1,4 @@
-using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Difficulty = Vantors.Game.State.GlobalSettings.GameDifficulty;
 
@@ -9,8 +7,6 @@ namespace Vantors.Game.Tests.State;
 public sealed class GlobalSettingsTests : GameTest
 {
     public GlobalSettingsTests() => TestArsenal.Install();
-
-    private static OrvaneGameConfig Remote => Orvane.gameConfig;
 
     [Theory]
     [InlineData(new int[0], 1, 11)]
@@ -35,8 +31,8 @@ public sealed class GlobalSettingsTests : GameTest
     [InlineData(5, 12)]
     public void The_gun_to_try_follows_the_sequence_unless_the_level_is_mapped(int level, int? expected)
     {
-        (Remote.try_gun_sequence, Remote.try_gun_min_level, Remote.try_gun_period) = ("pistol:26, rocket : 26,smg:26", 17, 10);
-        Remote.booster_weapon_to_level_mapping = """{ "mappings": [{ "id": 12, "level": 5 }] }""";
+        (Settings.try_gun_sequence, Settings.try_gun_min_level, Settings.try_gun_period) = ("pistol:26, rocket : 26,smg:26", 17, 10);
+        Settings.booster_weapon_to_level_mapping = """{ "mappings": [{ "id": 12, "level": 5 }] }""";
 
         Assert.Equal(expected, GlobalSettings.GetBoosterWeaponSkinInfoByLevel(level)?.Id);
     }
@@ -44,8 +40,8 @@ public sealed class GlobalSettingsTests : GameTest
     [Fact]
     public void Bad_remote_gun_lists_are_logged_and_passed_over()
     {
-        Remote.try_gun_sequence = "Pistol:1,smg,rocket:1";
-        Remote.booster_weapon_to_level_mapping = "no json";
+        Settings.try_gun_sequence = "Pistol:1,smg,rocket:1";
+        Settings.booster_weapon_to_level_mapping = "no json";
 
         Assert.False(GlobalSettings.IsWeaponBoosterLevel(5));
         Assert.Equal(32, GlobalSettings.GetBoosterWeaponSkinInfoByLevel(5)?.Id);
@@ -65,21 +61,21 @@ public sealed class GlobalSettingsTests : GameTest
     [InlineData(5, 99, Difficulty.Hard, 0.5f)]
     public void The_difficulty_value_gives_a_class_and_a_deceleration(int level, float value, Difficulty expected, float deceleration)
     {
-        (Remote.adaptive_difficulty_start_level, Remote.easy_mode_threshold, Remote.hard_mode_threshold) = (5, 14, 26);
-        (Remote.movement_speed_min, Remote.movement_speed_max, Remote.difficulty_max_deceleration_coefficient) = (10, 30, 0.5f);
+        (Settings.adaptive_difficulty_start_level, Settings.easy_mode_threshold, Settings.hard_mode_threshold) = (5, 14, 26);
+        (Settings.movement_speed_min, Settings.movement_speed_max, Settings.difficulty_max_deceleration_coefficient) = (10, 30, 0.5f);
         (Var.CurrentLevel, Var.GameDifficultyValue) = (level, value);
 
         Assert.Equal(expected, GlobalSettings.GetGameDifficulty());
         Assert.Equal(deceleration, GlobalSettings.GetCurrentDecelerationCoefficient(), 1e-5);
 
-        Remote.movement_speed_min = Remote.movement_speed_max = value;
+        Settings.movement_speed_min = Settings.movement_speed_max = value;
         Assert.Equal(0, GlobalSettings.GetCurrentDecelerationCoefficient());
     }
 
     [Fact]
     public void A_bloodless_bonus_level_hides_blood_unless_it_was_skipped()
     {
-        Remote.bonus_levels = """{ "config": [{ "id": "paint", "blood": false }] }""";
+        Settings.bonus_levels = """{ "config": [{ "id": "paint", "blood": false }] }""";
         Var.CurrentBonusLevel = "paint";
         Assert.False(GlobalSettings.CanInstantiateBlood());
 

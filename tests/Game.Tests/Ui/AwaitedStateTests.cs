@@ -2,7 +2,6 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
@@ -61,7 +60,7 @@ public sealed class AwaitedStateTests : GameTest
     private static void StartShippedEvent()
     {
         ScreenManager.Instance.TryGetScreen(UIScreens.MainMenu)!.Deactivate();
-        (Orvane.gameConfig.event_min_level, Data.Preferences.Debug.EventTimeOffset) = (0, (int)TimeSpan.SecondsPerDay);
+        (Settings.event_min_level, Data.Preferences.Debug.EventTimeOffset) = (0, (int)TimeSpan.SecondsPerDay);
         EventManager.Instance.UpdateEventsState();
         EventManager.Instance.StartWaitingEvent();
     }

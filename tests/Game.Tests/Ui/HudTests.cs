@@ -139,7 +139,7 @@ public sealed class HudTests : LevelTest
     [Fact]
     public void The_aim_cursor_follows_a_drag_and_the_hint_returns_after_a_rest()
     {
-        (Orvane.gameConfig.aim_autoshoot, Var.CurrentLevel) = (1, 3);
+        (Settings.aim_autoshoot, Var.CurrentLevel) = (1, 3);
         Play("default", "guard");
         LevelServices.CameraTransformManager.MoveSpeed = 0;
         var (cursor, hint) = (Shown<AimCursor>().Cursor, Shown<TutorialAimCursor>().TutorialObject);
@@ -179,7 +179,7 @@ public sealed class HudTests : LevelTest
     {
         ShowMenu();
         Shown<LevelBar>().Object.SetActive(false);
-        var screen = (StoreRateGameScreen)Finish(ScreenManager.Instance.Show(UIScreens.StoreRateGameScreen));
+        var screen = Finish(ScreenManager.Instance.Show<StoreRateGameScreen>(UIScreens.StoreRateGameScreen));
         PressEscape();
         Assert.True(screen.Exists && !screen.RateButton.Interactable && !screen.CloseButton.Object.ActiveSelf);
 
@@ -194,7 +194,7 @@ public sealed class HudTests : LevelTest
     public void The_boss_ribbon_leaves_after_the_start_even_if_a_pause_interrupts_it()
     {
         ShowMenu();
-        var ribbon = (BossMessage)Finish(ScreenManager.Instance.Show(UIScreens.BossMessage));
+        var ribbon = Finish(ScreenManager.Instance.Show<BossMessage>(UIScreens.BossMessage));
         ribbon.Init(LevelType.Hard);
         StepFor(2);
         Assert.True(ribbon.HardRibbon.ActiveInScene && !ribbon.BossRibbon.ActiveSelf);
@@ -214,7 +214,7 @@ public sealed class HudTests : LevelTest
         Play("default", "armored");
         LevelServices.CameraTransformManager.MoveSpeed = 0;
         var boss = Game.CurrentPattern.Object.GetAllInChildren<Enemy>()[1];
-        var bar = (BossModeHP)Finish(ScreenManager.Instance.Show(UIScreens.BossModeHP));
+        var bar = Finish(ScreenManager.Instance.Show<BossModeHP>(UIScreens.BossModeHP));
         bar.Init(boss, Icons.Skull);
         boss.SetDamage(1, DamageCause.Other);
         StepFor(0.9f);

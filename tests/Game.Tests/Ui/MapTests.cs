@@ -1,6 +1,5 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Cameras;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Map;
@@ -29,7 +28,7 @@ public sealed class MapTests : GameTest
     public void The_main_menu_view_shows_where_the_player_stands_and_closes_even_while_time_stands_still(
         int stageLength, int level, string world, int district, string points)
     {
-        (Orvane.gameConfig.levels_on_stage, Var.CurrentLevel, Time.Scale) = (stageLength, level, 0);
+        (Settings.levels_on_stage, Var.CurrentLevel, Time.Scale) = (stageLength, level, 0);
         var map = Finish(Screens.Show<MapMainMenuScreen>(UIScreens.MapGpsScreen)).MapGps;
         StepFor(1);
 
@@ -38,7 +37,7 @@ public sealed class MapTests : GameTest
         Assert.Same(map.Districts[district], Assert.Single(map.Districts, shown => shown.BossPoint.IsRunning));
         AssertFills(map, map.Districts[district]);
         StepFor(2.2f);
-        Assert.False(Screens.IsScreenShown(UIScreens.MapGpsScreen));
+        Assert.False(IsShown(UIScreens.MapGpsScreen));
     }
 
     [Theory]
@@ -46,7 +45,7 @@ public sealed class MapTests : GameTest
     [InlineData(5, 10)]
     public void A_district_shows_the_boss_of_its_own_last_level(int stageLength, int firstBossLevel)
     {
-        Orvane.gameConfig.levels_on_stage = stageLength;
+        Settings.levels_on_stage = stageLength;
         Assert.Equal([firstBossLevel, firstBossLevel + stageLength], [StagePlace.BossLevelOf(0), StagePlace.BossLevelOf(1)]);
         Assert.True(StagePlace.Of(firstBossLevel) is { StageIndex: 0, IsBossLevel: true });
     }
@@ -58,7 +57,7 @@ public sealed class MapTests : GameTest
         Finish(Screens.Show(UIScreens.MapGpsScreen));
         var home = Finish(Screens.Show<MapHomeScreen>(UIScreens.MapHomeScreen));
         var (map, district) = (home.Map, home.Map.Districts[4]);
-        Assert.False(Screens.IsScreenShown(UIScreens.MapGpsScreen));
+        Assert.False(IsShown(UIScreens.MapGpsScreen));
 
         ClickTwice();
         Assert.Equal("GGGGGGY...", PointsOf(district));

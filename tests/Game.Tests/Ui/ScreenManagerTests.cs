@@ -1,5 +1,4 @@
 using Vantors.Engine.Animation;
-using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Ui;
@@ -110,12 +109,6 @@ public sealed class ScreenManagerTests : GameTest
     }
 
     private static List<UIScreens> ActiveScreens() => Scene.FindAll<BaseScreen>().ConvertAll(screen => screen.GetScreenType());
-
-    private void PressBack()
-    {
-        Controls.Queue.PressBack();
-        Step(2);
-    }
 
     private SingleScreenMapping Map(UIScreens id, Func<BaseScreen> create)
     {

@@ -27,6 +27,6 @@ public sealed class StageProgressTests : GameTest
 
         EventBus.Dispatch(new BoosterScreenShownEvent());
         StepFor(1);
-        Assert.False(ScreenManager.Instance.IsScreenShown(UIScreens.LevelProgress));
+        Assert.False(IsShown(UIScreens.LevelProgress));
     }
 }

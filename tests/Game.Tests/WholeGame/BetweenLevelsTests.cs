@@ -1,5 +1,4 @@
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Results;
@@ -23,7 +22,7 @@ public sealed class BetweenLevelsTests
 
         Assert.DoesNotContain(new ScriptedPlayer(rig, settings).Play().ToList(), attempt => attempt.Result == Outcome.Stuck);
 
-        Assert.Empty(rig.Errors);
+        rig.AssertNoErrors();
         Assert.All(Wardrobes, wardrobe => Assert.InRange(diary.Screens[wardrobe].Min(), 2, 10));
         Assert.NotEmpty(diary.Screens[UIScreens.BuyBoosterScreen]);
         Assert.NotEmpty(diary.BonusLevels);
@@ -46,15 +45,14 @@ public sealed class BetweenLevelsTests
             rig.Add(diary);
             Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
             Assert.Equal([level], diary.BonusLevels);
-            Assert.Empty(rig.Errors);
+            rig.AssertNoErrors();
         });
     }
 
     private static List<int> LevelsWithABonus()
     {
         using var rig = new Rig(new PlaySettings());
-        while (!GameBoot.IsLevelShown && !rig.HasQuit)
-            rig.Step();
+        rig.StepToFirstLevel();
         var levels = Enumerable.Range(1, Data.Configs.BossEventConfig.Levels.Count);
         return [.. levels.Where(level => BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel = level) is not null)];
     }

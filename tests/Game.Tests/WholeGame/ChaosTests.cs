@@ -77,7 +77,7 @@ public sealed class ChaosTests
             videos.Cards.Clear();
         }
 
-        Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
+        rig.AssertNoErrors();
     }
 
     private static string Situation() =>

@@ -2,7 +2,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Cover;
-using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Hud;
@@ -98,10 +97,8 @@ public sealed class EventPlaythroughTests
         }
 
         using var next = new Rig(settings with { From = null });
-        while (!GameBoot.IsLevelShown)
-            next.Step();
+        next.StepToFirstLevel();
 
-        Assert.Empty(next.Errors);
         Assert.Equal((FirstLevel, 1, false), (Var.CurrentLevel, Var.StartFromChunk, Var.IsEventPlayActive));
         Assert.Equal((wins + 1, 30 - 5 * starts), (EventUtils.GetTotalLevelIndex(), Var.EnergyCount));
         Assert.Equal(3 * wins + (place == "prize" ? 35 : 0), Var.Gears);
@@ -123,8 +120,7 @@ public sealed class EventPlaythroughTests
         }
 
         using var next = new Rig(settings with { From = null });
-        while (!GameBoot.IsLevelShown)
-            next.Step();
+        next.StepToFirstLevel();
 
         Assert.Equal((17, coins + 200, true), (Var.CurrentLevel, Var.Coins, Data.Preferences.BossEvent.IsCompleted));
     }
@@ -149,7 +145,7 @@ public sealed class EventPlaythroughTests
     private static List<AttemptReport> Play(Rig rig, PlaySettings settings)
     {
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
-        Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
+        rig.AssertNoErrors();
         Assert.DoesNotContain(attempts, attempt => attempt.Result == Outcome.Stuck);
         return attempts;
     }

@@ -160,6 +160,6 @@ public sealed class FirstLessonTests : IDisposable
             act();
         }
 
-        Assert.Empty(_rig.Errors);
+        _rig.AssertNoErrors();
     }
 }

@@ -1,4 +1,5 @@
 using Vantors.Engine.Drawing;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Startup;
@@ -9,8 +10,17 @@ namespace Vantors.Game.Tests.WholeGame;
 
 public sealed class FlightPathTests
 {
-    /// <summary>A tower on each kind of plinth, a street, every village and the giants' walks. In a tall window all hangs lower.</summary>
-    public static MatrixTheoryData<int, int> LevelsAndWindows => new([1, 4, 8, 11, 16, 19, 23, 27, 45, 52, 57], [1280, 720]);
+    /// <summary>The first classic level of each world, and the giants' walks. In a tall window all hangs lower.</summary>
+    public static MatrixTheoryData<int, int> LevelsAndWindows => new([.. FirstOfEachWorld, .. Walks], [1280, 720]);
+
+    private static IEnumerable<int> FirstOfEachWorld => PlaythroughTests.Shipped.Index()
+        .Where(level => BossEventConfig.ParseType(level.Item.Type) < LevelType.CoverMode)
+        .DistinctBy(level => level.Item.WorldId)
+        .Select(level => level.Index + 1);
+
+    private static IEnumerable<int> Walks => PlaythroughTests.Shipped.Index()
+        .Where(level => level.Item.Chunks[0].StartsWith("boss_walk", StringComparison.Ordinal))
+        .Select(level => level.Index + 1);
 
     [Theory]
     [MemberData(nameof(LevelsAndWindows))]

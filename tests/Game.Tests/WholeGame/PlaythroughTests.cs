@@ -1,7 +1,6 @@
 using Vantors.Content;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Workbench;
 using Vantors.Workbench.Playing;
@@ -19,7 +18,7 @@ public sealed class PlaythroughTests
 
     private const int FirstLaser = 12;
 
-    private static readonly IReadOnlyList<BossLevelData> Shipped = ReadMainList();
+    internal static readonly IReadOnlyList<BossLevelData> Shipped = ReadMainList();
 
     public static TheoryData<int> Batches => [.. Enumerable.Range(2, Shipped.Count - 1).Chunk(Batch).Select(levels => levels[0])];
 
@@ -87,10 +86,8 @@ public sealed class PlaythroughTests
         }
 
         using var rig = new Rig(settings);
-        while (!GameBoot.IsLevelShown)
-            rig.Step();
+        rig.StepToFirstLevel();
 
-        Assert.Empty(rig.Errors);
         Assert.Equal((14, 1, 420, 70), (Var.CurrentLevel, Var.StartFromChunk, Var.Coins, Var.Gears));
         Assert.True(GlobalSettings.IsWeaponSkinOpen(FirstLaser));
     }
@@ -163,8 +160,7 @@ public sealed class PlaythroughTests
         using var rig = new Rig(settings);
         var watch = new ChaserWatch();
         rig.Add(watch);
-        while (!GameBoot.IsLevelShown)
-            rig.Step();
+        rig.StepToFirstLevel();
         CoverDifficultyData.CurrentDifficulty = CoverDifficultyConfig.MaxDifficulty;
         _ = new ScriptedPlayer(rig, settings).Play().First();
 
@@ -226,7 +222,7 @@ public sealed class PlaythroughTests
     {
         using var rig = new Rig(settings);
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
-        Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
+        rig.AssertNoErrors();
         return attempts;
     }
 }

@@ -1,13 +1,8 @@
-using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
-using Vantors.Engine.Input;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Breakables;
-using Vantors.Game.Debugging;
-using Vantors.Game.Presentation;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
-using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 
 namespace Vantors.Game.Tests.WholeGame;
@@ -42,27 +37,11 @@ public sealed class PropsInPlayTests : LevelTest
         ShootUntil("Barrel", () => wall.PiecesRoot.GetAllInChildren<RigidBody>().TrueForAll(block => !block.IsKinematic));
     }
 
-    [Fact]
-    public void The_touch_visualiser_marks_a_press_until_it_ends_as_a_click()
-    {
-        Enter("street_site_01");
-        var visualiser = new SceneObject("Touches").Add<DebugTouchVisualiser>();
-        Step();
-
-        Controls.Queue.Press(Display.Size / 2);
-        Step(2);
-        Assert.Equal(Display.Size / 2, visualiser.Mark);
-
-        Controls.Queue.Release(Display.Size / 2);
-        Step(2);
-        Assert.Null(visualiser.Mark);
-    }
-
     private void Enter(string chunk)
     {
         UseLevels("street", chunk, chunk);
         Boot();
-        Array.ForEach(Enum.GetValues<TutorialType>(), Var.CompleteTutorial);
+        SkipLessons();
         StartFromMenu();
         LevelServices.CameraTransformManager.MoveSpeed = 0;
     }

@@ -51,7 +51,7 @@ public sealed class RampageTests
         rig.Add(watch);
         Var.ShieldBoosterCount = shields;
         var attempt = new ScriptedPlayer(rig, settings).Play().Last();
-        Assert.Empty(rig.Errors);
+        rig.AssertNoErrors();
         return (watch, attempt);
     }
 }

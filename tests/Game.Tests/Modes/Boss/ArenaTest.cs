@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
@@ -6,11 +5,9 @@ using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Modes.Boss.Tracks;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Modes.Cover;
-using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.Boss;
 
@@ -30,11 +27,8 @@ public abstract class ArenaTest : StreetTest
 
     protected static BossModeGameController Fight => Scene.FindFirst<BossModeLevelController>()!.GameController!;
 
-    protected static void ListBossLevels(params string[] chunks)
-    {
-        var level = new { type = "BossMode", world_id = "boss_mode_default", boss_id = "giant", chunks };
-        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { levels_info = new[] { level, level } });
-    }
+    protected static void ListBossLevels(params string[] chunks) =>
+        ListLevels(new { type = "BossMode", world_id = "boss_mode_default", boss_id = "giant", chunks });
 
     protected static void Hold(object sender) => EventBus.Dispatch(new PathTrackAddAccelerationEvent(0, sender));
 
@@ -76,8 +70,6 @@ public abstract class ArenaTest : StreetTest
             return until();
         },
         atMostSeconds);
-
-    protected void StepToScreen(UIScreens screen) => StepUntil(() => IsShown(screen));
 
     protected sealed class Piece : Behaviour, IDebris
     {

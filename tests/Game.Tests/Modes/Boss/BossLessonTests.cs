@@ -3,7 +3,6 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Presentation;
-using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -27,13 +26,11 @@ public sealed class BossLessonTests : ArenaTest
 
     public static MatrixTheoryData<TutorialType, bool> KindsAndSchemes => new([.. Lessons.Keys], [false, true]);
 
-    private static bool IsTeaching => IsShown(UIScreens.TutorialMessage) && Time.Scale == 0;
-
     [Theory]
     [MemberData(nameof(KindsAndSchemes))]
     public void A_lesson_holds_the_fight_until_its_target_is_shot_and_is_saved_with_the_win(TutorialType kind, bool dragsCursor)
     {
-        Orvane.gameConfig.aim_autoshoot = dragsCursor ? 1 : 0;
+        Settings.aim_autoshoot = dragsCursor ? 1 : 0;
         var (arena, children, isShot) = Lessons[kind];
         PlayArena(arena, children);
         var hand = new Hand(new QueuedInput());

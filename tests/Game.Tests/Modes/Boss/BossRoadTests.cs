@@ -75,7 +75,7 @@ public sealed class BossRoadTests : ArenaTest
         Assert.Equal(1, Var.GetGameoversInARowCount());
         Assert.All(Scene.FindAll<BossModeHostage>(), hostage => Assert.False(hostage.Animator.Enabled));
         if (Arena.BossHelicopterCrashBuilding is { } tower)
-            Assert.InRange(Vector3.Distance(Cameras.Helicopter.Position, tower.HelicopterCrashPoint.Position), 0, 3);
+            Near.Equal(Cameras.Helicopter.Position, tower.HelicopterCrashPoint.Position, within: 3);
 
         Press(Shown<LoseScreen>().RestartButton);
         StepToNextScene();
@@ -133,7 +133,7 @@ public sealed class BossRoadTests : ArenaTest
         StepFor(0.1f);
         var eye = Data.SceneLinks.MainCameraTransform.Position;
         StepFor(12);
-        Assert.InRange(Vector3.Distance(eye, Data.SceneLinks.MainCameraTransform.Position), 0, 0.1f);
+        Near.Equal(eye, Data.SceneLinks.MainCameraTransform.Position, within: 0.1f);
         Assert.False(IsShown(UIScreens.LevelCompleteScreen) || IsShown(UIScreens.GameOverScreen));
         PauseLogic.ResumeGame();
 

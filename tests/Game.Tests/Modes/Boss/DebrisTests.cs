@@ -2,7 +2,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Killing;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Modes.Boss.Debris;
-using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.Ui;
 
@@ -105,7 +104,7 @@ public sealed class DebrisTests : ArenaTest
     [InlineData("LoadedCrane")]
     public void A_load_that_is_shot_loose_bursts_on_the_giant_once(string prop)
     {
-        Orvane.gameConfig.boss_mode_watertower_damage_multiplier = 1.5f;
+        Settings.boss_mode_watertower_damage_multiplier = 1.5f;
         PlayArena(children: $"""["{prop}", 9, 0, 0, "in"]""");
         var (load, health) = (Scene.FindFirst<KillingBoss>()!, Giant.CurrentHealth);
 

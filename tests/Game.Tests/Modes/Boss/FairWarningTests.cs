@@ -43,7 +43,7 @@ public sealed class FairWarningTests : ArenaTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void So_could_the_minions_of_a_chase(bool isTall)
+    public void The_minions_of_a_chase_could_be_hit_for_a_second_on_their_way(bool isTall)
     {
         Display.Resize(isTall ? 720 : 1280, isTall ? 1280 : 720);
         UseArena();
@@ -76,6 +76,7 @@ public sealed class FairWarningTests : ArenaTest
             return Time.Now > end || !Data.LevelState.GameStarted;
         }, atMostSeconds: 2 * FightSeconds);
 
+        Assert.NotEmpty(strikes);
         Assert.True(strikes.Count >= inView.Count / 2, $"Only {strikes.Count} of {inView.Count} are a danger.");
         Assert.All(strikes, strike => Assert.True(strike.Seconds >= 1, $"{strike.Name} was in view for {strike.Seconds} s."));
         return inView.Count;

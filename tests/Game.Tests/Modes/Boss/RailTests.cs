@@ -39,7 +39,7 @@ public sealed class RailTests : ArenaTest
         StepFor(0.3f);
         var foreseen = LevelServices.Boss!.PredictionService.HelicopterOverTime(1);
         StepFor(1);
-        Assert.InRange(Vector3.Distance(foreseen, Arena.LevelCamera.Object.Position), 0, 0.2f);
+        Near.Equal(foreseen, Arena.LevelCamera.Object.Position, within: 0.2f);
         Assert.Equal(Arena.IsBossMoving, Vector3.Distance(held.Position, Giant.Object.Position) > 1);
     }
 
@@ -51,7 +51,7 @@ public sealed class RailTests : ArenaTest
         var walk = Giant.Object.GetInParents<BossPathCurved>()!;
         var now = walk.StartMoveOffsetTime + walk.GetTimeByPositoin(walk.GetPathPosition());
         var foreseen = walk.GetPositionOverTime(2);
-        Assert.Equal(0, Vector3.Distance(foreseen, walk.GetPositionAtTime(now + 2)), 0.05f);
+        Near.Equal(foreseen, walk.GetPositionAtTime(now + 2), within: 0.05f);
         Assert.Equal(5, Track.GetPositionByTime(Track.GetTimeByPosition(5)), 0.05f);
 
         StepFor(2);

@@ -24,8 +24,6 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
         }
         """;
 
-    private static Camera View => Data.SceneLinks.MainCamera;
-
     private static SceneCameras Cameras => Data.SceneLinks.Cover!.SceneCameras!;
 
     private static CameraPathAnimator Rail => Chunk.CameraPathAnimator;

@@ -1,8 +1,6 @@
 using System.Text.RegularExpressions;
 using Vantors.Game.Config;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.Publisher;
-using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
@@ -32,7 +30,7 @@ public abstract class CoverLevelTest : StreetTest
     {
         ListCoverLevels(chunks);
         var difficulty = RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.cover_difficulty_config));
-        Orvane.gameConfig.cover_difficulty_config = Regex.Replace(difficulty, @"(?<=StartFromLevel.: )\d+", "1");
+        Settings.cover_difficulty_config = Regex.Replace(difficulty, @"(?<=StartFromLevel.: )\d+", "1");
     }
 
     protected static void CatchHostage() => EventBus.Dispatch(new EnemyReachedAgentEvent(Chasers[0], Chunk.Agent));
@@ -50,6 +48,4 @@ public abstract class CoverLevelTest : StreetTest
     }
 
     protected void StepUntilChased() => StepUntil(() => Chase.CanShoot && Chasers.Count(chaser => chaser.Enemy.IsAlive) == 2);
-
-    protected void StepToScreen(UIScreens screen) => StepUntil(() => IsShown(screen));
 }

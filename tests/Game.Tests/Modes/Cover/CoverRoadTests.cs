@@ -9,7 +9,6 @@ using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.SlowMotion;
-using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -163,7 +162,7 @@ public sealed class CoverRoadTests : CoverLevelTest
     public void A_skip_leaves_the_checkpoint_behind()
     {
         PlayToFirstWave();
-        (Var.CurrentLevel, Orvane.gameConfig.gameovers_before_skip_button) = (2, 0);
+        (Var.CurrentLevel, Settings.gameovers_before_skip_button) = (2, 0);
         StepUntil(() => Var.CurrentCoverCheckpoint == 1);
         Chunk.Agent.Hostage.SetFullDamage(DamageCause.Shot);
         StepToScreen(UIScreens.GameOverScreen);

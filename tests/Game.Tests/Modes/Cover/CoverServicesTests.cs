@@ -19,9 +19,9 @@ public sealed class CoverServicesTests : CoverLevelTest
 
         StepFor(2);
 
-        Assert.InRange(Vector3.Distance(helicopter, Chunk.LevelCamera.Object.Position), 0, 0.3f);
-        Assert.InRange(Vector3.Distance(hostage, Chunk.Agent.Object.Position), 0, 0.3f);
-        Assert.InRange(Vector3.Distance(rail.PositionAt(rail.MaxPos), prediction.HelicopterOverTime(1000)), 0, 0.01f);
+        Near.Equal(helicopter, Chunk.LevelCamera.Object.Position, within: 0.3f);
+        Near.Equal(hostage, Chunk.Agent.Object.Position, within: 0.3f);
+        Near.Equal(rail.PositionAt(rail.MaxPos), prediction.HelicopterOverTime(1000), within: 0.01f);
     }
 
     [Theory]

@@ -4,7 +4,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Presentation;
-using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
@@ -29,7 +28,7 @@ public sealed class CoverShootingTests : CoverLevelTest
         var flight = Vector3.Distance(Chase.Shooter!.MainWeapon.ShootPoint.Position, met.Point) / Chase.Shooter.GetBulletSpeed();
         var lead = runner.NavMeshAgent.Velocity * flight;
         Assert.InRange(lead.Length(), 0.1f, 3);
-        Assert.InRange(Vector3.Distance(met.Point + lead, aimed.Point), 0, 0.05f);
+        Near.Equal(met.Point + lead, aimed.Point, within: 0.05f);
         StepUntil(() => Chunk.KilledEnemies > 0, atMostSeconds: 2);
     }
 
@@ -45,7 +44,7 @@ public sealed class CoverShootingTests : CoverLevelTest
         Controls.Queue.Click(OnScreen(spot));
         Step(2);
         Assert.Equal(2, _shots.Count);
-        Assert.InRange(Vector3.Distance(spot, _shots[1].Info.Point), 0, 1);
+        Near.Equal(spot, _shots[1].Info.Point, within: 1);
 
         GlobalSettings.Autoshoot = false;
         StepFor(1);
@@ -57,7 +56,7 @@ public sealed class CoverShootingTests : CoverLevelTest
     [Fact]
     public void The_aim_cursor_comes_with_the_first_shot_allowed_and_goes_with_the_loss()
     {
-        Orvane.gameConfig.aim_autoshoot = 1;
+        Settings.aim_autoshoot = 1;
         Play();
         Assert.False(IsShown(UIScreens.AimCursor));
         StepUntilChased();
@@ -77,7 +76,7 @@ public sealed class CoverShootingTests : CoverLevelTest
     [Fact]
     public void A_shot_at_a_shielded_hostage_slows_time_costs_one_shield_and_the_next_glances_off()
     {
-        (Orvane.gameConfig.immortal_hostage, Var.ShieldBoosterCount) = (0, 2);
+        (Settings.immortal_hostage, Var.ShieldBoosterCount) = (0, 2);
         PlayAndListen();
         var (slowMotions, bullets) = (0, new List<BulletController>());
         EventBus.AddListener<CoverModeShieldActivateEvent>(_ => slowMotions++);

@@ -8,7 +8,6 @@ using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Presentation;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
@@ -35,17 +34,13 @@ public sealed class LessonTests : StreetTest
 
     public static MatrixTheoryData<TutorialType, bool> KindsAndSchemes => new([.. Lessons.Keys], [false, true]);
 
-    private static bool IsTeaching => IsShown(UIScreens.TutorialMessage) && Time.Scale == 0;
-
     private static Vector2 Beside => Display.Size * new Vector2(0.1f);
-
-    private static Camera View => Data.SceneLinks.MainCamera;
 
     [Theory]
     [MemberData(nameof(KindsAndSchemes))]
     public void Only_a_shot_at_its_target_ends_a_lesson_which_is_saved_with_the_win(TutorialType kind, bool dragsCursor)
     {
-        Orvane.gameConfig.aim_autoshoot = dragsCursor ? 1 : 0;
+        Settings.aim_autoshoot = dragsCursor ? 1 : 0;
         PlayStreet(Lessons[kind].Along, kind == TutorialType.CoverModeKillEnemy ? Chaser : "");
         var hand = new Hand(new QueuedInput());
         hand.BeginLevel();

@@ -1,4 +1,3 @@
-using Vantors.Content.ChunkSources;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Pursuit;
@@ -16,10 +15,8 @@ public abstract class RouteTest : CoverSceneTest
     /// <summary>The route stands on line 1, what is along it on line 2 and the rest on line 3.</summary>
     protected byte[] Compile(string route, string along = Road, string rest = "")
     {
-        var folder = Directory.CreateDirectory(Path.Combine(DataFolder, "Chunks")).FullName;
         var source = $"{{ \"kind\": \"cover\", \"route\": [{route}],\n\"along\": [{along}],\n{rest} }}";
-        File.WriteAllText(Path.Combine(folder, "street.jsonc"), source);
-        return new ChunkCompiler(new SourceLibrary(folder), GlobalSettings.GetChunkPrefabConfig()).Compile("street");
+        return CompileChunk("street", source);
     }
 
     protected CoverPatternController Load(byte[] bytes)

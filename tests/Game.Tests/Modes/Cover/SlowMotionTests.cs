@@ -2,7 +2,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.SlowMotion;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -12,7 +11,7 @@ public sealed class SlowMotionTests : ChaseTest
 {
     public SlowMotionTests()
     {
-        Orvane.gameConfig.agent_warning_timescale = 0.2f;
+        Settings.agent_warning_timescale = 0.2f;
         Manager.StartRunning();
     }
 
@@ -67,7 +66,7 @@ public sealed class SlowMotionTests : ChaseTest
     [Fact]
     public void The_settings_can_switch_warnings_and_blasts_off()
     {
-        (GlobalSettings.CoverModeSlomo, Orvane.gameConfig.cover_mode_explosion_slowdown) = (false, 0);
+        (GlobalSettings.CoverModeSlomo, Settings.cover_mode_explosion_slowdown) = (false, 0);
 
         EventBus.Dispatch(new EnemyReachedWarningDistance(Chaser(new(0, 0, -15))));
         EventBus.Dispatch(new ExplosiveEnemyExplode(IsSlowMo: true, AnimationCurve.Linear((0, 0.1f), (2, 0.1f))));

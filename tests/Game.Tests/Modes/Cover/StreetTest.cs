@@ -1,9 +1,6 @@
-using System.Text.Json;
-using Vantors.Content.ChunkSources;
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.Modes.Cover;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 
@@ -21,9 +18,8 @@ public abstract class StreetTest : LevelTest
     /// <summary>Makes every level a cover level with these chunk names.</summary>
     protected static void ListCoverLevels(params string[] chunks)
     {
-        var level = new { type = "CoverMode", world_id = "cover_mode_default", chunks };
-        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { levels_info = new[] { level, level, level } });
-        Orvane.gameConfig.free_shields_level = 0;
+        ListLevels(new { type = "CoverMode", world_id = "cover_mode_default", chunks }, count: 3);
+        Settings.free_shields_level = 0;
     }
 
     protected void UseStreet(string along, string waves = "", string route = "40") => UseChunk($$"""
@@ -34,9 +30,7 @@ public abstract class StreetTest : LevelTest
     protected void UseChunk(string source)
     {
         Finish(RemoteConfigWrapper.CashRemoteConfig());
-        var folder = Directory.CreateDirectory(Path.Combine(DataFolder, "Streets")).FullName;
-        File.WriteAllText(Path.Combine(folder, Lane + SourceLibrary.Ending), source);
-        var bytes = new ChunkCompiler(new SourceLibrary(folder), Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key)).Compile(Lane);
+        var bytes = CompileChunk(Lane, source);
         Catalog.Add(ChunkFile.KeyOf(Lane), () => new TextAsset(Lane, bytes));
         ListCoverLevels(Lane);
     }

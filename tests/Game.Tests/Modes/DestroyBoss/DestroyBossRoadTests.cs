@@ -7,7 +7,6 @@ using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Giant.States;
 using Vantors.Game.Modes.DestroyBoss.Rail;
 using Vantors.Game.Modes.DestroyBoss.Services;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -35,7 +34,7 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
             Assert.Equal((null, null), (State, Fight.WinReason));
         }
 
-        StepUntil(() => IsShown(UIScreens.LevelCompleteScreen));
+        StepToScreen(UIScreens.LevelCompleteScreen);
         var isAboard = Chunk.Agent.Object.IsAtOrBelow(Data.SceneLinks.Cover!.SceneCameras!.Helicopter);
         Assert.Equal((reason, isKilled, !isKilled), (Fight.WinReason, Data.DestroyBoss!.BossKilled, isAboard));
         Assert.True(Data.SceneLinks.MainCamera.Sees(Chunk.Agent.Hostage.Center));
@@ -197,7 +196,7 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
     {
         UseGiantStreet();
         UseLevels("default", "guard");
-        Orvane.gameConfig.boss_levels_config = $$"""
+        Settings.boss_levels_config = $$"""
             { "boss_levels_info": [
               { "type": "DestroyBossMode", "level": "{{chunk}}", "world_id": "destroy_boss_world_default", "boss_id": "DestroyBoss" }
             ] }

@@ -1,10 +1,8 @@
-using System.Text.Json;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Giant;
 using Vantors.Game.Modes.DestroyBoss.Giant.States;
 using Vantors.Game.Modes.DestroyBoss.Services;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Modes.Cover;
@@ -30,11 +28,8 @@ public abstract class GiantChaseTest : StreetTest
 
     protected DestroyBossGameController Fight { get; private set; } = null!;
 
-    protected static void ListGiantLevels(params string[] chunks)
-    {
-        var level = new { type = "DestroyBossMode", world_id = "destroy_boss_world_default", boss_id = "DestroyBoss", chunks };
-        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { levels_info = new[] { level, level } });
-    }
+    protected static void ListGiantLevels(params string[] chunks) =>
+        ListLevels(new { type = "DestroyBossMode", world_id = "destroy_boss_world_default", boss_id = "DestroyBoss", chunks });
 
     protected static void SpringTrap(int damage) =>
         Giant.SetDamage(damage, Giant.Enemy.Skin.Body.FullCollider, Giant.Enemy.Center, Vector3.Left, "trap");
@@ -62,7 +57,7 @@ public abstract class GiantChaseTest : StreetTest
 
     protected void Retry()
     {
-        StepUntil(() => IsShown(UIScreens.GameOverScreen));
+        StepToScreen(UIScreens.GameOverScreen);
         Press(Shown<LoseScreen>().RestartButton);
         StepToNextScene();
         StepToFire();

@@ -26,7 +26,7 @@ public sealed class GiantStateTests : GiantChaseTest
         StepTo<DestroyBossDanceState>(Config.ForceKillTimeout - 0.1f);
         Assert.Equal((CoverModeCompleteReason.Sweep, 0), (Fight.LoseReason, Speed));
         StepUntil(() => Giant.GetSkinAnimator()!.Animator.IsInState("Dance"), 1);
-        StepUntil(() => IsShown(UIScreens.GameOverScreen));
+        StepToScreen(UIScreens.GameOverScreen);
         Assert.IsType<DestroyBossDanceState>(State);
         Assert.True(Data.SceneLinks.MainCamera.Sees(Giant.Enemy.Center));
         Assert.False(IsShown(UIScreens.DestroyBossHP));

@@ -6,7 +6,6 @@ using Vantors.Game.Config.Tuning;
 using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Modes.DestroyBoss.Giant.States;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Modes.DestroyBoss;
@@ -24,8 +23,7 @@ public sealed class RuinTests : GiantChaseTest
     {
         var tuning = File.ReadAllText(Path.Combine(GameContent.Root, DestroyBossModeConfig.Key))
             .Replace("RandomTime\": 0.7", $"RandomTime\": {longestDelay}");
-        Catalog.Remove(DestroyBossModeConfig.Key);
-        Catalog.Add(DestroyBossModeConfig.Key, () => DataFile.Read<DestroyBossModeConfig>(tuning));
+        ReplaceAsset(DestroyBossModeConfig.Key, () => DataFile.Read<DestroyBossModeConfig>(tuning));
         PlayChase($"""{Breaking}, ["SinkingCone", 10]""", waves: """[20, [14, 1], 1, { "speed": [0.1, 0.1] }]""");
         Assert.Equal($"{Config.FloorPartFallWaitRandomTime}", longestDelay);
         StepUntil(() => Chunk.ReachLogic.Enemies is [{ Enemy.IsAlive: true }]);
@@ -82,7 +80,7 @@ public sealed class RuinTests : GiantChaseTest
     [Fact]
     public void Two_traps_at_once_hurt_as_one_by_the_settings_multiple()
     {
-        Orvane.gameConfig.destroy_boss_trap_damage_multiplier = 0.25f;
+        Settings.destroy_boss_trap_damage_multiplier = 0.25f;
         PlayChase();
         var damager = Chunk.Object.Add(new DestroyBossDamager { Damage = 43, TrapName = "test" });
         damager.SetDamage(Chunk.Agent.Hostage.Skin.Body.FullCollider, default, Vector3.Left);

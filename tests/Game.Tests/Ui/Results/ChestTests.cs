@@ -110,7 +110,7 @@ public sealed class ChestTests : ResultsTest
     [Fact]
     public void A_boss_events_chests_pay_in_order_and_a_queued_one_cannot_be_queued_again()
     {
-        var screen = (WinScreen)Finish(ScreenManager.Instance.Show(UIScreens.LevelCompleteScreen));
+        var screen = Finish(ScreenManager.Instance.Show<WinScreen>(UIScreens.LevelCompleteScreen));
         screen.ChestOffer.Object.SetActive(true);
         screen.ChestOffer.Init(screen, default, new BossEventChestGroup { Group = [new("gears", 5), new("money", 60), new("shields", 2)] });
 

@@ -17,7 +17,7 @@ public sealed class EventRestartTests : ResultsTest
         (Settings.event_level_energy_cost, Settings.event_free_energy_count, Var.CurrentLevel) = (5, 10, 7);
         Var.SetGameoversInARowCount(9);
         Catalog.Latency = key => key == LevelSceneLoader.GameplayScene ? int.MaxValue : 0;
-        _screen = (LoseScreen)Finish(ScreenManager.Instance.Show(UIScreens.GameOverScreen));
+        _screen = Finish(ScreenManager.Instance.Show<LoseScreen>(UIScreens.GameOverScreen));
         _screen.SetGameOverInfo(new LoseScreen.GameOverInfo(1, 3, GameOverReason.PlayerKilled, LoseScreen.GameOverLevelType.Event));
     }
 
@@ -38,7 +38,7 @@ public sealed class EventRestartTests : ResultsTest
             _screen.RestartButton.Click();
 
         Assert.Equal((7, true, 1), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted, restarts));
-        Assert.False(ScreenManager.Instance.IsScreenShown(UIScreens.EventNoEnergy));
+        Assert.False(IsShown(UIScreens.EventNoEnergy));
     }
 
     [Fact]

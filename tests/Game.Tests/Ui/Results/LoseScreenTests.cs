@@ -50,7 +50,7 @@ public sealed class LoseScreenTests : ResultsTest
     {
         Var.CurrentLevel = level;
         Var.SetGameoversInARowCount(losses);
-        var screen = (LoseScreen)Finish(ScreenManager.Instance.Show(UIScreens.GameOverScreen));
+        var screen = Finish(ScreenManager.Instance.Show<LoseScreen>(UIScreens.GameOverScreen));
         screen.SetGameOverInfo(new LoseScreen.GameOverInfo(Progress: 1, ProgressPoints: 3, reason));
         screen.RestartButtonClicked += () => _answers.Add("restart");
         screen.SkipButtonVideoSuccess += () => _answers.Add("skip");

@@ -2,7 +2,6 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
-using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Publisher;
@@ -30,8 +29,6 @@ public abstract class ResultsTest : GameTest
         _ = (GlobalSettings.GetCurrentHeadSkinInfo(), GlobalSettings.GetCurrentBodySkinInfo(), GlobalSettings.GetCurrentLegsSkinInfo());
     }
 
-    protected static OrvaneGameConfig Settings => Orvane.gameConfig;
-
     protected InstantAds Ads { get; } = new();
 
     protected static IEnumerable<string> Texts => ScreenManager.Instance.Object.GetAllInChildren<Label>().Select(label => label.Text);
@@ -41,7 +38,7 @@ public abstract class ResultsTest : GameTest
     protected WinScreen Win(int level, LevelType type = LevelType.Simple, BonusLevel? bonus = null)
     {
         Var.CurrentLevel = level + 1;
-        var screen = (WinScreen)Finish(ScreenManager.Instance.Show(UIScreens.LevelCompleteScreen));
+        var screen = Finish(ScreenManager.Instance.Show<WinScreen>(UIScreens.LevelCompleteScreen));
         screen.Init(level, type, new CommonWinLogic.WinResultData(SimpleEnemiesCount: 6, HostagesCount: 1), bonus);
         return screen;
     }
@@ -53,12 +50,6 @@ public abstract class ResultsTest : GameTest
     {
         WaitFor(name);
         Controls.Queue.Click(Find(name)!.Value);
-        Step(2);
-    }
-
-    protected void PressBack()
-    {
-        Controls.Queue.PressBack();
         Step(2);
     }
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
@@ -67,13 +66,11 @@ public sealed class OfferTests : LevelTest
     [Fact]
     public void A_free_gun_cannot_be_declined_and_is_lent_once()
     {
-        var config = Orvane.gameConfig;
-        (config.free_try_gun, config.weaponbooster_start_level) = (1, 1);
-        config.booster_weapon_to_level_mapping = $$"""{ "mappings": [{ "level": 1, "id": {{LentGun}} }] }""";
+        (Settings.free_try_gun, Settings.weaponbooster_start_level) = (1, 1);
+        Settings.booster_weapon_to_level_mapping = $$"""{ "mappings": [{ "level": 1, "id": {{LentGun}} }] }""";
         var (offer, analytics) = (Meet<BuyBoosterScreen>(), new AnalyticsTap());
         StepFor(5);
-        Controls.Queue.PressBack();
-        Step(2);
+        PressBack();
         Assert.Same(offer.FreeButton, Assert.Single(ScreenPointer.PressableButtons()).Button);
 
         offer.FreeButton.Click();
@@ -87,7 +84,7 @@ public sealed class OfferTests : LevelTest
     [Fact]
     public void Free_shields_are_given_once()
     {
-        Orvane.gameConfig.free_shields_level = 1;
+        Settings.free_shields_level = 1;
         Boot();
         StartFromMenu();
         SceneLoaderWithProgress.Load(LevelSceneLoader.GameplayScene).Forget();
@@ -147,15 +144,14 @@ public sealed class OfferTests : LevelTest
 
     private BuyBoosterScreen MeetShields()
     {
-        (Orvane.gameConfig.shield_start_level, Orvane.gameConfig.shield_period, Orvane.gameConfig.event_shields_active) = (1, 1, 1);
+        (Settings.shield_start_level, Settings.shield_period, Settings.event_shields_active) = (1, 1, 1);
         return Meet<BuyBoosterScreen>();
     }
 
     private BonusLevelOffer MeetBonusLevel()
     {
-        var level = new { type = "Simple", world_id = "default", chunks = (string[])["guard"], bonus_level = "snow" };
-        Orvane.gameConfig.main_levels_config = JsonSerializer.Serialize(new { tutorialsCount = 0, levels_info = new[] { level, level } });
-        Orvane.gameConfig.bonus_levels = """
+        ListLevels(new { type = "Simple", world_id = "default", chunks = (string[])["guard"], bonus_level = "snow" });
+        Settings.bonus_levels = """
             { "config": [{
                 "id": "snow", "weaponName": "automate_2", "skin": "snowman", "reward": 150, "title": "bonus_snowman", "image": "snowman"
             }] }

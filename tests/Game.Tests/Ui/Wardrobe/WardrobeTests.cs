@@ -77,7 +77,7 @@ public sealed class WardrobeTests : LevelTest
     [Fact]
     public void Guns_are_listed_by_level_without_the_excluded_and_the_equipped_one_is_in_view()
     {
-        Orvane.gameConfig.excluded_wepons = "11";
+        Settings.excluded_wepons = "11";
         Boot();
         var last = GlobalSettings.GetWeaponInfos().MaxBy(gun => gun.GunLevel)!;
         Var.SetOwnedWeapon(11);
@@ -143,7 +143,7 @@ public sealed class WardrobeTests : LevelTest
     [InlineData("11,1", "Gunner head,Commando head,Sheriff head")]
     public void A_tab_lists_the_first_outfit_then_the_order_then_what_else_is_owned(string order, string expected)
     {
-        Orvane.gameConfig.heads_customize_order = order;
+        Settings.heads_customize_order = order;
         Boot();
         Var.SetOwnedCharacter(12);
         Open<CharactersScreen>(UIScreens.CharactersScreen);
@@ -181,7 +181,7 @@ public sealed class WardrobeTests : LevelTest
 
     private T Open<T>(UIScreens wardrobe) where T : WardrobeScreen
     {
-        var screen = (T)Finish(ScreenManager.Instance.Show(wardrobe));
+        var screen = Finish(ScreenManager.Instance.Show<T>(wardrobe));
         StepFor(0.6f);
         return screen;
     }

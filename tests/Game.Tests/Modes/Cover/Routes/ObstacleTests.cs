@@ -82,7 +82,7 @@ public sealed class ObstacleTests : RouteTest
         var place = chunk.Agent.Object.Position;
         StepFor(8);
 
-        Assert.InRange(Vector3.Distance(place, chunk.Agent.Object.Position), 0, 0.2f);
+        Near.Equal(place, chunk.Agent.Object.Position, within: 0.2f);
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public sealed class HostageRunTests : ChaseTest
         Runner.SetDestinationPosition(new(3, 0, 2));
         StepFor(3);
 
-        Assert.Equal(0, Vector3.Distance(new(3, 0, 2), Runner.Object.Position), 0.5f);
+        Near.Equal(new Vector3(3, 0, 2), Runner.Object.Position, within: 0.5f);
     }
 
     [Fact]

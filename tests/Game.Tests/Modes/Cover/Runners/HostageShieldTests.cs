@@ -3,7 +3,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Shield;
-using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
 
@@ -51,7 +50,7 @@ public sealed class HostageShieldTests : ChaseTest
         shield.Add(new ShieldController { Speed = 3 });
         StepFor(1);
 
-        Assert.Equal(0, Vector3.Distance(new Vector3(2, 0, 0) + shield.Forward * 3, shield.Position), 0.15f);
+        Near.Equal(new Vector3(2, 0, 0) + shield.Forward * 3, shield.Position, within: 0.15f);
     }
 
     [Fact]
@@ -74,7 +73,7 @@ public sealed class HostageShieldTests : ChaseTest
     [InlineData(2, 0, true)]
     public void A_blast_kills_a_running_hostage_only_from_close_by_and_without_a_shield(float distance, int shields, bool survives)
     {
-        (Orvane.gameConfig.immortal_hostage, Var.ShieldBoosterCount) = (0, shields);
+        (Settings.immortal_hostage, Var.ShieldBoosterCount) = (0, shields);
         var bomb = new SceneObject("Bomb") { Position = new(distance, 1, 0) }.Add(new Explosive { ExplosionRadius = 4, Damage = 5 });
         new ExplosionManager(Camera.Main!).ExplodeExplosive(bomb, bullet: true);
 

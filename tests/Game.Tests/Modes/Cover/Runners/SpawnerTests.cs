@@ -2,7 +2,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.Cover.Spawning;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Modes.Cover.Runners;
@@ -50,7 +49,7 @@ public sealed class SpawnerTests : ChaseTest
         string pool, int level, bool hasExplosive, HealthType expected)
     {
         var spawns = Record<EnemySpawnedEvent>();
-        (Orvane.gameConfig.armored_skin_pool, Var.CurrentCoverLevel) = (pool, level);
+        (Settings.armored_skin_pool, Var.CurrentCoverLevel) = (pool, level);
         var explosive = hasExplosive ? Asset.Require<Template>("Runners/ArmoredExplosive") : null;
         var plain = Asset.Require<Template>("Runners/Armored");
         AddSpawner(new SpawnerArmored { EnemyTemplate = plain, EnemyExplosiveTemplate = explosive }, FarDoor);

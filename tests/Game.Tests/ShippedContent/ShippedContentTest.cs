@@ -1,0 +1,15 @@
+namespace Vantors.Game.Tests.ShippedContent;
+
+/// <summary>A test that goes through shipped data, and lists all the faults that it finds rather than the first.</summary>
+public abstract class ShippedContentTest : GameTest
+{
+    protected List<string> Faults { get; } = [];
+
+    protected void Expect(bool holds, string fault)
+    {
+        if (!holds)
+            Faults.Add(fault);
+    }
+
+    protected void AssertNoFaults() => Assert.True(Faults.Count == 0, string.Join(Environment.NewLine, Faults));
+}

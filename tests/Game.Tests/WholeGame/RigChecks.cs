@@ -1,0 +1,19 @@
+using Vantors.Game.Startup;
+using Vantors.Workbench.Playing;
+
+namespace Vantors.Game.Tests.WholeGame;
+
+internal static class RigChecks
+{
+    private const int MostBootFrames = 5000;
+
+    public static void StepToFirstLevel(this Rig rig)
+    {
+        for (var frame = 0; frame < MostBootFrames && !GameBoot.IsLevelShown; frame++)
+            rig.Step();
+        rig.AssertNoErrors();
+        Assert.True(GameBoot.IsLevelShown, "The boot did not end.");
+    }
+
+    public static void AssertNoErrors(this Rig rig) => Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
+}
