@@ -1,4 +1,5 @@
 using Vantors.Game.ChunkElements;
+using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
@@ -16,6 +17,11 @@ public sealed class ArmouryAndPropTests : GameTest
 {
     private static readonly Type[] InNoLevel =
     [
+        // The shipped chunks bring their own buildings and backdrop.
+        typeof(GeneratedBuilding), typeof(BackgroundPartLoader),
+
+        // These only take something out of a chunk again.
+        typeof(Deactivator), typeof(DestroyOnAwake), typeof(DisableAfterStartGame),
     ];
 
     /// <summary>Switched off, so that what is built under it stays as its template made it.</summary>
