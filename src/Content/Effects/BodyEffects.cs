@@ -11,20 +11,17 @@ internal static class BodyEffects
     private static readonly int[] Slime = [0x78D828, 0xA8F040, 0x4CA828];
     private static readonly int[] Plasma = [0xB848F8, 0xE078FF, 0x40E8E0];
     private static readonly int[] Ichor = [0xC88830, 0xE8C048, 0x8A5428];
-    private static readonly int[] Shadow = [0x3A2C68, 0x6848B8];
 
     public static PooledEffect[] All =>
     [
         new(EnemyDamaged, Wound(Red), Scale: 1.2f),
         new(EnemyBlood, Splash(Red)),
         new(EnemyBloodCover, Splash(Red), Scale: 0.7f),
-        new(BloodBrown, Splash(Ichor)),
         new(HalfBodyDeath, Fountain(Red)),
         new(ZombieDamage, Splash(Slime), Scale: 0.85f),
         new(ZombieDamageCover, Splash(Slime), Scale: 0.6f),
         new(ZombieHeadShot, [.. HeadPop(Slime), Chips(6, 0.2f, 6, 0x88B868, 0xF088A8)]),
         new(ZombieHeadFountain, Fountain(Slime)),
-        new(ZombieExplosionFx, [.. HeadPop(Slime), Chips(10, 0.16f, 5, 0x88B868, 0x5C5478)], Scale: 1.9f),
         new(AlienDamage, Splash(Plasma), Scale: 0.85f),
         new(AlienHeadShot, [.. HeadPop(Plasma), Twinkles(7, 0.2f, 1.2f, Plasma)]),
         new(AlienHeadFountain, Fountain(Plasma)),
@@ -33,14 +30,6 @@ internal static class BodyEffects
         new(RobotHeadFountain, [Sparks(40, 0.03f, 8, 0.45f, FlameYellow, Electric).Rising(35).Lasting(1)]),
         new(RobotDeath, Smoulder),
         new(CockroachDamage, Wound(Ichor)),
-        new(CockroachMiddleDamage, Wound(Ichor), Scale: 1.3f),
-        new(CockroachMiddleDeath, [.. Splash(Ichor), Chips(7, 0.2f, 6, 0x6A3820)], Scale: 1.3f),
-        new(ToyHumanDamage, Bricks(4, PartyColors)),
-        new(ToyHumanKill, Bricks(14, PartyColors)),
-        new(ToyZombieDamage, Bricks(4, Slime)),
-        new(ToyZombieKill, Bricks(14, Slime)),
-        new(ToyShadowDamage, Bricks(4, Shadow)),
-        new(ToyShadowKill, Bricks(14, Shadow)),
     ];
 
     private static Emitter Smack => Flash(FlameYellow, 0.26f, 0.08f) with { Pull = 0.4f };
@@ -85,7 +74,4 @@ internal static class BodyEffects
         Pieces(parts, 0.2f, 6, EffectMeshes.Nut, EffectMeshes.Chip(MachineSmoke)),
         Smack with { Colors = Colors(Electric) },
     ];
-
-    private static Emitter[] Bricks(int count, int[] colors) =>
-        [Haze(count, 0.22f, 0.6f, 0.4f, 0xFFFFFF), Chips(count, 0.26f, 6.5f, colors), Smack];
 }

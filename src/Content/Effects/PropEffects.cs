@@ -23,10 +23,8 @@ internal static class PropEffects
         new(ParticleLeaf, [Scraps(24, 0.085f, 1.5f, 0x58C838, 0x90E048, 0x30A048) with { Shape = SpriteShape.Disc, Length = 1.9f }]),
         new(ParticleMoney, [Scraps(30, 0.11f, 2.2f, Banknotes) with { Length = 2 }, Twinkles(5, 0.2f, 1.2f, FlameYellow)]),
         new(ParticleGold, [Pieces(18, 0.3f, 8, EffectMeshes.Coin).Rising(45), Twinkles(9, 0.25f, 1.5f, FlameYellow).Rising(80)]),
-        new(ParticleWater, WaterBurst(Water)),
         new(WatterTowerExplosionEffect, [.. WaterBurst(Water), Splinters(12)], Scale: 2.4f),
         new(WaterFlowFx, Gush),
-        new(ParticleToiletTile, [Chips(12, 0.24f, 6, 0xFFFFFF, 0xD8ECF8), Drops(16, 0.09f, 7, 0.7f, Water).Rising(50)]),
         new(Dust, [Haze(20, 0.65f, 1.8f, 1.1f, Plaster).Rising(95)]),
         new(DustLow, [Haze(22, 0.4f, 1.8f, 0.7f, Plaster).Spreading()]),
         new(DustTrap, [Flash(FlameYellow, 3, 0.16f), Haze(16, 1.2f, 3, 0.9f, Plaster), Sparks(30, 0.1f, 22, 0.6f, FlameYellow)]),
@@ -42,7 +40,6 @@ internal static class PropEffects
         new(BusStage1, [BusSmoke(0xE8E8F4)]),
         new(BusStage2, [BusSmoke(0x5A5478), BusFire(new(0, 2.7f, -1), new(0.6f, 0, 1))]),
         new(BusStage3, [BusSmoke(0x5A5478), BusFire(new(0, 1.7f, 0), new(1, 0, 3))]),
-        new(TeleportFx, [Flash(0xC060FF, 1.4f, 0.2f), Ring(Electric, 1.8f, 0.4f), Twinkles(16, 0.25f, 1.6f, 0xC060FF, Electric)]),
     ];
 
     /// <summary>The dust of a whole house.</summary>

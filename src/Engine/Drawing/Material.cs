@@ -11,9 +11,6 @@ public sealed record Material(string Name)
     /// <summary>For people and what they hold.</summary>
     public static readonly Material Figure = new("Figure") { IsFigure = true };
 
-    /// <summary>Turns a whole mesh into glass.</summary>
-    public static readonly Material Glass = new("Glass") { Tint = Color.White.WithAlpha(0.35f) };
-
     /// <summary>Multiplies every colour. With an alpha below 1 the mesh can be seen through and casts no shadow.</summary>
     public Color Tint { get; init; } = Color.White;
 

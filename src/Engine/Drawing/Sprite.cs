@@ -23,17 +23,11 @@ public enum SpriteShape
     /// <summary>A soft spot: contact shadows, snow.</summary>
     Blob,
 
-    /// <summary>A pane with a bright frame and a gleam, which the seed shifts.</summary>
-    Glass,
-
     /// <summary>Spinning blades; the seed is their turn.</summary>
     Rotor,
 
     /// <summary>A splinter of glass.</summary>
     Shard,
-
-    /// <summary>A cone of added light that widens and fades toward the right.</summary>
-    Beam,
 
     /// <summary>The whole quad: confetti.</summary>
     Solid,

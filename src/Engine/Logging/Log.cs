@@ -28,8 +28,6 @@ public static class Log
 
     public static void Info(string message) => Write(new LogEntry(LogLevel.Info, message));
 
-    public static void Warning(string message) => Write(new LogEntry(LogLevel.Warning, message));
-
     public static void Error(string message, Exception? exception = null) => Write(new LogEntry(LogLevel.Error, message, exception));
 
     /// <summary>Logs a message only the first time that it comes up in this run.</summary>

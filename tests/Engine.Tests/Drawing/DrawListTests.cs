@@ -47,7 +47,7 @@ public sealed class DrawListTests : RunTest
         Put(Wall, 31).Props = new MaterialProps { Tint = Color.Black };
         Put(Wall, 20).Props = new MaterialProps { FlatAmount = 1 };
         Put(Wall, 10).Object.LocalScale = new Vector3(-1, 1, 1);
-        Put(Wall, 40).Material = Material.Glass;
+        Put(Wall, 40).Material = new Material("Glass") { Tint = Color.White.WithAlpha(0.35f) };
         Put(Wall, 50).HasShadows = false;
         Put(Wall, -10);
         Put(Wall, 10).Object.Position += Vector3.Right * 9;

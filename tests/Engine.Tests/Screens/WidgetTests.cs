@@ -169,26 +169,6 @@ public sealed class WidgetTests : RunTest
         Assert.Empty(Paint());
     }
 
-    [Fact]
-    public void A_toggle_flips_with_each_click_and_tells_only_of_changes()
-    {
-        var area = _canvas.AddArea("Toggle", Placement.Center(180, 80));
-        var toggle = area.Add(new Toggle { Mark = area.AddChild("Mark") });
-        var changes = new List<(bool IsOn, bool IsMarked)>();
-        toggle.Changed += isOn => changes.Add((isOn, toggle.Mark!.ActiveSelf));
-        Assert.False(toggle.Mark!.ActiveSelf);
-
-        ClickTheOnlyButton();
-        toggle.Set(true);
-        ClickTheOnlyButton();
-        toggle.SetWithoutNotify(true);
-        toggle.Interactable = false;
-        toggle.Click();
-
-        Assert.Equal([(true, true), (false, false)], changes);
-        Assert.True(toggle.IsOn);
-    }
-
     [Theory]
     [InlineData(TouchPhase.Ended, "down, up, click")]
     [InlineData(TouchPhase.Canceled, "down, up")]

@@ -33,7 +33,7 @@ public sealed class InstancingTests : RunTest
         var (stunned, swapped, _) = (AddCopy(), AddCopy(), AddCopy());
         var block = new MaterialProps { RimSize = 0.5f };
         stunned.SetMaterialProps(Material.Plain, block);
-        swapped.SetMaterialProps(Material.Glass, block);
+        swapped.SetMaterialProps(new Material("Glass"), block);
         swapped.GetRenderers()[0].Material = Material.Figure;
         swapped.Object.Position = Vector3.Up;
         Step();

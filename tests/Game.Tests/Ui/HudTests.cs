@@ -105,6 +105,7 @@ public sealed class HudTests : LevelTest
 
         foreach (var line in new[] { parts.SoundsSwitchButton, parts.MusicSwitchButton, parts.HapticSwitchButton, parts.BloodSwitchButton })
             Press(line.Object.Require<Button>());
+        Assert.NotNull(Haptics.LastPulse);
         Assert.False(Var.SoundEnabled || Var.MusicEnabled || Var.HapticEnabled || Haptics.Enabled);
         Assert.False(Var.BloodEnabled || GlobalSettings.BloodEnabled);
 

@@ -44,7 +44,6 @@ internal static class Grounds
         Floor("DeckRoof", Paint.Planks(Wood.Darker(0.06f)), Paint.Windows(WallC)),
         Coat("WhitePaint", Cream),
         Coat("YellowPaint", Gold),
-        Coat("Shallows", Water),
         new("Tread", Tread),
     ];
 

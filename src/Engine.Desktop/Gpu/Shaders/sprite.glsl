@@ -22,8 +22,8 @@ void main()
     gl_Position = worldToClip * vec4(center.xyz + right.xyz * point.x + (up.xyz + flare.xyz * point.x) * point.y, 1);
 }
 #else
-const int GLOW = 0, FLASH = 1, PUFF = 2, FIRE = 3, STREAK = 4, RING = 5, BLOB = 6, GLASS = 7, ROTOR = 8, SHARD = 9,
-    BEAM = 10, SOLID = 11, DISC = 12, RIBBON = 13, BAR = 14;
+const int GLOW = 0, FLASH = 1, PUFF = 2, FIRE = 3, STREAK = 4, RING = 5, BLOB = 6, ROTOR = 7, SHARD = 8,
+    SOLID = 9, DISC = 10, RIBBON = 11, BAR = 12;
 uniform sampler2D noise;
 
 // Each shape gives a straight colour and how much of it shows.
@@ -57,14 +57,6 @@ vec4 streak(float along)
     float across = abs(point.y) / (.25 + .75 * along);
     float shown = fadeOut(.4, 1., across) * smoothstep(0., .5, along) * fadeOut(.94, 1., along);
     return vec4(mix(tint.rgb, vec3(1), fadeOut(.1, .5, across) * along), shown);
-}
-
-vec4 glass()
-{
-    float band = point.x + point.y * .6 + seed;
-    float gleam = fadeOut(.16, .19, abs(band - .1)) + fadeOut(.04, .07, abs(band - .48));
-    float frame = smoothstep(.93, .98, max(abs(point.x), abs(point.y)));
-    return vec4(mix(tint.rgb, vec3(1), gleam * .6), .26 + .1 * point.y + gleam * .25 + frame * .45);
 }
 
 vec4 rotor(float radius, float turn)
@@ -108,15 +100,13 @@ void main()
     if (shape == STREAK) look = streak(along);
     if (shape == RING) look.a = smoothstep(.78, .98, radius) * fadeOut(.95, 1., radius);
     if (shape == BLOB) look.a = smoothstep(0., .8, inward);
-    if (shape == GLASS) look = glass();
     if (shape == ROTOR) look = rotor(radius, turn);
     if (shape == SHARD) look = shard();
-    if (shape == BEAM) look.a = fadeOut(.3, 1., abs(point.y) / (.06 + .94 * along)) * (1. - along);
     if (shape == DISC) look.a = min(inward / blur, 1.);
     if (shape == RIBBON) look = vec4(mix(tint.rgb, vec3(1), seed * fadeOut(.1, .5, abs(point.y))), fadeOut(.35, 1., abs(point.y)));
     if (shape == BAR) look = bar(pointBlur);
 
-    float covering = shape == GLOW || shape == BEAM ? 0. : shape == STREAK ? .75 : shape == RING ? .3 : 1.;
+    float covering = shape == GLOW ? 0. : shape == STREAK ? .75 : shape == RING ? .3 : 1.;
     pixel = vec4(look.rgb, covering) * (min(look.a, 1.) * tint.a);
 }
 #endif
