@@ -18,8 +18,9 @@ public sealed class FairWarningTests : ArenaTest
 
     private const float FightSeconds = 65;
 
+    /// <summary>The plain arena's giant throws nothing.</summary>
     public static MatrixTheoryData<string, bool> Fights => new(
-        Directory.GetFiles(Path.Combine(GameContent.Root, "ChunksData"), "boss_*").Select(file => Path.GetFileNameWithoutExtension(file)),
+        Directory.GetFiles(Path.Combine(GameContent.Root, "ChunksData"), "boss_*").Select(AssetKey.NameOf).Except(["boss_plain_01"]),
         [false, true]);
 
     [Theory]
