@@ -30,6 +30,6 @@ public sealed class MaterialProps
     /// <summary>The colour of the burning edge.</summary>
     public Color DissolveColor { get; set; } = Color.Hex(0xFF9A1E);
 
-    /// <summary>Whether the block asks for more than a tint.</summary>
+    /// <summary>Whether the block asks for more than a tint. Those that do are drawn together, but for the dissolving.</summary>
     public bool HasEffects => FlatAmount > 0 || RimSize > 0 || Dissolve > 0;
 }

@@ -16,6 +16,11 @@ public sealed class StillScenery : Behaviour, IDrawable
     /// <summary>A larger mesh is worth a call of its own.</summary>
     private const int MostTriangles = 3000;
 
+    /// <summary>A smaller group is not worth a call of its own, and joins the other small ones of its district.</summary>
+    private const int FewestTriangles = 1200;
+
+    private const int CellsAcrossDistrict = 3;
+
     private readonly List<Group> _groups = [];
     private readonly Queue<MeshRenderer> _newcomers = [];
     private bool _hasGathered;
@@ -26,8 +31,7 @@ public sealed class StillScenery : Behaviour, IDrawable
             return;
 
         if (!_hasGathered)
-            Object.GetAllInChildren<MeshRenderer>().ForEach(_newcomers.Enqueue);
-        _hasGathered = true;
+            Gather(worldToLocal);
 
         foreach (var group in _groups)
             DropChanged(group, worldToLocal);
@@ -48,17 +52,35 @@ public sealed class StillScenery : Behaviour, IDrawable
         return change.X.Length() + change.Y.Length() + change.Z.Length() + change.W.Length() > Tolerance;
     }
 
+    private void Gather(in Matrix4x4 worldToLocal)
+    {
+        _hasGathered = true;
+        foreach (var renderer in Object.GetAllInChildren<MeshRenderer>())
+            Admit(renderer, worldToLocal);
+
+        foreach (var small in _groups.FindAll(group => group.Members.Sum(member => member.Mesh.TriangleCount) < FewestTriangles))
+        {
+            _groups.Remove(small);
+            var district = new Cell(Vector3.Round(small.Cell.Index / CellsAcrossDistrict), IsDistrict: true);
+            GroupFor(small.Members[0].Renderer, district).Members.AddRange(small.Members);
+        }
+    }
+
+    private Group GroupFor(MeshRenderer renderer, Cell cell)
+    {
+        var group = _groups.Find(group => group.Cell == cell && group.Suits(renderer));
+        if (group is null)
+            _groups.Add(group = new Group(renderer.Material, renderer.HasShadows, cell));
+        return group;
+    }
+
     private void Admit(MeshRenderer renderer, in Matrix4x4 worldToLocal)
     {
         if (!CanMerge(renderer) || renderer.Object.GetInParents<StillScenery>() != this)
             return;
 
         var place = renderer.Object.LocalToWorld * worldToLocal;
-        var cell = Vector3.Round(place.Translation / CellSize);
-        var group = _groups.Find(group => group.Cell == cell && group.Suits(renderer));
-        if (group is null)
-            _groups.Add(group = new Group(renderer.Material, renderer.HasShadows, cell));
-
+        var group = GroupFor(renderer, new Cell(Vector3.Round(place.Translation / CellSize)));
         group.Members.Add(new Member(renderer, renderer.Mesh!, place));
         group.Mesh = null;
         renderer.MergedInto = this;
@@ -85,7 +107,9 @@ public sealed class StillScenery : Behaviour, IDrawable
 
     private readonly record struct Member(MeshRenderer Renderer, Mesh Mesh, Matrix4x4 Place);
 
-    private sealed record Group(Material Material, bool HasShadows, Vector3 Cell)
+    private readonly record struct Cell(Vector3 Index, bool IsDistrict = false);
+
+    private sealed record Group(Material Material, bool HasShadows, Cell Cell)
     {
         public List<Member> Members { get; } = [];
 

@@ -6,6 +6,9 @@ namespace Vantors.Engine.Sound;
 /// </summary>
 public sealed class AudioSource : Behaviour
 {
+    /// <summary>A longer clip is music. It takes megabytes, and is kept only while it plays.</summary>
+    private const float LongestKeptSeconds = 10;
+
     private float _secondsLeft;
     private int? _voice;
     private Tone _sentTone;
@@ -34,6 +37,8 @@ public sealed class AudioSource : Behaviour
         _sentTone = Tone;
         _voice = SoundRenderer.Connected?.Start(Asset.Require<Waveform>(Clip.Key), Loop, _sentTone);
         IsPlaying = true;
+        if (Clip.Seconds > LongestKeptSeconds)
+            Asset.Release(Clip.Key);
     }
 
     public void Stop()

@@ -58,6 +58,21 @@ public sealed class DrawListTests : RunTest
     }
 
     [Fact]
+    public void Figures_that_flash_share_a_call_with_their_own_amounts_and_share_their_outline_with_the_rest()
+    {
+        MaterialProps[] states = [new(), new() { FlatAmount = 0.25f }, new() { FlatAmount = 3, RimSize = 0.5f }, new() { Dissolve = 0.1f }];
+        foreach (var (index, props) in states.Index())
+        {
+            var figure = Put(Cube, 10 + index);
+            (figure.Material, figure.Props) = (Material.Figure, props);
+        }
+
+        Assert.Equal([3], Batch(DrawPass.Outline));
+        Assert.Equal([1, 2, 1], Batch());
+        Assert.Equal([(0.25f, 0), (1, 0.5f)], _batches.Batches[1].Instances.ToArray().Select(copy => (copy.Flat.A, copy.Rim.A)));
+    }
+
+    [Fact]
     public void Crumbs_of_different_meshes_share_a_call_until_one_has_enough_copies_for_its_own()
     {
         Put(Cube, 10).Object.LocalScale = new Vector3(-1, 1, 1);
@@ -161,6 +176,20 @@ public sealed class DrawListTests : RunTest
         pieces[2].Material = pieces[3].Material = new Material("Winter");
         Assert.Equal([24, 24, 12], Triangles());
         Assert.Equal(0, SteadyAllocation(() => _list.CollectWorld(Ahead)));
+    }
+
+    [Fact]
+    public void Sparse_stretches_of_scenery_are_merged_with_their_neighbours_but_not_with_crowded_or_far_ones()
+    {
+        var street = new SceneObject("street");
+        foreach (var (depth, count) in new[] { (-28, 1), (0, 150), (28, 2), (280, 4) })
+        {
+            for (var i = 0; i < count; i++)
+                street.AddChild("piece", Vector3.Forward * depth).AddMesh(Cube);
+        }
+
+        street.Add<StillScenery>();
+        Assert.Equal([150 * 12, 3 * 12, 4 * 12], Triangles());
     }
 
     [Fact]

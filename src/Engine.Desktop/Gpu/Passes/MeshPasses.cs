@@ -36,11 +36,9 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
         }
 
         device.Gl.CullFace(TriangleFace.Front);
+        _batches.Fill(list, DrawPass.Outline);
         foreach (var batch in _batches.Batches)
         {
-            if (batch.First is not { HasOutline: true, Props: not { Dissolve: > 0 } })
-                continue;
-
             Use(batch, MeshFeatures.Outline).Set("outlineWidth", outlineWidth);
             _store.Draw(batch, MeshPart.Body, MeshPart.Body);
         }
@@ -83,11 +81,9 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
         shader.Set("palette", colors);
     }
 
-    private static void SetEffects(Shader shader, MaterialProps props, in Matrix4x4 place)
+    private static void SetBurn(Shader shader, MaterialProps props, in Matrix4x4 place)
     {
         var burnt = props.Dissolve > 0 ? props.Dissolve * props.DissolveReach * place.Y.Length() : -1;
-        shader.Set("flatColor", props.FlatColor.WithAlpha(Mathx.Clamp01(props.FlatAmount)).ToVector());
-        shader.Set("rimColor", props.RimColor.WithAlpha(Mathx.Clamp01(props.RimSize)).ToVector());
         shader.Set("burnColor", props.DissolveColor.ToVector());
         shader.Set("burnt", new Vector4(Vector3.Transform(props.DissolvePoint, place), burnt));
     }
@@ -122,6 +118,6 @@ internal sealed class MeshPasses(Device device, ShadowMap shadows)
         if (!lamps.IsEmpty)
             shader.Set("lamps", lamps);
         if (item.Props is { HasEffects: true } props)
-            SetEffects(shader, props, item.Place);
+            SetBurn(shader, props, item.Place);
     }
 }

@@ -13,6 +13,9 @@ flat PASS vec2 faceAxis; // 1 in x for a face that looks along x, 1 in y for a l
 #ifdef TRANSLUCENT
 flat PASS float opacity;
 #endif
+#ifdef EFFECTS
+flat PASS vec4 flatColor, rimColor; // with their amounts as alpha
+#endif
 #endif
 
 const int GLOSS = 1, GLOW = 2, PANE = 3, GLASS = 4, CLOUD = 5, HOMELY = 6;
@@ -25,6 +28,8 @@ layout(location = 2) in vec4 paint; // red, green, blue (0..255), finish
 layout(location = 3) in vec4 extras; // bone, palette slot, tone (-127..127)
 layout(location = 4) in mat3x4 instanceRows;
 layout(location = 7) in vec4 tint; // what the alpha has beyond 1 is the pallor
+layout(location = 8) in vec4 instanceFlat;
+layout(location = 9) in vec4 instanceRim;
 uniform samplerBuffer bones; // for each copy, 32 bones of 3 rows
 uniform vec4 palette[16];
 uniform float outlineWidth;
@@ -78,6 +83,10 @@ void main()
 #endif
 #ifdef TRANSLUCENT
     opacity = min(tint.a, 1.) * (finish == GLASS ? .34 : 1.);
+#endif
+#ifdef EFFECTS
+    flatColor = instanceFlat;
+    rimColor = instanceRim;
 #endif
 #endif
 }
@@ -159,7 +168,7 @@ vec3 lampLight(vec3 outward)
 #endif
 
 #ifdef EFFECTS
-uniform vec4 flatColor, rimColor, burnColor; // the first two with their amount as alpha
+uniform vec4 burnColor;
 uniform vec4 burnt; // the ball that has dissolved: centre and radius
 
 vec3 applyEffects(vec3 color, float facing)

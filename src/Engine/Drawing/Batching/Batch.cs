@@ -2,14 +2,21 @@ using System.Runtime.InteropServices;
 
 namespace Vantors.Engine.Drawing.Batching;
 
-/// <summary>One copy of a mesh as the GPU reads it: the matrix as three rows that give x, y and z, and the tint.</summary>
+/// <summary>One copy of a mesh as the GPU reads it: the matrix as three rows that give x, y and z, and its own colours.</summary>
 /// <param name="Tint">What its alpha has beyond 1 is the pallor.</param>
-public readonly record struct Instance(Vector4 X, Vector4 Y, Vector4 Z, Color Tint)
+/// <param name="Flat">With its amount as alpha.</param>
+/// <param name="Rim">With its size as alpha.</param>
+public readonly record struct Instance(Vector4 X, Vector4 Y, Vector4 Z, Color Tint, Color Flat = default, Color Rim = default)
 {
-    public static Instance Of(in Matrix4x4 place, Color tint)
+    public static Instance Of(in Matrix4x4 place, Color tint, MaterialProps? props = null)
     {
         var rows = Matrix4x4.Transpose(place);
-        return new Instance(rows.X, rows.Y, rows.Z, tint);
+        if (props is null)
+            return new Instance(rows.X, rows.Y, rows.Z, tint);
+
+        return new Instance(
+            rows.X, rows.Y, rows.Z, tint.A < 1 ? tint : tint with { A = 1 + props.Pallor },
+            props.FlatColor.WithAlpha(Mathx.Clamp01(props.FlatAmount)), props.RimColor.WithAlpha(Mathx.Clamp01(props.RimSize)));
     }
 }
 
@@ -21,7 +28,7 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows, List
     private Range _boneRows;
     private Range _crumbs;
 
-    /// <summary>Speaks for all copies, but for its place, tint and bones, and among crumbs for its mesh.</summary>
+    /// <summary>Speaks for all copies, but for what its instance says, its bones, and among crumbs for its mesh.</summary>
     public ref readonly DrawItem First => ref _first;
 
     public ReadOnlySpan<Instance> Instances => CollectionsMarshal.AsSpan(instances)[_instances];
@@ -43,7 +50,7 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows, List
     /// <summary>Only for the batch that was begun last.</summary>
     internal void Add(in DrawItem item)
     {
-        instances.Add(Instance.Of(item.Place, item.IsSeeThrough ? item.Tint : item.Tint with { A = 1 + (item.Props?.Pallor ?? 0) }));
+        instances.Add(Instance.Of(item.Place, item.Tint, item.Props));
         if (item.Bones is { } bones)
             AddBones(bones, Matrix4x4.CreateScale(item.BoneWarp.Size) with { Translation = item.BoneWarp.Shift });
 

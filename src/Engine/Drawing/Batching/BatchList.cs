@@ -12,6 +12,9 @@ public enum DrawPass
     /// <summary>From near to far, so that hidden pixels are not shaded.</summary>
     Solid,
 
+    /// <summary>The solids that have an outline.</summary>
+    Outline,
+
     /// <summary>From far to near.</summary>
     SeeThrough,
 }
@@ -62,13 +65,14 @@ public sealed class BatchList
             _order[place] = _order[place] with { Leader = LeaderOf(items[_order[place].Item], place, pass) };
 
         _order.Sort();
-        Gather(items);
+        Gather(items, pass);
     }
 
     private static bool Belongs(in DrawItem item, DrawPass pass) => pass switch
     {
         DrawPass.Shadow => item is { HasShadows: true, IsSeeThrough: false, Props: not { Dissolve: > 0.5f } },
         DrawPass.Solid => !item.IsSeeThrough,
+        DrawPass.Outline => item is { HasOutline: true, IsSeeThrough: false, Props: not { Dissolve: > 0 } },
         _ => item.Tint.A > 0 && (item.IsSeeThrough || item.Mesh.HasGlass),
     };
 
@@ -78,14 +82,16 @@ public sealed class BatchList
         if (pass != DrawPass.Shadow && item.Props is { Dissolve: > 0 })
             return place;
 
-        var look = pass == DrawPass.Shadow ? default : Look.Of(item);
-        var key = IsJoined(item) ? new Key(Mesh: null, look) : new Key(item.Mesh, look, IsSkinned: item.Bones is not null, item.IsMirrored);
+        var look = pass is DrawPass.Shadow or DrawPass.Outline ? default : Look.Of(item);
+        var key = IsJoined(item, pass) ? new Key(Mesh: null, look) : new Key(item.Mesh, look, item.Bones is not null, item.IsMirrored);
         return _leaders.TryAdd(key, place) ? place : _leaders[key];
     }
 
-    private bool IsJoined(in DrawItem item) => item.IsCrumb && _copies[item.Mesh] <= MostCrumbCopies;
+    /// <summary>A pattern lies in its mesh's own space, and would slide over a joined crumb.</summary>
+    private bool IsJoined(in DrawItem item, DrawPass pass) =>
+        item.IsCrumb && (pass == DrawPass.Shadow || !item.Mesh.HasPatterns) && _copies[item.Mesh] <= MostCrumbCopies;
 
-    private void Gather(ReadOnlySpan<DrawItem> items)
+    private void Gather(ReadOnlySpan<DrawItem> items, DrawPass pass)
     {
         _instances.Clear();
         _boneRows.Clear();
@@ -99,7 +105,7 @@ public sealed class BatchList
             if (i == 0 || _order[i].Leader != _order[i - 1].Leader)
                 _batches[_count++].Begin(item);
 
-            if (IsJoined(item))
+            if (IsJoined(item, pass))
                 _batches[_count - 1].AddCrumb(item);
             else
                 _batches[_count - 1].Add(item);
@@ -112,11 +118,11 @@ public sealed class BatchList
         public int CompareTo(Entry other) => (Leader, Depth, Item).CompareTo((other.Leader, other.Depth, other.Item));
     }
 
-    /// <summary>What sets copies of a mesh apart, except in their shadows.</summary>
-    private readonly record struct Look(Material Material, MaterialProps? Effects, bool HasShadows, bool HasOutline, bool IsSeeThrough)
+    /// <summary>What sets copies of a mesh apart, except in their shadows and outlines.</summary>
+    private readonly record struct Look(Material Material, bool HasEffects, bool HasShine, bool HasShadows, bool IsSeeThrough)
     {
         public static Look Of(in DrawItem item) =>
-            new(item.Material, item.Props is { HasEffects: true } ? item.Props : null, item.HasShadows, item.HasOutline, item.IsSeeThrough);
+            new(item.Material, item.Props is { HasEffects: true }, item.Mesh.HasShine, item.HasShadows, item.IsSeeThrough);
     }
 
     /// <param name="Mesh">Null for crumbs, which share a call whatever their meshes.</param>

@@ -21,9 +21,9 @@ public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 P
     /// <summary>A mirrored mesh shows its triangles the other way round.</summary>
     public bool IsMirrored => Place.GetDeterminant() < 0;
 
-    /// <summary>A brick, a chip or a splinter: so small and plain that placing its vertices costs less than a call.</summary>
+    /// <summary>A brick, a chip or a splinter: so small that placing its vertices costs less than a call.</summary>
     internal bool IsCrumb => this is { Bones: null, Props: null, IsSeeThrough: false, Material.IsFigure: false }
-        && Mesh is { TriangleCount: <= CrumbTriangles, HasPatterns: false, HasShine: false } && Bounds.Extents.Length() <= CrumbRadius;
+        && Mesh is { TriangleCount: <= CrumbTriangles, HasGlass: false } && Bounds.Extents.Length() <= CrumbRadius;
 
     internal DrawItem Warped(in Matrix4x4 warp) => this with
     {
