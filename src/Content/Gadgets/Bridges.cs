@@ -37,11 +37,12 @@ internal static class Bridges
         ObstacleLogicBridge.StartTrigger,
         new Clip(Leaves(Raised)).To(Leaves(0), 0.42f, Ease.InQuad).To(Leaves(3), 0.09f, Ease.OutQuad).To(Leaves(0), 0.09f, Ease.InQuad));
 
+    /// <summary>The leaves follow those whom they throw; any quicker, and they would cut through them.</summary>
     private static readonly AnimatorController Flipping = GadgetTemplates.OneMove(
         nameof(Flipping),
         Leaves(0),
         ObstacleLogicBridge.StartTrigger,
-        new Clip(Leaves(0)).To(Leaves(72), 0.22f, Ease.OutBack));
+        new Clip(Leaves(0)).Hold(0.1f).To(Leaves(58), 0.45f, Ease.InOutSine).To(Leaves(50), 0.2f));
 
     public static void Register(AssetCatalog catalog)
     {

@@ -115,7 +115,7 @@ public static class WorldLooks
             Zenith = Color.Hex(0x3C78DC),
             Middle = Color.Hex(0x98C4F4),
             Horizon = Color.Hex(0xF0F0FF),
-            ToSun = new(0.36f, 0.6f, -0.7f),
+            ToSun = new(0.46f, 0.68f, -0.56f),
             SunLight = Lit(0xFFF4E0, 0.68f),
             SkyLight = Lit(0xB8D8FF, 0.62f),
             GroundLight = Lit(0xE0E8FF, 0.52f),

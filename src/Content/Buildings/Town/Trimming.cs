@@ -40,6 +40,9 @@ internal sealed class Trimming(string world, Action<SceneObject> trim) : Behavio
 
     public static void Lamp(SceneObject piece) => piece.Add(new Trimming(Night, StreetFurniture.AddLamplight));
 
+    public static void Beacon(SceneObject piece) => piece.Add(new Trimming(Night, beacon =>
+        Neon.AddPool(beacon, Vector3.Up * 0.1f, new(4.5f), 0x70C0FF)));
+
     protected override void OnStart()
     {
         if (Data.LevelState.World?.Id == world)

@@ -10,6 +10,9 @@ internal sealed class Halo(Killable character, Color color, float radius) : Beha
 {
     private const float RippleSeconds = 0.9f;
 
+    /// <summary>Clear of sleepers, steps and hatches.</summary>
+    private const float Lift = 0.17f;
+
     /// <summary>Half the size of the box that must touch something: a character in the air has no ground to mark.</summary>
     private static readonly Vector3 Soles = new(0.1f, 0.3f, 0.1f);
 
@@ -20,7 +23,7 @@ internal sealed class Halo(Killable character, Color color, float radius) : Beha
         if (!character.IsAlive || !Physics.CheckBox(Object.Position, Soles, Quaternion.Identity, LayerMaskCustom.Support))
             return;
 
-        var (center, ripple) = (Object.Position + Vector3.Up * 0.06f, Mathx.Repeat(Time.Now / RippleSeconds, 1));
+        var (center, ripple) = (Object.Position + Vector3.Up * Lift, Mathx.Repeat(Time.Now / RippleSeconds, 1));
         list.Sprites.AddOriented(SpriteShape.Disc, center, Lying, new Vector2(radius), color.WithAlpha(0.5f));
         list.Sprites.AddOriented(SpriteShape.Ring, center, Lying, new Vector2(radius * 1.1f), Color.White);
         list.Sprites.AddOriented(SpriteShape.Ring, center, Lying, new Vector2(radius * (1 + ripple)), color.WithAlpha(1 - ripple));

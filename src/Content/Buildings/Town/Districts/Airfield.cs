@@ -12,7 +12,7 @@ internal static class Airfield
         new("Hangar", Hangar, Solid.Hard(Vector3.Back * 6, new(16, 5, 12))),
         new("ControlTower", ControlTower, Solid.Hard(Vector3.Back * 2.5f, new(5, 9, 5))),
         new("Windsock", Windsock),
-        new("RunwayLight", kit => kit.Drum(default, 0.18f, 0.3f, Paint.Glow(0x70C0FF), 6, 0.1f)),
+        new("RunwayLight", kit => kit.Drum(default, 0.18f, 0.3f, Paint.Glow(0x70C0FF), 6, 0.1f)) { Extras = Trimming.Beacon },
         new("Threshold", Threshold),
         new("BaggageTrain", BaggageTrain, Solid.Soft(6.6f, 1, 1.3f)),
     ];
