@@ -10,8 +10,9 @@ public sealed record BannerPlace(Placement Wide, Placement Tall)
     /// <summary>For a level whose next chunk comes into view from below.</summary>
     public static readonly BannerPlace High = Usual with { Wide = Placement.Center(1300, 200, 0, 410).Scaled(0.72f) };
 
-    /// <summary>Below the feet of a running hostage.</summary>
-    public static readonly BannerPlace Low = Usual with { Wide = Placement.Center(1300, 200, 0, -520).Scaled(0.85f) };
+    /// <summary>Below the feet of a running hostage, where it hides no chaser.</summary>
+    public static readonly BannerPlace Low =
+        new(Placement.Center(1300, 200, 0, -520).Scaled(0.85f), Placement.Center(1000, 200, 70, -300).Scaled(0.55f));
 
     /// <summary>On the empty road, where a giant fills the top of the picture and a hostage runs below it.</summary>
     public static readonly BannerPlace Aside =
