@@ -53,14 +53,17 @@ internal static class Footings
         });
     });
 
-    /// <summary>Round terraces, with what grows in the land on the lowest.</summary>
+    /// <summary>Round terraces in flower, with stepping stones on the highest and what grows in the land on the lowest.</summary>
     public static void Mound(MeshKit kit, Paint ground, Paint rim, Mesh[] growth)
     {
         kit.Stack(3, 0.36f, tier =>
         {
             kit.Drum(default, 12 - tier * 0.95f, 0.36f, rim.Lighter(tier * 0.25f), 32);
             kit.Drum(Vector3.Up * 0.26f, 12.12f - tier * 0.95f, 0.12f, ground, 32);
+            kit.Around(40, i => kit.Spot(
+                new(0, 0.39f, 11.45f - tier * 0.95f + Scatter.Share(i + tier) * 0.4f), 0.17f, Assorted(i + tier).Lighter(0.35f), 5));
         });
+        kit.Around(20, i => kit.Drum(new(0, 1.1f, 8.2f + i % 2 * 0.7f), 0.55f, 0.06f, Cream, 7));
         kit.Around(16, i =>
         {
             using var spot = kit.At(new(0, 0.36f, 11.6f), yaw: i * 70, scale: 0.13f);
