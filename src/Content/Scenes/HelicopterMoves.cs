@@ -36,7 +36,9 @@ internal static class HelicopterMoves
 
         var banking = controller.AddLayer();
         CameraMoves.AddTransit(banking, Pose.Node(new(0, -0.25f, 0), new(7, 4, -9), Body));
-        var dive = new Clip(new Pose()).To(Pose.Node(new(0, -0.2f, 0), new(12, 0, 10), Body), 0.8f).To(new Pose(), 1.3f);
+
+        // It hardly sinks: in a tall window its skids just clear a street's promenade.
+        var dive = new Clip(new Pose()).To(Pose.Node(new(0, -0.03f, 0), new(12, 0, 10), Body), 0.8f).To(new Pose(), 1.3f);
         banking.Triggered(RigParameters.Start, dive).Then(CameraMoves.Steady);
         CameraMoves.AddHop(controller.AddLayer());
         return controller;
