@@ -19,6 +19,7 @@ using Vantors.Content.Screens.Events;
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Map;
 using Vantors.Content.Screens.Menus;
+using Vantors.Content.Screens.Offers;
 using Vantors.Content.Screens.Results;
 using Vantors.Content.Screens.Wardrobe;
 using Vantors.Content.Weapons;

@@ -74,6 +74,12 @@ internal static class MeshShapes
         }
     }
 
+    /// <summary>The outline of a five-pointed star.</summary>
+    public static Vector2[] StarOutline(float radius, float innerShare = 0.48f) =>
+    [
+        .. Enumerable.Range(0, 10).Select(i => new Vector2(Mathx.Sin(i * 36), Mathx.Cos(i * 36)) * radius * (i % 2 == 0 ? 1 : innerShare)),
+    ];
+
     /// <summary>A mesh that is too small, too far or too airy to cast a shadow.</summary>
     public static Mesh Shadowless(Action<MeshKit> build) => Mesh.Build(kit =>
     {

@@ -41,5 +41,8 @@ public static class BuildingPaints
     /// <summary>A cheerful colour for the n-th of many books, bottles or flowers.</summary>
     public static Paint Assorted(int index) => Assortment[index % Assortment.Length];
 
+    /// <summary>The n-th of a few colours that take turns.</summary>
+    public static Paint InTurn(int index, params ReadOnlySpan<int> colors) => colors[index % colors.Length];
+
     private static Paint Slot(PaletteSlot slot, int standard) => Paint.FromPalette((int)slot, standard);
 }

@@ -127,9 +127,9 @@ internal static class Bridges
 
     private static void LeafModel(MeshKit kit, Paint paint)
     {
-        const float plank = 0.5f;
-        for (var i = 0; i < Leaf / plank; i++)
-            kit.Box(new((i + 0.5f) * plank, -0.07f, 0), new(plank - 0.02f, 0.16f, Width - 0.3f), i % 2 == 0 ? Wood : LightWood, 0.02f);
+        const float Plank = 0.5f;
+        for (var i = 0; i < Leaf / Plank; i++)
+            kit.Box(new((i + 0.5f) * Plank, -0.07f, 0), new(Plank - 0.02f, 0.16f, Width - 0.3f), i % 2 == 0 ? Wood : LightWood, 0.02f);
         for (var i = 0; i < 4; i++)
             kit.Box(new(i + 0.5f, -0.27f, 0), new(0.22f, 0.26f, Width - 0.3f), paint);
         using (kit.At(new Vector3(Leaf - 0.27f, 0.01f, 0), yaw: 90, pitch: -90))
@@ -151,13 +151,13 @@ internal static class Bridges
     /// <summary>Six metres of the trusses between which glass floors lie.</summary>
     private static void Girders(MeshKit kit) => kit.Around(2, _ =>
     {
-        const float edge = Width / 2 + 0.15f;
-        kit.Box(new(0, -0.1f, edge), new(6, 0.4f, 0.34f), Teal);
-        kit.Box(new(0, -1.5f, edge), new(6, 0.22f, 0.22f), Teal);
+        const float Edge = Width / 2 + 0.15f;
+        kit.Box(new(0, -0.1f, Edge), new(6, 0.4f, 0.34f), Teal);
+        kit.Box(new(0, -1.5f, Edge), new(6, 0.22f, 0.22f), Teal);
         for (var x = -3f; x < 3; x += 1.5f)
         {
-            kit.Beam(new(x, -0.2f, edge), new(x + 0.75f, -1.5f, edge), 0.13f, White);
-            kit.Beam(new(x + 1.5f, -0.2f, edge), new(x + 0.75f, -1.5f, edge), 0.13f, White);
+            kit.Beam(new(x, -0.2f, Edge), new(x + 0.75f, -1.5f, Edge), 0.13f, White);
+            kit.Beam(new(x + 1.5f, -0.2f, Edge), new(x + 0.75f, -1.5f, Edge), 0.13f, White);
         }
     });
 

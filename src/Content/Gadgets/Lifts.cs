@@ -129,8 +129,8 @@ internal static class Lifts
 
     private static void GateModel(MeshKit kit)
     {
-        const int bays = 4;
-        var (width, left) = ((Side - 0.5f) / bays, 0.25f - Side / 2);
+        const int Bays = 4;
+        var (width, left) = ((Side - 0.5f) / Bays, 0.25f - Side / 2);
         kit.Beam(new(left, Rail, 0), new(-left, Rail, 0), 0.13f, Orange);
         for (var x = left; x < -left - 0.1f; x += width)
         {

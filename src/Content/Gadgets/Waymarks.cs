@@ -75,9 +75,9 @@ internal static class Waymarks
 
     private static void LineModel(MeshKit kit)
     {
-        const float square = 0.5f;
-        for (var i = 0; i < 3 * 2 * HalfRoad / square; i++)
-            kit.Patch(new((i % 3 - 1) * square, 0.03f, (i / 3 + 0.5f) * square - HalfRoad), square, square, i % 2 == 0 ? Cream : Green);
+        const float Square = 0.5f;
+        for (var i = 0; i < 3 * 2 * HalfRoad / Square; i++)
+            kit.Patch(new((i % 3 - 1) * Square, 0.03f, (i / 3 + 0.5f) * Square - HalfRoad), Square, Square, i % 2 == 0 ? Cream : Green);
     }
 
     private static void PoleModel(MeshKit kit)

@@ -52,9 +52,8 @@ internal static class WorkLiveries
         },
     ];
 
-    public static void Star(MeshKit kit, float radius, Paint paint) => kit.Prism(
-        [.. Enumerable.Range(0, 10).Select(i => new Vector2(Mathx.Sin(i * 36), Mathx.Cos(i * 36)) * radius * (i % 2 == 0 ? 1 : 0.48f))],
-        0.07f, paint, bevel: 0);
+    public static void Star(MeshKit kit, float radius, Paint paint) =>
+        kit.Prism(MeshShapes.StarOutline(radius), 0.07f, paint, bevel: 0);
 
     private static void Roundel(MeshKit kit, Paint disc, Paint star) => kit.Mirrored(() =>
     {

@@ -63,12 +63,7 @@ internal static class MinionTemplates
     }
 
     /// <summary>Holds a look that never shows, so that its moves and meshes are made with the level and not at the first spawn.</summary>
-    private static SceneObject AddUnderstudy(SceneObject spawner)
-    {
-        var understudy = spawner.AddChild("Understudy");
-        understudy.SetActive(false);
-        return understudy;
-    }
+    private static SceneObject AddUnderstudy(SceneObject spawner) => spawner.AddChild("Understudy").Hidden();
 
     private static T BuildDrone<T>(SceneObject root) where T : HoveringDrone, new()
     {

@@ -58,11 +58,11 @@ internal static class GlassProps
     /// <summary>A square that is run on. Runners still take it for floor when it is gone, and fall through.</summary>
     private static void BuildFloor(SceneObject root)
     {
-        const float side = 3;
-        var pane = root.AddChild("Glass", new(0, -0.04f, -side / 2), Vector3.Right * 90);
-        Build(pane, new(side), frame: 0.12f, strength: 2000, opacity: 0.62f);
+        const float Side = 3;
+        var pane = root.AddChild("Glass", new(0, -0.04f, -Side / 2), Vector3.Right * 90);
+        Build(pane, new(Side), frame: 0.12f, strength: 2000, opacity: 0.62f);
         pane.Reacting(Layers.HardCustomInteraction).Add<NavIgnore>();
-        root.Add(new NavFloor { Center = Vector3.Down * 0.1f, Size = new(side, 0.2f, side) });
+        root.Add(new NavFloor { Center = Vector3.Down * 0.1f, Size = new(Side, 0.2f, Side) });
     }
 
     /// <param name="strength">The impulse of a body that breaks it.</param>

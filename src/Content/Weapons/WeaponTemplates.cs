@@ -37,12 +37,14 @@ public static class WeaponTemplates
         var load = root.AddChild(LoadPath, place);
         load.AddMesh(mesh, Material.Figure);
         if (stats.BulletPrefab == PoolItemType.BulletCat)
+        {
             root.Add(new WeaponDataCat { ShootPoints = muzzles, Stats = stats, CatObject = load, CatTimeout = stats.ShootRate });
-        else
-            root.Add(new WeaponDataCrossbow { ShootPoints = muzzles, Stats = stats, Animator = AddReloading(root) });
-    }
+            return;
+        }
 
-    private static Animator AddReloading(SceneObject root) => root.Add(new Animator { Controller = Reloading });
+        var animator = root.Add(new Animator { Controller = Reloading });
+        root.Add(new WeaponDataCrossbow { ShootPoints = muzzles, Stats = stats, Animator = animator });
+    }
 
     private static AnimatorController MakeReloading()
     {

@@ -11,6 +11,9 @@ namespace Vantors.Content.Worlds;
 /// </summary>
 internal sealed class Landscape(int seed)
 {
+    /// <summary>Things that follow each other by this many degrees spread evenly, and never line up.</summary>
+    public const float GoldenAngle = 137.5f;
+
     private const float HorizonStart = 210;
     private const int Slices = 12;
     private const int HorizonSlices = 6;

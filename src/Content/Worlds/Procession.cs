@@ -27,6 +27,10 @@ internal sealed class Procession : Behaviour, IDrawable
     public static Matrix4x4 Circling(Vector3 center, float radius, float bearing) =>
         Pose(center + Landscape.Polar(bearing, radius), bearing + 90);
 
+    /// <summary>The step of a template that adds a single moving mesh, given its pose at each time.</summary>
+    public static Action<SceneObject> OfOne(Mesh mesh, Func<float, Matrix4x4> poseAt) =>
+        root => root.Add(new Procession { Mesh = mesh, Count = 1, PoseAt = (_, seconds) => poseAt(seconds) });
+
     public void Draw(DrawList list)
     {
         for (var i = 0; i < Count; i++)

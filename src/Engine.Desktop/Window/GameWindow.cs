@@ -96,8 +96,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (OperatingSystem.IsLinux())
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland", SDL_HintPriority.SDL_HINT_DEFAULT);
 
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        var window = new GameWindow(title, size.Width, size.Height, flags) { WaitsForScreen = true };
+        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var window = new GameWindow(title, size.Width, size.Height, Flags) { WaitsForScreen = true };
         SDL_SetWindowMinimumSize(window._window, Math.Min(SmallestSide, size.Width), Math.Min(SmallestSide, size.Height));
         return window;
     }

@@ -17,11 +17,11 @@ public sealed class WorldCanvas : Behaviour
     /// <summary>Adds one line of text whose capitals are about 0.6 of the height, in metres.</summary>
     public static Label AddText(SceneObject parent, string text, float height, TextStyle? style = null, bool facesCamera = true)
     {
-        const float lineHeight = 100;
+        const float LineHeight = 100;
         var sign = parent.AddChild("Sign");
-        sign.Add(new WorldCanvas { UnitsPerMetre = lineHeight / height, FacesCamera = facesCamera });
-        var label = new Label { Text = text, Style = (style ?? new TextStyle()) with { Size = lineHeight } };
-        return sign.AddWidget("Text", label, Placement.Center(40 * lineHeight, 4 * lineHeight));
+        sign.Add(new WorldCanvas { UnitsPerMetre = LineHeight / height, FacesCamera = facesCamera });
+        var label = new Label { Text = text, Style = (style ?? new TextStyle()) with { Size = LineHeight } };
+        return sign.AddWidget("Text", label, Placement.Center(40 * LineHeight, 4 * LineHeight));
     }
 
     internal Matrix4x4 ToWorld(Camera camera) =>

@@ -27,15 +27,15 @@ public sealed class RewardTests : GameTest
     [Fact]
     public void A_random_gun_is_a_new_one_and_with_none_left_it_becomes_all_the_amounts_together()
     {
-        const string anyGun = """{"type":"gun","value":-1}""";
+        const string AnyGun = """{"type":"gun","value":-1}""";
         var guns = GlobalSettings.GetWeaponInfos();
         guns.SkipLast(1).ToList().ForEach(gun => Var.SetOwnedWeapon(gun.Id));
 
-        Assert.True(ChestRewardLogic.IsGunRewardAvailable(Chests(anyGun).CurrentRewardSet));
-        Assert.Equal(guns[^1].Id, Chests(anyGun).GiveReward(isBestReward: true));
+        Assert.True(ChestRewardLogic.IsGunRewardAvailable(Chests(AnyGun).CurrentRewardSet));
+        Assert.Equal(guns[^1].Id, Chests(AnyGun).GiveReward(isBestReward: true));
         Assert.Equal(guns[^1].Id, Var.WeaponSkinInfoId);
 
-        var emptyHanded = Chests(anyGun);
+        var emptyHanded = Chests(AnyGun);
         Assert.False(ChestRewardLogic.IsGunRewardAvailable(emptyHanded.CurrentRewardSet));
         emptyHanded.GiveReward(isBestReward: true);
         Assert.Equal((RewardTypes.Shields, 300), (emptyHanded.GetBestRewardType(), emptyHanded.GetBestRewardAmount()));

@@ -32,12 +32,7 @@ internal static class CountryHouses
         new("Barn", Barn, Body(5.2f, 4.6f, 5.4f), Solid.Floor(new(0, Upstairs - 0.2f, -3.4f), new(3.4f, 0.2f, 1.5f))),
         new("Windmill", Windmill, Body(3, 6, 3), Deck(6.4f, 2.2f))
         {
-            Extras = root => root.Add(new Procession
-            {
-                Mesh = Sails,
-                Count = 1,
-                PoseAt = (_, seconds) => Procession.Pose(new(0, 5.6f, 1.9f), roll: seconds * 40),
-            }),
+            Extras = Procession.OfOne(Sails, seconds => Procession.Pose(new(0, 5.6f, 1.9f), roll: seconds * 40)),
         },
         new("Villa", Villa, Body(6.4f, Upstairs, 5.4f), Solid.Hard(new(0, Upstairs, 1.3f), new(3.4f, 2.4f, 2.4f))),
         new("LogCabin", LogCabin, Body(4.4f, 3.4f, 4.4f)) { Extras = Smoking(new(-1, 5, 1)) },

@@ -82,17 +82,17 @@ internal static class StreetFurniture
     /// <summary>Its jib reaches along +x, with the hook 4 out and 4.6 high.</summary>
     private static void Crane(MeshKit kit)
     {
-        const float height = 7.2f;
+        const float Height = 7.2f;
         kit.Block(default, new(1.5f, 0.5f, 1.5f), Silver);
-        kit.Legs(default, new(0.7f, height, 0.7f), 0.11f, Gold);
+        kit.Legs(default, new(0.7f, Height, 0.7f), 0.11f, Gold);
         kit.Stack(8, 0.85f, i => kit.Bar(new(i % 2 * 0.7f - 0.35f, 0.4f, 0.35f), new(0.35f - i % 2 * 0.7f, 1.25f, 0.35f), 0.08f, Gold));
-        kit.Block(Vector3.Up * (height - 0.9f), new(1.2f, 1.1f, 1.2f), Gold, 0.1f);
-        kit.Sheet(new(0, height - 0.3f, 0.61f), 0.9f, 0.55f, Paint.Glow(0x78C0E0));
-        kit.Slab(new(2, height, 0), new(7.4f, 0.3f, 0.4f), Gold);
-        kit.Block(new(-1.4f, height - 0.6f, 0), new(0.8f, 0.7f, 0.7f), Silver);
-        kit.Slab(Vector3.Up * height, new(0.3f, 1.5f, 0.3f), Gold, 0.3f);
-        kit.Bar(new(0, height + 1.5f, 0), new(5.4f, height + 0.3f, 0), 0.05f, Steel);
-        kit.Slab(new(4, 5.5f, 0), new(0.05f, height - 5.5f, 0.05f), Steel);
+        kit.Block(Vector3.Up * (Height - 0.9f), new(1.2f, 1.1f, 1.2f), Gold, 0.1f);
+        kit.Sheet(new(0, Height - 0.3f, 0.61f), 0.9f, 0.55f, Paint.Glow(0x78C0E0));
+        kit.Slab(new(2, Height, 0), new(7.4f, 0.3f, 0.4f), Gold);
+        kit.Block(new(-1.4f, Height - 0.6f, 0), new(0.8f, 0.7f, 0.7f), Silver);
+        kit.Slab(Vector3.Up * Height, new(0.3f, 1.5f, 0.3f), Gold, 0.3f);
+        kit.Bar(new(0, Height + 1.5f, 0), new(5.4f, Height + 0.3f, 0), 0.05f, Steel);
+        kit.Slab(new(4, 5.5f, 0), new(0.05f, Height - 5.5f, 0.05f), Steel);
     }
 
     private static void PosterColumn(MeshKit kit)

@@ -46,14 +46,14 @@ internal static class Emblems
 
     public static void Teddy(MeshKit kit)
     {
-        const int fur = 0xD89850;
-        kit.Ball(Vector3.Up * 0.5f, 1.1f, fur, 8);
-        kit.Ball(Vector3.Up * 1.35f, 0.95f, fur, 8);
+        const int Fur = 0xD89850;
+        kit.Ball(Vector3.Up * 0.5f, 1.1f, Fur, 8);
+        kit.Ball(Vector3.Up * 1.35f, 0.95f, Fur, 8);
         kit.Ball(new(0, 1.25f, 0.4f), 0.38f, Cream, 6);
         kit.Mirrored(() =>
         {
-            kit.Ball(new(0.38f, 1.75f, 0), 0.36f, fur, 6);
-            kit.Ball(new(0.48f, 0.2f, 0.35f), 0.46f, fur, 6);
+            kit.Ball(new(0.38f, 1.75f, 0), 0.36f, Fur, 6);
+            kit.Ball(new(0.48f, 0.2f, 0.35f), 0.46f, Fur, 6);
             kit.Upright(new(0.18f, 1.48f, 0.45f), 0.1f, 0.12f, Ink);
         });
     }

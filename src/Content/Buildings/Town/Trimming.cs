@@ -13,7 +13,7 @@ internal sealed class Trimming(string world, Action<SceneObject> trim) : Behavio
     private const int Snow = 0xF4F8FF;
 
     private static readonly Mesh Bulbs = MeshShapes.Shadowless(kit => kit.Row(4, 1, i =>
-        kit.Ball(Vector3.Up * 0.1f, 0.26f, Paint.Glow(((int[])[Lamplight, Pink, Lamplight, Cyan])[i]), 4)));
+        kit.Ball(Vector3.Up * 0.1f, 0.26f, Paint.Glow(InTurn(i, Lamplight, Pink, Lamplight, Cyan)), 4)));
 
     private static readonly Mesh Drift = MeshShapes.Shadowless(kit => kit.Row(2, 2, i =>
         kit.Ball(Vector3.Forward * (i * 0.3f - 0.15f), new Vector3(2.9f, 0.5f + i * 0.2f, 1.7f - i * 0.3f), Snow, 6)));

@@ -101,10 +101,8 @@ internal sealed partial class Tailor(MeshKit kit, float bulk)
     /// <summary>Pins a five-pointed star.</summary>
     public Tailor Star(Bone bone, float x, float y, float radius, Paint paint, float lift = 0) => Pin(bone, x, y, once: true, build: _ =>
     {
-        var outline = Enumerable.Range(0, 10)
-            .Select(i => new Vector2(Mathx.Sin(i * 36), Mathx.Cos(i * 36)) * radius * (i % 2 == 0 ? 1 : 0.48f));
         using (kit.At(Vector3.Forward * lift))
-            kit.Prism([.. outline], 0.03f, paint, bevel: 0.004f);
+            kit.Prism(MeshShapes.StarOutline(radius), 0.03f, paint, bevel: 0.004f);
     });
 
     /// <summary>Repeats a piece for each of some numbers, such as the heights of a row of buttons.</summary>

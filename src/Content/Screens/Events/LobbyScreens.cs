@@ -79,10 +79,10 @@ internal static class LobbyScreens
 
     private static EventMenuPoint AddDot(SceneObject row, int index)
     {
-        const float pitch = 84;
-        var slot = row.AddArea($"Dot{index}", Placement.Center(pitch, pitch));
+        const float Pitch = 84;
+        var slot = row.AddArea($"Dot{index}", Placement.Center(Pitch, Pitch));
         if (index > 0)
-            slot.AddImage("Link", Panels.Box(Palette.Ink), Placement.Center(pitch - 44, 14, -pitch / 2));
+            slot.AddImage("Link", Panels.Box(Palette.Ink), Placement.Center(Pitch - 44, 14, -Pitch / 2));
 
         var (face, dot) = (slot.AddArea("Face", Placement.Fill), Placement.Center(64, 64));
         var current = face.AddImage("Yellow", Panels.Tag(Palette.Gold), dot).Object;

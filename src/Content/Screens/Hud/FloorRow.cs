@@ -20,7 +20,7 @@ public sealed class FloorRow : Widget
     private static readonly Artwork Halo = Disc(Color.White, Palette.Mist);
     private static readonly Artwork Present = new(new BoxLayer(Palette.Gold.Lit(0.4f), Palette.Best, Panels.Round));
     private static readonly Artwork Summit = Disc(Palette.Title.Lit(0.25f), Palette.Title.Shaded(0.15f));
-    private static readonly AnimatorController PointMotion = BuildPointMotion();
+    private static readonly AnimatorController PointMotion = MakePointMotion();
 
     private readonly List<ProgressPoint> _points = [];
 
@@ -58,7 +58,7 @@ public sealed class FloorRow : Widget
 
     private static Area Span(float from, float to) => new(new Vector2(from, -GrooveHeight / 2), new Vector2(to, GrooveHeight / 2));
 
-    private static AnimatorController BuildPointMotion()
+    private static AnimatorController MakePointMotion()
     {
         var (hidden, controller) = (new Pose().Scale(0).Alpha(0), new AnimatorController("ProgressPoint"));
         var stamp = new Clip(hidden).To(new Pose().Scale(1.7f), 0.18f, Ease.OutCubic).To(new Pose(), 0.3f, Ease.OutBack);

@@ -19,9 +19,9 @@ public static class Headers
 
     public static void Register(AssetCatalog catalog)
     {
-        Register(catalog, "Money", Icons.Coin, (text, icon) => new ConsumeHeader_Money { ValueText = text, Icon = icon });
-        Register(catalog, "Gears", Icons.Gear, (text, icon) => new ConsumeHeader_Gears { ValueText = text, Icon = icon });
-        Register(catalog, "Shield", Icons.Shield, (text, icon) => new ConsumeHeader_Shield { ValueText = text, Icon = icon });
+        RegisterWallet(catalog, "Money", Icons.Coin, (text, icon) => new ConsumeHeader_Money { ValueText = text, Icon = icon });
+        RegisterWallet(catalog, "Gears", Icons.Gear, (text, icon) => new ConsumeHeader_Gears { ValueText = text, Icon = icon });
+        RegisterWallet(catalog, "Shield", Icons.Shield, (text, icon) => new ConsumeHeader_Shield { ValueText = text, Icon = icon });
         catalog.AddTemplate("Headers/Energy", BuildEnergy);
     }
 
@@ -71,7 +71,8 @@ public static class Headers
         return controller;
     }
 
-    private static void Register(AssetCatalog catalog, string name, Artwork icon, Func<Label, SceneObject, ConsumeHeader_Base> header) =>
+    private static void RegisterWallet(
+        AssetCatalog catalog, string name, Artwork icon, Func<Label, SceneObject, ConsumeHeader_Base> header) =>
         catalog.AddTemplate($"Headers/{name}", root =>
         {
             var text = root.Place(Placement.Center(Width, Height)).AddCounter("Pill", icon, Placement.Fill);

@@ -11,7 +11,7 @@ namespace Vantors.Content.Screens.Hud;
 /// <summary>The banners that praise a shot: their lettering, faces and motions, and the collector that shows them.</summary>
 public static class HintBanners
 {
-    private static readonly AnimatorController Motion = BuildMotion();
+    private static readonly AnimatorController Motion = MakeMotion();
 
     private static readonly Template Floating = new("FloatingHint", root => AddBanner(root.Place(Placement.Center(440, 440)), lift: 100));
 
@@ -91,7 +91,7 @@ public static class HintBanners
         });
     }
 
-    private static AnimatorController BuildMotion()
+    private static AnimatorController MakeMotion()
     {
         var controller = new AnimatorController("GameHint");
 

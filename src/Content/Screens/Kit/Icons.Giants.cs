@@ -3,7 +3,7 @@ using static Vantors.Engine.Screens.Art.Shape;
 
 namespace Vantors.Content.Screens.Kit;
 
-// The giants. Each has a portrait, a badge for its banner, and a bust with raised fists for its offer.
+// The giants. Each has a portrait, an emblem for its banner, and a bust with raised fists for its offer.
 public static partial class Icons
 {
     public static Artwork Golem => field ??= new(
@@ -66,15 +66,15 @@ public static partial class Icons
         .. Scowl(0.16f, 0xF0FF90, 0xA03418),
     ]);
 
-    public static Artwork GolemBanner => field ??= Badge(Golem);
+    public static Artwork GolemBanner => field ??= Emblem(Golem);
 
-    public static Artwork FurnaceBanner => field ??= Badge(Furnace);
+    public static Artwork FurnaceBanner => field ??= Emblem(Furnace);
 
-    public static Artwork PlushBanner => field ??= Badge(Plush);
+    public static Artwork PlushBanner => field ??= Emblem(Plush);
 
-    public static Artwork GorehornBanner => field ??= Badge(Gorehorn);
+    public static Artwork GorehornBanner => field ??= Emblem(Gorehorn);
 
-    public static Artwork DravokBanner => field ??= Badge(Dravok);
+    public static Artwork DravokBanner => field ??= Emblem(Dravok);
 
     public static Artwork GolemOffer => field ??= Bust(Golem, body: 0x70585C, chest: 0xFF8A1E, fists: 0x987C70);
 
@@ -121,7 +121,7 @@ public static partial class Icons
         Body(Eyeballs, eyes, eyes) with { Outline = 0.04f }, Coat(Pupils, Palette.Ink), Coat(Eyebrows, brows, brows),
     }.Select(layer => layer with { Offset = new Vector2(0, height) });
 
-    private static Artwork Badge(Artwork portrait) => new([Body(Blaze, 0xFFD84A, 0xF5542A), .. Placed(portrait, 0, 0.02f, 0.72f)]);
+    private static Artwork Emblem(Artwork portrait) => new([Body(Blaze, 0xFFD84A, 0xF5542A), .. Placed(portrait, 0, 0.02f, 0.72f)]);
 
     private static Artwork Bust(Artwork portrait, int body, int chest, int fists) => new(
     [

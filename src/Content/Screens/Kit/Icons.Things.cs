@@ -95,6 +95,4 @@ public static partial class Icons
         | (Disc(0, 0.24f, 0.18f) | Disc(0.36f, 0.24f, 0.18f) | Disc(0.72f, 0.24f, 0.18f)).Mirrored();
 
     private static Shape Tilted(Shape shape) => shape.Turned(-24).Scaled(0.96f).Moved(0.02f, 0.04f);
-
-    private static ShapeLayer Thin(ShapeLayer layer) => layer with { Outline = 0.06f };
 }

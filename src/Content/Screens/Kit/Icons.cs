@@ -108,6 +108,8 @@ public static partial class Icons
 
     private static ShapeLayer Body(Shape shape, int top, int bottom) => Coat(shape, top, bottom) with { Outline = OutlineWidth };
 
+    private static ShapeLayer Thin(ShapeLayer layer) => layer with { Outline = 0.06f };
+
     private static ShapeLayer Shine(Shape shape) => Coat(shape, Color.White.WithAlpha(0.75f));
 
     /// <summary>The layers of an icon, made smaller and moved, as a part of another.</summary>

@@ -1,4 +1,5 @@
 using Vantors.Engine.Animation;
+using Vantors.Engine.Screens;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 
@@ -31,7 +32,7 @@ public static class Motions
     /// <summary>Lets an object play a controller in real time, so that it also moves in a pause. It fades with all below it.</summary>
     public static Animator Animate(this SceneObject target, AnimatorController controller)
     {
-        target.GetOrAdd<Engine.Screens.AlphaGroup>();
+        target.GetOrAdd<AlphaGroup>();
         return target.Add(new Animator { Controller = controller, Clock = Clock.Unscaled });
     }
 
@@ -50,19 +51,19 @@ public static class Motions
             return;
 
         part.Object.SetParent(screen.Object.Parent, keepWorldPose: true);
-        part.Object.Require<Engine.Screens.AlphaGroup>().TakesPointer = false;
+        part.Object.Require<AlphaGroup>().TakesPointer = false;
         part.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
         part.After(LongestFarewell, part.Object.Destroy);
     };
 
     private static AnimatorController MakeButton()
     {
-        const string pump = "Pump";
+        const string Pump = "Pump";
         var (controller, still) = (new AnimatorController(nameof(Button)), new Pose());
         var entrance = new Clip(new Pose().Scale(0.5f).Alpha(0)).To(still, 0.25f, Ease.OutBack);
         controller.Base.Triggered(ButtonParameters.OnIn, entrance).Then(ButtonParameters.Normal);
-        controller.Base.Triggered(ButtonParameters.Normal, still, 0.1f).To(pump).If(ButtonParameters.IsPump);
-        controller.Base.State(pump, new Clip(still).To(new Pose().Scale(1.05f), 0.45f).To(still, 0.45f).Loop())
+        controller.Base.Triggered(ButtonParameters.Normal, still, 0.1f).To(Pump).If(ButtonParameters.IsPump);
+        controller.Base.State(Pump, new Clip(still).To(new Pose().Scale(1.05f), 0.45f).To(still, 0.45f).Loop())
             .To(ButtonParameters.Normal, 0.15f).If(ButtonParameters.IsPump, false);
         controller.Base.Triggered(ButtonParameters.Disabled, new Pose().Scale(0.8f).Alpha(0), 0.12f);
         return controller;

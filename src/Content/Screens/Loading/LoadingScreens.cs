@@ -58,7 +58,7 @@ internal static class LoadingScreens
     private static void BuildSaveNotice(SceneObject root)
     {
         root.Add(new Canvas { SortOrder = OverlayOrder + 1 });
-        var look = Panels.Box(Color.Hex(0xF5384A), radius: 36, outline: 6);
+        var look = Panels.Box(Palette.Title, radius: 36, outline: 6);
         var card = root.AddImage("Card", look, Placement.Top(1100, 170, 190), Placement.Top(680, 230, 250)).Object;
         card.AddText("Text", LocalisedString.GetLocalisedString("save_failed"), Lettering.White(38), Placement.Inset(24)).Wraps = true;
         root.Add(new SaveNotice { Fade = root.Add(new AlphaGroup { Alpha = 0 }) });

@@ -53,9 +53,9 @@ internal sealed class ChestModel
 
     private static void BuildBox(MeshKit kit, Paint wood, Paint metal)
     {
-        const int planks = 3;
-        for (var i = 0; i < planks; i++)
-            kit.Block(new(0, i * Height / planks, 0), new(Width, Height / planks, Depth), wood.Darker(i % 2 * 0.12f), 0.025f);
+        const int Planks = 3;
+        for (var i = 0; i < Planks; i++)
+            kit.Block(new(0, i * Height / Planks, 0), new(Width, Height / Planks, Depth), wood.Darker(i % 2 * 0.12f), 0.025f);
         kit.Block(new(0, 0, 0), new(Width + 0.08f, 0.1f, Depth + 0.08f), metal, 0.03f);
         kit.Block(new(0, Height - 0.08f, 0), new(Width + 0.08f, 0.09f, Depth + 0.08f), metal, 0.03f);
         kit.Block(new(0, Height, 0), new(Width - 0.1f, 0.016f, Depth - 0.1f), Inside, 0);
@@ -78,19 +78,19 @@ internal sealed class ChestModel
     /// <summary>The origin is the hinge.</summary>
     private static void BuildLid(MeshKit kit, Paint wood, Paint metal, Paint jewel)
     {
-        const float radius = Depth / 2;
-        using (kit.At(new(0, 0.06f, radius), yaw: 90))
+        const float Radius = Depth / 2;
+        using (kit.At(new(0, 0.06f, Radius), yaw: 90))
         {
-            kit.Prism(Arch(radius), Width, wood, 0.03f);
+            kit.Prism(Arch(Radius), Width, wood, 0.03f);
             foreach (var x in Straps)
             {
                 using (kit.At(new(0, 0, x)))
-                    kit.Prism(Arch(radius + 0.03f), 0.14f, metal);
+                    kit.Prism(Arch(Radius + 0.03f), 0.14f, metal);
             }
         }
 
-        kit.Block(new(0, 0.012f, radius), new(Width + 0.08f, 0.09f, Depth + 0.08f), metal, 0.03f);
-        kit.Block(new(0, 0, radius), new(Width - 0.1f, 0.02f, Depth - 0.1f), wood.Darker(0.45f), 0);
+        kit.Block(new(0, 0.012f, Radius), new(Width + 0.08f, 0.09f, Depth + 0.08f), metal, 0.03f);
+        kit.Block(new(0, 0, Radius), new(Width - 0.1f, 0.02f, Depth - 0.1f), wood.Darker(0.45f), 0);
         kit.Box(new(0, 0, Depth + 0.05f), new(0.27f, 0.31f, 0.08f), metal, 0.035f);
         kit.Ball(new(0, 0, Depth + 0.09f), new Vector3(0.16f, 0.19f, 0.1f), jewel);
     }

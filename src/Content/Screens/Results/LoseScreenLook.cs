@@ -43,9 +43,9 @@ internal static class LoseScreenLook
         root.Add(new LoseScreen
         {
             NormalState = AddHeader(root, "normal", Icons.Skull, Palette.Title),
-            HostageState = AddHeader(root, "hostage", Icons.Hostage, Palette.Title, namesLevel: false),
+            HostageState = AddHostageHeader(root),
             TimeoutState = AddHeader(root, "timeout", Icons.Clock, Palette.Best),
-            BossState = AddHeader(root, "boss", Icons.Skull, Palette.Rare),
+            BossState = AddBossHeader(root),
             RestartButton = restart,
             RestartText = restart.Caption,
             ToTheCityButton = root.AddButton("ToTheCity", "", Palette.Plain, secondWay).Localised("losescreen_to_the_city").Hidden(),
@@ -57,23 +57,36 @@ internal static class LoseScreenLook
         });
     }
 
-    private static BaseLoseScreenHeader AddHeader(SceneObject root, string reason, Artwork icon, Color color, bool namesLevel = true)
+    private static BaseLoseScreenHeader AddHeader(SceneObject root, string reason, Artwork icon, Color color)
+    {
+        var (slam, ribbon, _) = AddSign(root, reason, advice: reason, icon, color);
+        return slam.Object.Add(new BaseLoseScreenHeader { Animator = slam, LevelLabel = ribbon.AddLevelTag(Palette.Plain) }).Hidden();
+    }
+
+    private static BaseLoseScreenHeader AddHostageHeader(SceneObject root)
+    {
+        var (slam, _, sign) = AddSign(root, "hostage", advice: "hostage", Icons.Hostage, Palette.Title);
+        sign.AddImage("Cross", Icons.Failed, Placement.BottomRight(140, 140, -10, -6));
+        return slam.Object.Add(new BaseLoseScreenHeader { Animator = slam }).Hidden();
+    }
+
+    private static LoseScreenBossHeader AddBossHeader(SceneObject root)
+    {
+        var (slam, ribbon, sign) = AddSign(root, "boss", BossAdvice, Icons.Skull, Palette.Rare);
+        sign.AddImage("Crown", Icons.Crown, Placement.TopRight(170, 170, -40, -50)).Object.LocalEulerAngles = new Vector3(0, 0, -28);
+        return slam.Object.Add(new LoseScreenBossHeader { Animator = slam, LevelLabel = ribbon.AddLevelTag(Palette.Plain) }).Hidden();
+    }
+
+    private static (Animator Slam, SceneObject Ribbon, SceneObject Sign) AddSign(
+        SceneObject root, string reason, string advice, Artwork icon, Color color)
     {
         var header = root.AddArea(reason, Placement.Center(720, 640, 0, 230));
         var title = header.AddRibbon("Title", "", color, Placement.Top(860, 150, 0), Placement.Top(675, 150, 60).Scaled(0.8f));
         var ribbon = title.Localised($"losescreen_{reason}_title").Object.Parent!;
         var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50), Placement.Center(280, 280, 0, -70)).Object;
         sign.Animate(Motions.Bob);
-        if (reason == "hostage")
-            sign.AddImage("Cross", Icons.Failed, Placement.BottomRight(140, 140, -10, -6));
-        if (reason == "boss")
-            sign.AddImage("Crown", Icons.Crown, Placement.TopRight(170, 170, -40, -50)).Object.LocalEulerAngles = new Vector3(0, 0, -28);
         header.AddText("Hint", "", Lettering.White(58), Placement.Bottom(1000, 76, 8), Placement.Bottom(670, 76, 8))
-            .Localised($"losescreen_{(reason == "boss" ? BossAdvice : reason)}_hint");
-        var label = namesLevel ? ribbon.AddLevelTag(Palette.Plain) : null;
-        var slam = header.Animate(Slam);
-        return header.Add(reason == "boss"
-            ? new LoseScreenBossHeader { Animator = slam, LevelLabel = label }
-            : new BaseLoseScreenHeader { Animator = slam, LevelLabel = label }).Hidden();
+            .Localised($"losescreen_{advice}_hint");
+        return (header.Animate(Slam), ribbon, sign);
     }
 }

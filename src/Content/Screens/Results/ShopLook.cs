@@ -128,11 +128,11 @@ internal static class ShopLook
 
     private static AnimatorController MakeTutorialMotion()
     {
-        const float outSeconds = 0.2f;
+        const float OutSeconds = 0.2f;
         var (hidden, controller) = (new Pose().Alpha(0).Scale(0.7f, "Body"), new AnimatorController("GearsTutorial"));
         controller.Base.State("In", new Clip(hidden).To(new Pose(), 0.35f, Ease.OutBack));
-        controller.Base.Triggered(GearsTutorialScreen.OutTrigger, new Clip(new Pose()).To(hidden, outSeconds, Ease.InQuad).Hold(0.1f))
-            .Event(outSeconds, nameof(AnimationEventHandler.OnAnimationEvent));
+        controller.Base.Triggered(GearsTutorialScreen.OutTrigger, new Clip(new Pose()).To(hidden, OutSeconds, Ease.InQuad).Hold(0.1f))
+            .Event(OutSeconds, nameof(AnimationEventHandler.OnAnimationEvent));
         return controller;
     }
 }

@@ -56,21 +56,21 @@ internal static class WinScreenLook
     {
         var titles = root.AddArea("Titles", Placement.Top(800, 146, 72), Placement.Top(684, 146, 140).Scaled(0.76f));
         var boss = AddTitle(titles, "Boss", "winscreen_title_boss", Palette.Rare, Palette.Title);
-        var special = AddTitle(titles, "Event", "winscreen_title", Palette.Rare, Palette.Title);
+        var liveEvent = AddTitle(titles, "Event", "winscreen_title", Palette.Rare, Palette.Title);
 
         // An event's mascots stand where the tails would be.
-        special.Find("LeftTail")!.SetActive(false);
-        special.Find("RightTail")!.SetActive(false);
+        liveEvent.Find("LeftTail")!.SetActive(false);
+        liveEvent.Find("RightTail")!.SetActive(false);
         return titles.Add(new WinScreenHeader
         {
             HeaderNormal = AddTitle(titles, "Normal", "winscreen_title", Palette.Reward, Palette.Plain),
             HeaderSpecial = AddTitle(titles, "Bonus", "winscreen_title_bonus", Palette.Best, Palette.Rare),
-            HeaderSpecialEvent = special,
-            HeaderSpecialEventImage = special.Find("Band")!.Require<Image>(),
+            HeaderSpecialEvent = liveEvent,
+            HeaderSpecialEventImage = liveEvent.Find("Band")!.Require<Image>(),
             HeaderSpecialEventIcons =
             [
-                special.AddImage("Left", null, Placement.Left(190, 190, -150), Placement.Left(156, 156, -110)),
-                special.AddImage("Right", null, Placement.Right(190, 190, -150), Placement.Right(156, 156, -110)),
+                liveEvent.AddImage("Left", null, Placement.Left(190, 190, -150), Placement.Left(156, 156, -110)),
+                liveEvent.AddImage("Right", null, Placement.Right(190, 190, -150), Placement.Right(156, 156, -110)),
             ],
             HeaderBoss = boss,
             HeaderBossIcon = boss.AddImage("Icon", Icons.Skull, Placement.Left(190, 190, -160, 6), Placement.Left(140, 140, -112, 6)),

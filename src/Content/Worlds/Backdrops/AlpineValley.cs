@@ -26,8 +26,8 @@ internal static class AlpineValley
         CableCar(land);
         for (var i = 0; i < 330; i++)
         {
-            var place = Polar(i * 137.5f, i < 40 ? land.Between(28, 60) : land.Between(72, 165));
-            var isWood = i < 40 || Mathx.Sin(i * 137.5f * 5) > -0.45f;
+            var place = Polar(i * GoldenAngle, i < 40 ? land.Between(28, 60) : land.Between(72, 165));
+            var isWood = i < 40 || Mathx.Sin(i * GoldenAngle * 5) > -0.45f;
             if (isWood && Vector3.Distance(place, Lake) > LakeRadius + 3)
                 land.Plant(place, SnowyFir, 1, 1.2f + place.Length() / 90);
         }
@@ -94,7 +94,7 @@ internal static class AlpineValley
 
     private static void CableCar(Landscape land)
     {
-        const int cabins = 9;
+        const int Cabins = 9;
         land.Hill(TopStation.Flat, 70, TopStation.Y - 6, Snow);
         land.Put(ValleyStation, kit => kit.Bar(default, TopStation - ValleyStation, 0.16f, Steel));
         foreach (var share in (float[])[0, 0.3f, 0.62f, 1])
@@ -107,7 +107,7 @@ internal static class AlpineValley
             });
         }
 
-        land.Moving(Craft.Gondola, cabins, isTinted: true, route: (i, seconds) =>
-            Procession.Pose(Vector3.Lerp(ValleyStation, TopStation, Mathx.Repeat((float)i / cabins + seconds / 70, 1))));
+        land.Moving(Craft.Gondola, Cabins, isTinted: true, route: (i, seconds) =>
+            Procession.Pose(Vector3.Lerp(ValleyStation, TopStation, Mathx.Repeat((float)i / Cabins + seconds / 70, 1))));
     }
 }

@@ -112,7 +112,7 @@ internal static class Farmland
     {
         for (var i = 0; i < 170; i++)
         {
-            var place = Polar(i * 137.5f, i < 90 ? land.Between(VillageRadius + 2, 72) : land.Between(100, 190));
+            var place = Polar(i * GoldenAngle, i < 90 ? land.Between(VillageRadius + 2, 72) : land.Between(100, 190));
             var tree = land.AnyOf(season.Wood);
             if (Mills.All(mill => mill.AngleTo(place) > 7))
                 land.Plant(place, tree, 1, 1.1f + place.Length() / 90);

@@ -155,12 +155,12 @@ internal static class HarbourCity
 
     private static void BigWheel(Landscape land)
     {
-        const float yaw = -60;
+        const float Yaw = -60;
         static float Turn(float seconds) => seconds * 6;
-        land.Put(Fairground, yaw: yaw, model: kit => kit.Mirrored(() => kit.Bar(new(5, 0, -1.5f), new(0, 15, -1.5f), 0.6f, Blue)));
-        land.Moving(Wheel, 1, (_, seconds) => Procession.Pose(WheelHub, yaw, Turn(seconds)));
+        land.Put(Fairground, yaw: Yaw, model: kit => kit.Mirrored(() => kit.Bar(new(5, 0, -1.5f), new(0, 15, -1.5f), 0.6f, Blue)));
+        land.Moving(Wheel, 1, (_, seconds) => Procession.Pose(WheelHub, Yaw, Turn(seconds)));
         land.Moving(Craft.Gondola, 10, isTinted: true, route: (i, seconds) =>
-            Procession.Pose(WheelHub + Quaternion.Euler(0, yaw, Turn(seconds) + i * 36) * Vector3.Right * 11, yaw));
+            Procession.Pose(WheelHub + Quaternion.Euler(0, Yaw, Turn(seconds) + i * 36) * Vector3.Right * 11, Yaw));
     }
 
     private static void Traffic(Landscape land) => land.Moving(Craft.Car, 30, isTinted: true, route: (i, seconds) =>

@@ -71,7 +71,7 @@ internal static class Lagoon
         }
 
         land.Moving(Glitter(glitter), 220, (i, seconds) => Matrix4x4.CreateScale(0.7f + MathF.Sin(seconds * 1.1f + i) * 0.6f)
-            * Procession.Pose(Polar(i * 137.5f, 15 + Scatter.Of(i, 0) * 85, SeaLevel + 0.04f), i * 137.5f));
+            * Procession.Pose(Polar(i * GoldenAngle, 15 + Scatter.Of(i, 0) * 85, SeaLevel + 0.04f), i * GoldenAngle));
         land.Moving(Craft.Sailboat, 9, isTinted: true, route: (i, seconds) =>
             Procession.Circling(Vector3.Up * SeaLevel, 88 + i % 3 * 3, i * 40 + seconds * 0.8f));
         return land;
@@ -83,6 +83,8 @@ internal static class Lagoon
     private static void Quarter(Landscape land, City city, float bearing, bool isDowntown)
     {
         var (facing, quay) = (Quaternion.Yaw(bearing), Polar(bearing, Shore));
+
+        // Quays overlap, and would flicker if they were exactly level.
         land.Put(quay, kit => kit.Slab(new(0, SeaLevel, 45), new(64, -SeaLevel - bearing / 3600, 90), city.Ground), bearing);
         for (var street = 0; street < 3; street++)
         {

@@ -60,16 +60,17 @@ internal static class NightQuay
 
     private static void Lot(Landscape land, int lot)
     {
-        var (wall, storeys) = (Walls[(lot - FirstLot) % Walls.Length], 2 + (lot & 1));
-        var house = Mesh.Build(kit => House(kit, wall, storeys, lot - FirstLot));
-        land.With(root => root.AddChild("Lot", new(lot * LotWidth, 0, 5)).Add(new LotFiller { Mesh = house }));
-        land.Put(new(lot * LotWidth, 0, QuayEdge), kit => Quay(kit, lot - FirstLot));
-        land.Put(new(lot * LotWidth, 0.1f, NearKerb), kit => Promenade(kit, lot - FirstLot));
-        land.Put(new(lot * LotWidth, 0, Kerb), kit => Festoon(kit, lot - FirstLot));
+        var (index, x) = (lot - FirstLot, lot * LotWidth);
+        var (wall, storeys) = (Walls[index % Walls.Length], 2 + (lot & 1));
+        var house = Mesh.Build(kit => House(kit, wall, storeys, index));
+        land.With(root => root.AddChild("Lot", new(x, 0, 5)).Add(new LotFiller { Mesh = house }));
+        land.Put(new(x, 0, QuayEdge), kit => Quay(kit, index));
+        land.Put(new(x, 0.1f, NearKerb), kit => Promenade(kit, index));
+        land.Put(new(x, 0, Kerb), kit => Festoon(kit, index));
         for (var i = 0; i < Gleams.Length; i++)
         {
-            var place = new Vector3(lot * LotWidth + (i - 1) * 4.6f, 0.14f, -4.4f - i % 2 * 3.4f);
-            var color = Gleams[(lot - FirstLot + i) % Gleams.Length];
+            var place = new Vector3(x + (i - 1) * 4.6f, 0.14f, -4.4f - i % 2 * 3.4f);
+            var color = Gleams[(index + i) % Gleams.Length];
             land.With(root => Neon.AddPool(root, place, new(7.5f, 9), color));
         }
     }

@@ -52,7 +52,7 @@ internal static class TownBay
         var land = Plan(seed: 35, sea: 0x68B8EC, slopes: White, [Trees.SnowyFir], (kit, size, wall) =>
             FarHouses.Gabled(kit, size, wall, White, 0x4C90DC));
         land.Mountains(15, 640, 190, 0x88A8E0, White);
-        land.With(root => root.Add<Snowfall>());
+        land.With(Weather.Snow);
         return land;
     }
 
@@ -105,9 +105,9 @@ internal static class TownBay
 
     private static void Terrace(MeshKit kit, float length, Paint top)
     {
-        const float depth = 120, drop = 16;
-        kit.Slab(new(0, -drop - 0.1f, depth / 2), new(length, drop, depth), 0xE0C8B0);
-        kit.Patch(Vector3.Forward * depth / 2, length, depth, top);
+        const float Depth = 120, Drop = 16;
+        kit.Slab(new(0, -Drop - 0.1f, Depth / 2), new(length, Drop, Depth), 0xE0C8B0);
+        kit.Patch(Vector3.Forward * Depth / 2, length, Depth, top);
     }
 
     private static void Water(Landscape land)

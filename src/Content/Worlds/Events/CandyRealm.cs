@@ -33,7 +33,7 @@ internal static class CandyRealm
     {
         land.Mountains(14, 520, 150, Chocolate, 0xFFF0F4);
         land.Clouds(16);
-        land.With(root => root.Add(new Snowfall { Color = Color.Hex(0xFFE0F4), Size = 0.06f, Sinking = 0.5f }));
+        land.With(root => root.Add(new Flurry { Color = Color.Hex(0xFFE0F4), Size = 0.06f, Sinking = 0.5f }));
         for (var bearing = 15; bearing < 360; bearing += 120)
             land.Put(Polar(bearing, 330), Rainbow, bearing);
         land.Moving(Doughnut, 12, isTinted: true, route: (i, seconds) =>
@@ -91,7 +91,7 @@ internal static class CandyRealm
     private static Mesh Cornet() => Shadowless(kit =>
     {
         kit.Drum(default, 0.6f, 6, Paint.Bricks(Biscuit), 10, 2.3f);
-        kit.Stack(3, 2.5f, scoop => kit.Ball(Vector3.Up * 7, 5 - scoop * 0.8f, ((int[])[Chocolate, Cream, Pink])[scoop], 8));
+        kit.Stack(3, 2.5f, scoop => kit.Ball(Vector3.Up * 7, 5 - scoop * 0.8f, InTurn(scoop, Chocolate, Cream, Pink), 8));
     });
 
     private static Mesh Cake() => Shadowless(kit => kit.Stack(3, 2.6f, tier =>

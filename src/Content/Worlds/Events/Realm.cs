@@ -29,7 +29,7 @@ internal sealed record Realm(Paint Ground, Paint Sea, Mesh[] Growth, Mesh[] Land
         for (var i = 0; i < 30; i++)
             land.Plant(Polar(i * 12, land.Between(32, 38), -0.2f), land.AnyOf(Growth), 0.7f, 1.25f);
         for (var i = 0; i < 110; i++)
-            land.Plant(Polar(i * 137.5f, 62 + i * 0.8f, -0.2f), land.AnyOf(Growth), 1.5f, 2.4f + i * 0.015f);
+            land.Plant(Polar(i * GoldenAngle, 62 + i * 0.8f, -0.2f), land.AnyOf(Growth), 1.5f, 2.4f + i * 0.015f);
         for (var i = 0; i < 18; i++)
             land.Plant(Polar(i * 20, 70 + i % 3 * 24, -0.2f), Landmarks[i % Landmarks.Length], 1.5f, 2 + i % 3 * 0.5f);
         land.Hills(16, 210, 34, Ground.Darker(0.12f));

@@ -39,7 +39,7 @@ internal static class ReefRealm
     private static void Sights(Landscape land)
     {
         land.Mountains(16, 420, 130, 0x3868C8, 0x8878E0);
-        land.With(root => root.Add(new Snowfall { Shape = SpriteShape.Ring, Size = 0.11f, Sinking = -1.2f }));
+        land.With(root => root.Add(new Flurry { Shape = SpriteShape.Ring, Size = 0.11f, Sinking = -1.2f }));
         land.Moving(Fish, 10 * ShoalSize, isTinted: true, route: (i, seconds) =>
         {
             var shoal = i % 10;
@@ -48,7 +48,7 @@ internal static class ReefRealm
                 Vector3.Up * height, 76 + shoal * 2 + Scatter.Of(i, 1) * 5, shoal * 108 + Scatter.Of(i, 2) * 10 + seconds * 3);
         });
         land.Moving(Jellyfish, 14, isTinted: true, route: (i, seconds) => Matrix4x4.CreateScale(1.2f + MathF.Sin(seconds * 2 + i) * 0.12f)
-            * Procession.Pose(Polar(i * 137.5f, 80 + i * 3, 20 + i % 5 * 5 + MathF.Sin(seconds * 0.5f + i) * 2)));
+            * Procession.Pose(Polar(i * GoldenAngle, 80 + i * 3, 20 + i % 5 * 5 + MathF.Sin(seconds * 0.5f + i) * 2)));
         land.Moving(Whale, 5, (i, seconds) => Procession.Circling(Vector3.Up * (42 + i % 2 * 16), 165, i * 72 + seconds * 1.2f));
     }
 

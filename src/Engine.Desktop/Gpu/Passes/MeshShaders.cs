@@ -51,11 +51,11 @@ internal sealed class MeshShaders
     /// <summary>Each variant takes megabytes in a software renderer, so those that would cover few pixels are folded into others.</summary>
     private static MeshFeatures Companions(MeshFeatures features)
     {
-        const MeshFeatures lit = MeshFeatures.Shadows | MeshFeatures.Shine;
+        const MeshFeatures Lit = MeshFeatures.Shadows | MeshFeatures.Shine;
         if ((features & (MeshFeatures.Translucent | MeshFeatures.Effects)) != 0)
-            return lit | MeshFeatures.Lamps | MeshFeatures.Patterns;
+            return Lit | MeshFeatures.Lamps | MeshFeatures.Patterns;
         if ((features & (MeshFeatures.Figure | MeshFeatures.Shadows)) != 0)
-            return features.HasFlag(MeshFeatures.Figure) ? lit | MeshFeatures.Lamps : lit;
+            return features.HasFlag(MeshFeatures.Figure) ? Lit | MeshFeatures.Lamps : Lit;
 
         return features.HasFlag(MeshFeatures.Lamps) ? MeshFeatures.Shine | MeshFeatures.Patterns : MeshFeatures.None;
     }

@@ -108,11 +108,11 @@ public sealed class Shape(Func<Vector2, float> distance) : DistanceField(Cell, C
 
     public override void Bake(Span<byte> texels)
     {
-        const float texelsPerUnit = Cell / 2f - Margin;
+        const float TexelsPerUnit = Cell / 2f - Margin;
         for (var i = 0; i < Cell * Cell; i++)
         {
-            var point = new Vector2(i % Cell + 0.5f - Cell / 2f, Cell / 2f - i / Cell - 0.5f) / texelsPerUnit;
-            texels[i] = Encode(distance(point) * texelsPerUnit);
+            var point = new Vector2(i % Cell + 0.5f - Cell / 2f, Cell / 2f - i / Cell - 0.5f) / TexelsPerUnit;
+            texels[i] = Encode(distance(point) * TexelsPerUnit);
         }
     }
 

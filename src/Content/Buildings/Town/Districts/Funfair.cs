@@ -25,12 +25,7 @@ internal static class Funfair
     [
         new("Carousel", Carousel, [.. Solid.Soft(6.6f, 0.5f, 2.8f).Around(4, 180)])
         {
-            Extras = root => root.Add(new Procession
-            {
-                Mesh = Roundabout,
-                Count = 1,
-                PoseAt = (_, seconds) => Procession.Pose(default, seconds * 35),
-            }),
+            Extras = Procession.OfOne(Roundabout, seconds => Procession.Pose(default, seconds * 35)),
         },
         new("BigTop", BigTop, Solid.Hard(default, new(10, 4, 10))),
         new("HelterSkelter", HelterSkelter, Solid.Hard(default, new(4, 8, 4))),
@@ -125,10 +120,10 @@ internal static class Funfair
 
     private static void Sandcastle(MeshKit kit)
     {
-        const int wetSand = 0xF0C478;
-        kit.Slab(default, new(1.2f, 0.4f, 1.2f), wetSand);
-        kit.Around(4, _ => kit.Drum(new(0.6f, 0, 0.6f), 0.3f, 0.65f, wetSand, 6, 0.22f));
-        kit.Drum(default, 0.42f, 1, wetSand, 6, 0.28f);
+        const int WetSand = 0xF0C478;
+        kit.Slab(default, new(1.2f, 0.4f, 1.2f), WetSand);
+        kit.Around(4, _ => kit.Drum(new(0.6f, 0, 0.6f), 0.3f, 0.65f, WetSand, 6, 0.22f));
+        kit.Drum(default, 0.42f, 1, WetSand, 6, 0.28f);
         kit.Prism([new(0, 1), new(0.4f, 1.25f), new(0, 1.45f)], 0.03f, Blue, 0);
     }
 }

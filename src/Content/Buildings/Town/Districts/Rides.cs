@@ -60,8 +60,7 @@ internal static class Rides
         new("GreatWheel", WheelStand, Solid.Soft(9, 1, 4)) { Extras = TurnWheel },
         new("SwingRide", SwingMast, Solid.Soft(3, 1, 3))
         {
-            Extras = root =>
-                root.Add(new Procession { Mesh = Swings, Count = 1, PoseAt = (_, seconds) => Procession.Pose(default, seconds * 70) }),
+            Extras = Procession.OfOne(Swings, seconds => Procession.Pose(default, seconds * 70)),
         },
         new("RollerCoaster", Coaster)
         {

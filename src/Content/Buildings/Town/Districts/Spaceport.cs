@@ -28,12 +28,7 @@ internal static class Spaceport
         new("StandingRocket", kit => Rocket(kit, Violet), Solid.Hard(default, new(2, RocketLength, 2))),
         new("TrackingDish", kit => kit.Block(default, new(2.6f, 4.6f, 2.6f), Paint.Tiles(Blue), 0.15f, 0.4f), Solid.Soft(2.6f, 2, 2.6f))
         {
-            Extras = root => root.Add(new Procession
-            {
-                Mesh = Dish,
-                Count = 1,
-                PoseAt = (_, seconds) => Procession.Pose(Vector3.Up * 4.6f, MathF.Sin(seconds * 0.6f) * 50 - 30),
-            }),
+            Extras = Procession.OfOne(Dish, seconds => Procession.Pose(Vector3.Up * 4.6f, MathF.Sin(seconds * 0.6f) * 50 - 30)),
         },
         new("FuelLine", FuelLine, Solid.Soft(Edgings.Length, 0.8f, 0.9f)),
     ];

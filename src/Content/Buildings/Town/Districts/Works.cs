@@ -121,7 +121,7 @@ internal static class Works
     private static void PaintSpill(MeshKit kit) => kit.Row(3, 2.1f, pool =>
     {
         using var middle = kit.At(new(0, 0.05f + pool * 0.005f, Scatter.Wobble(pool) * 1.4f), yaw: pool * 50, scale: 1 - pool * 0.15f);
-        var paint = Paint.Gloss(((int[])[Cyan, Gold, Violet])[pool]);
+        var paint = Paint.Gloss(InTurn(pool, Cyan, Gold, Violet));
         kit.Spot(default, 0.8f, paint);
         kit.Around(7, i => kit.Spot(Vector3.Forward * (0.7f + i % 3 * 0.35f), 0.4f - i % 3 * 0.13f, paint, 8));
     });

@@ -21,13 +21,13 @@ internal static class CandyWay
     {
         kit.Row(8, 0.5f, i => kit.Slab(default, new(0.5f, 0.16f, 0.8f), i % 2 == 0 ? White : Pink));
         kit.Row(4, 1, i =>
-            kit.Lathe(Paint.Gloss(((int[])[Gold, Violet, Lime, Blue])[i]), 7, new(0.36f, 0.16f), new(0.26f, 0.6f), new(0, 0.72f)));
+            kit.Lathe(Paint.Gloss(InTurn(i, Gold, Violet, Lime, Blue)), 7, new(0.36f, 0.16f), new(0.26f, 0.6f), new(0, 0.72f)));
     }
 
     private static void Sprinkles(MeshKit kit) => kit.Around(10, i =>
     {
         using (kit.At(new(0, RealmWay.Film, 0.4f + i * 7 % 11 * 0.18f), yaw: i * 67))
-            kit.Slab(default, new(0.55f, 0.06f, 0.15f), ((int[])[White, Gold, Violet, Lime])[i % 4]);
+            kit.Slab(default, new(0.55f, 0.06f, 0.15f), InTurn(i, White, Gold, Violet, Lime));
     });
 
     private static Mesh Slice(Paint sponge, Paint filling, Paint icing) => Mesh.Build(kit =>
@@ -43,7 +43,7 @@ internal static class CandyWay
             kit.Row(3, 2.5f, i =>
             {
                 kit.Disc(Vector3.Up * 1.95f, 0.85f, 0.2f, White, 10);
-                kit.Disc(Vector3.Up * 1.95f, 0.6f, 0.26f, Paint.Pane(((int[])[Cyan, Violet, Blue])[i]), 10);
+                kit.Disc(Vector3.Up * 1.95f, 0.6f, 0.26f, Paint.Pane(InTurn(i, Cyan, Violet, Blue)), 10);
             });
         });
     });

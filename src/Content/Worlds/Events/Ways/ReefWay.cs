@@ -19,7 +19,7 @@ internal static class ReefWay
 
     private static void Corals(MeshKit kit) => kit.Row(4, 1, i =>
     {
-        Paint paint = ((int[])[Pink, Weed, Violet, Gold])[i];
+        var paint = InTurn(i, Pink, Weed, Violet, Gold);
         if (i % 2 == 0)
             kit.Ball(Vector3.Up * 0.1f, new Vector3(1.1f, 0.9f, 0.9f), paint, 6);
         else
@@ -29,7 +29,7 @@ internal static class ReefWay
     private static void Starfish(MeshKit kit) => kit.Around(3, i =>
     {
         using var star = kit.At(new(0, RealmWay.Film, 1 + i * 0.4f), yaw: i * 25, scale: 1 - i * 0.22f);
-        kit.Around(5, _ => kit.Face(Vector3.Up, ((int[])[Gold, Cream, Violet])[i],
+        kit.Around(5, _ => kit.Face(Vector3.Up, InTurn(i, Gold, Cream, Violet),
             new(0, 0.12f, 0), new(-0.18f, 0, 0.24f), new(0, 0, 0.75f), new(0.18f, 0, 0.24f)));
     });
 

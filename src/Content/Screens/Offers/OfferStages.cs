@@ -6,7 +6,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Game.Ui.Offers;
 
-namespace Vantors.Content.Screens.Wardrobe;
+namespace Vantors.Content.Screens.Offers;
 
 /// <summary>What the offers show: a turning gun, the gunner within a ring of shields, and the enemies of each bonus level.</summary>
 internal static class OfferStages
@@ -29,7 +29,7 @@ internal static class OfferStages
         using var ring = kit.At(new Vector3(0, 0.62f, 1), scale: 0.7f);
         kit.Prism(outline, 0.08f, Paint.Gloss(0xF2F8FF));
         kit.Prism([.. outline.Select(corner => corner * 0.8f)], 0.13f, Paint.Gloss(0x2E9BFF));
-        kit.Prism([.. Enumerable.Range(0, 10).Select(StarCorner)], 0.18f, Paint.Gloss(0xFFD84A), bevel: 0.01f);
+        kit.Prism(MeshShapes.StarOutline(0.24f, innerShare: 0.46f), 0.18f, Paint.Gloss(0xFFD84A), bevel: 0.01f);
     }));
 
     public static void Register(AssetCatalog catalog)
@@ -82,7 +82,4 @@ internal static class OfferStages
 
     private static void AddHint(SceneObject root, string textKey) =>
         root.AddText("Hint", "", Lettering.White(50), Placement.BottomStrip(60, 0, 24)).Localised(textKey);
-
-    private static Vector2 StarCorner(int index) =>
-        new Vector2(Mathx.Sin(index * 36), Mathx.Cos(index * 36)) * (index % 2 == 0 ? 0.24f : 0.11f);
 }

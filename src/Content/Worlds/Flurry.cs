@@ -2,8 +2,8 @@ using Vantors.Engine.Drawing;
 
 namespace Vantors.Content.Worlds;
 
-/// <summary>Flakes in a box before the camera. The box repeats through the world, so they keep their places as it flies.</summary>
-internal sealed class Snowfall : Behaviour, IDrawable
+/// <summary>Snow, rain or bubbles in a box before the camera. The box repeats through the world, so they keep their places.</summary>
+internal sealed class Flurry : Behaviour, IDrawable
 {
     private const int Flakes = 220;
     private const float BoxSize = 20;

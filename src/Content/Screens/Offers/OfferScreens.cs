@@ -5,7 +5,7 @@ using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Offers;
 
-namespace Vantors.Content.Screens.Wardrobe;
+namespace Vantors.Content.Screens.Offers;
 
 /// <summary>The offers before a level, and the popups for a player who is short of gears or energy.</summary>
 internal static class OfferScreens
