@@ -50,6 +50,12 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
                 continue;
 
             Assert.InRange(View.WorldToViewport(feet).X, 0.35f, 0.85f);
+
+            // A catcher who runs two metres behind the hostage, on the very line of sight, can be shot over its head.
+            var (eye, catcher) = (View.Object.Position, feet + (feet - View.Object.Position).Flat.Normalized * 2 + Vector3.Up);
+            var overHostage = Vector3.Lerp(catcher, eye, 2 / (catcher - eye).Flat.Length());
+            Assert.InRange(overHostage.Y - head.Y, 0.2f, 2);
+
             var gunner = Data.SceneLinks.Player.Head.Position;
             var gap = Vector2.Distance(View.WorldToScreen(gunner).XY, View.WorldToScreen(feet).XY);
             Assert.True(View.Sees(gunner) && gap > Math.Min(width, height) / 3f);
