@@ -4,7 +4,6 @@ namespace Vantors.Engine.Logging;
 public enum LogLevel
 {
     Info,
-    Warning,
     Error,
 }
 

@@ -55,13 +55,14 @@ internal sealed class Footwork : AnimatorStateBehaviour
     {
         var yaw = animator.Object.Rotation.EulerAngles.Y;
         var turned = Mathx.DeltaAngle(_lastYaw ?? yaw, yaw);
+        var isSpun = MathF.Abs(turned) / Time.Delta > SlowestSpin;
         (_lastYaw, _twist) = (yaw, Math.Clamp(_twist - turned, -WidestTwist, WidestTwist));
         if (_stepLeft > 0)
         {
             _twist *= 1 - Mathx.Clamp01(Time.Delta / _stepLeft);
             _stepLeft -= Time.Delta;
         }
-        else if (MathF.Abs(turned) / Time.Delta > SlowestSpin is var isSpun && (isSpun || MathF.Abs(_twist) > TwistBeforeStep))
+        else if (isSpun || MathF.Abs(_twist) > TwistBeforeStep)
         {
             animator.SetTrigger(isSpun ? Jump : Step);
             _stepLeft = StepSeconds;
