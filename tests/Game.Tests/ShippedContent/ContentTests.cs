@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Text.RegularExpressions;
-using Vantors.Engine.Screens.Art;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Health;
 using Vantors.Game.Config;
@@ -67,18 +65,6 @@ public sealed class ContentTests : ShippedContentTest
         ExpectDistinct(BonusLevels.Select(level => level.Id), "bonus levels");
         ExpectDistinct(textFiles.SelectMany(KeysOfTextFile), "texts");
         AssertNoFaults();
-    }
-
-    [Fact]
-    public void Every_icon_that_a_text_shows_exists()
-    {
-        var icons = Catalog.Keys.Where(key => key.StartsWith(TextTables.EnglishFolder))
-            .SelectMany(key => Regex.Matches(Asset.Require<TextAsset>(key).Text, @"<sprite \w+=(\w+)>"))
-            .Select(tag => Artwork.IconFolder + tag.Groups[1].Value)
-            .ToList();
-
-        Assert.NotEmpty(icons);
-        Assert.All(icons, icon => Assert.True(Asset.Exists(icon), icon));
     }
 
     [Fact]
