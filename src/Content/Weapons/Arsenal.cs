@@ -8,9 +8,9 @@ namespace Vantors.Content.Weapons;
 /// <summary>
 /// How each of the player's guns looks and shoots; Configs/WeaponCustomizationConfig.asset has the rest under the same names.
 /// A plain enemy has 1 health, an armored one 4 to 7, a heroic one 30 to 180. "rate" is the seconds from one shot to the next. A click
-/// while a gun reloads is lost, so nothing but a salvo of rockets is slower than an eager finger's 0.25. A gun with one
-/// projectile must keep up in slow motion too, as it needs a click for each thing that flies at the helicopter.
-/// A giant's health grows with the "gunLevel", so guns of one level must do about the same damage in a second.
+/// while a gun reloads is lost, so nothing but a salvo of rockets is slower than an eager finger's 0.25. A gun with one projectile must
+/// keep up in slow motion too, as it needs a click for each thing that flies at the helicopter. A giant's health grows with the
+/// "gunLevel", so the guns of one level must do about the same damage in a second.
 /// </summary>
 internal static class Arsenal
 {
@@ -56,7 +56,8 @@ internal static class Arsenal
         ("crossbow_4", OddArms.Phoenix, Crossbow(BulletCrossbowPremium, damage: 4, rate: 0.22f, punch: 2) with { BurstCount = 3 }),
 
         ("grenade_1", HeavyArms.Plopper, Launcher(BulletGrenade0, GrenadeGunMuzzleFlare, damage: 4, rate: 0.16f)),
-        ("grenade_2", HeavyArms.Carousel, Launcher(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 6, rate: 0.14f)),
+        ("grenade_2", HeavyArms.Carousel, Launcher(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 3, rate: 0.2f)
+            with { BurstCount = 2, BurstRate = 0.08f }),
         ("grenade_3", HeavyArms.Broadside, Launcher(BulletGrenade2, PlayerShotgunShootEffect, damage: 6, rate: 0.17f)),
         ("grenade_4", HeavyArms.Meltdown, Launcher(BulletGrenade3, PlayerLaser3ShootEffect, damage: 9, rate: 0.15f)),
 

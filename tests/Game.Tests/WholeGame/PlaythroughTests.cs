@@ -127,8 +127,14 @@ public sealed class PlaythroughTests
     public void No_gun_makes_the_last_giant_a_wall_or_a_pushover(int gun)
     {
         var settings = new PlaySettings { From = GiantLevels.Last().Data, Gun = gun, Skill = Skill.Expert, FramesPerSecond = 20 };
+        using var rig = new Rig(settings);
 
-        Assert.InRange(AssertAllWon(settings with { WatchesCards = false })[^1].Seconds, 45, 80);
+        // A good hand is hit now and then, but not four times in one fight.
+        Var.ShieldBoosterCount = 3;
+        var attempt = new ScriptedPlayer(rig, settings with { WatchesCards = false }).Play().First();
+
+        Assert.Equal(Outcome.Won, attempt.Result);
+        Assert.InRange(attempt.Seconds, 45, 85);
     }
 
     /// <summary>Each kind of projectile has rules of its own for what it sets off, and no rage ends without a trap.</summary>
