@@ -55,11 +55,10 @@ internal static class Arsenal
         ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 8, rate: 0.14f, punch: 2.4f)),
         ("crossbow_4", OddArms.Phoenix, Crossbow(BulletCrossbowPremium, damage: 4, rate: 0.22f, punch: 2) with { BurstCount = 3 }),
 
-        ("grenade_1", HeavyArms.Plopper, Launcher(BulletGrenade0, GrenadeGunMuzzleFlare, damage: 4, rate: 0.16f)),
-        ("grenade_2", HeavyArms.Carousel, Launcher(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 3, rate: 0.2f)
-            with { BurstCount = 2, BurstRate = 0.08f }),
-        ("grenade_3", HeavyArms.Broadside, Launcher(BulletGrenade2, PlayerShotgunShootEffect, damage: 6, rate: 0.17f)),
-        ("grenade_4", HeavyArms.Meltdown, Launcher(BulletGrenade3, PlayerLaser3ShootEffect, damage: 9, rate: 0.15f)),
+        ("grenade_1", HeavyArms.Plopper, Mortar(BulletGrenade0, GrenadeGunMuzzleFlare, damage: 2, shells: 2)),
+        ("grenade_2", HeavyArms.Carousel, Mortar(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 1, shells: 3)),
+        ("grenade_3", HeavyArms.Broadside, Mortar(BulletGrenade2, PlayerShotgunShootEffect, damage: 2, shells: 2)),
+        ("grenade_4", HeavyArms.Meltdown, Mortar(BulletGrenade3, PlayerLaser3ShootEffect, damage: 4, shells: 2)),
 
         ("rocket_1", HeavyArms.Firecracker, Launcher(BulletRocketLauncher, PlayerRocketShootEffect, damage: 4, rate: 0.22f)),
         ("rocket_2", HeavyArms.Barracuda, Launcher(BulletRocketLauncher2, PlayerRocketShootEffect, damage: 5, rate: 0.2f)),
@@ -128,7 +127,11 @@ internal static class Arsenal
 
     /// <summary>The damage is that of a direct hit, on top of the blast's.</summary>
     private static WeaponStats Launcher(PoolItemType shell, PoolItemType flash, int damage, float rate) =>
-        Gun(shell, flash, damage, rate, punch: 1) with { BulletSpeed = 66, Dispersion = 0.03f, ShakeStrength = 0.1f };
+        Gun(shell, flash, damage, rate, punch: 1) with { BulletSpeed = 70, Dispersion = 0.03f, ShakeStrength = 0.06f };
+
+    /// <summary>A grenade does not burst on what flies, so one alone would be no match for a swarm.</summary>
+    private static WeaponStats Mortar(PoolItemType shell, PoolItemType flash, int damage, int shells) =>
+        Launcher(shell, flash, damage, rate: 0.2f) with { BurstCount = shells, BurstRate = 0.07f };
 
     /// <summary>It fires in pairs, since a trigger is asked only once a frame and a slow machine would weaken it.</summary>
     private static WeaponStats Minigun(PoolItemType bullet, int damage) =>
