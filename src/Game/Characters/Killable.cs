@@ -84,6 +84,10 @@ public abstract class Killable : Behaviour, IKillable
 
     public virtual void Shoot(in Impact impact)
     {
+        // A skin that is still being loaded already has its colliders.
+        if (!IsInitialized)
+            return;
+
         var wasAlive = IsAlive;
         var isHeadHit = IsHeadCollider(impact.Target);
         if (!impact.IsFakeDamage)

@@ -38,6 +38,21 @@ public sealed class RunnerSkinTests : ChaseTest
         Assert.True(first.IsAlive);
     }
 
+    [Fact]
+    public void A_chaser_who_is_hit_while_his_skin_loads_comes_into_play_unharmed()
+    {
+        Data.Preferences.EnemyCustomSkin = "Trapper";
+        Catalog.Latency = _ => 3;
+        var chaser = Asset.Require<Template>("Runners/Enemy").Instantiate().Require<Killable>();
+        Step();
+        Assert.False(chaser.IsInitialized);
+
+        chaser.Explode(DamageCause.Trap, impulse: 10, Vector3.Forward, damage: 5, upImpulse: 0);
+
+        Finish(chaser.Activate());
+        Assert.True(chaser.IsAlive);
+    }
+
     [Theory]
     [InlineData("Enemy")]
     [InlineData("Armored")]

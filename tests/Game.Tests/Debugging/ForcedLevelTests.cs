@@ -1,5 +1,6 @@
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.State;
@@ -45,6 +46,14 @@ public sealed class ForcedLevelTests : DebugToolsTest
         Choose("F1/Motion", "World", "cottages");
         Choose("F1/Boss Mode", "Boss Level", "boss_plain_01");
         Assert.Equal(GameMode.BossMode, Data.LevelState.Mode);
+    }
+
+    [Fact]
+    public void A_forced_arena_does_not_take_a_chasing_giant()
+    {
+        BootTo(LevelType.DestroyBossMode);
+        Choose("F1/Boss Mode", "Boss Level", "boss_plain_01");
+        Assert.True(BossPatternController.Current.Boss.IsInitialized);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.LevelContent;
@@ -19,6 +20,7 @@ public sealed class ChunkLoaderTests : RunTest
         {
             root.Add(new RigidBody { IsKinematic = true });
             root.Add(new ChildTransformLink { Links = [root.AddChild("lid")] });
+            root.Add(new RigidbodyLauncher { Rigidbodies = [] });
             root.Add<Witness>();
         });
         Catalog.AddTemplate("Broken", _ => throw new InvalidOperationException("no parts"));
@@ -36,6 +38,7 @@ public sealed class ChunkLoaderTests : RunTest
         _file.Extensions.Add(new RigidbodyData(1, 12));
         _file.Extensions.Add(new ChildTransformLinkData(1, [new(false, Vector3.Up, Vector3.Zero, Vector3.One)]));
         _file.Extensions.Add(new HiddenData(3));
+        _file.Extensions.Add(new RigidbodyLauncherExtension.Data(1, Vector3.Forward, Impulse: 40, Bias: 0.5f));
 
         var crate = Finish(Load()).Find("shelf/Crate(Clone)")!;
 
@@ -43,6 +46,8 @@ public sealed class ChunkLoaderTests : RunTest
         Near.Equal(new Vector3(3, 10, 0), crate.Require<Witness>().PositionWhenCreated);
         Assert.Equal(12, crate.Require<RigidBody>().Mass);
         Assert.Equal((false, Vector3.Up), (crate.Find("lid")!.ActiveSelf, crate.Find("lid")!.LocalPosition));
+        var launcher = crate.Require<RigidbodyLauncher>();
+        Assert.Equal((Vector3.Forward, 40, 0.5f), (launcher.Direction, launcher.Impulse, launcher.Bias));
     }
 
     [Fact]

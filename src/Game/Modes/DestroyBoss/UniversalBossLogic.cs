@@ -6,14 +6,19 @@ namespace Vantors.Game.Modes.DestroyBoss;
 /// <summary>Knows which boss a boss level shows.</summary>
 public static class UniversalBossLogic
 {
+    private static string ListedBossId => BossEventConfigWrapper.GetBossIdByLevel(Data.LevelState.LevelNumber);
+
     /// <summary>The boss that is fought in the running level. Where the main list names no chasing giant, they take turns.</summary>
     public static string GetBossIdByLevel() => Data.LevelState.Mode switch
     {
         GameMode.BossMode when Data.Preferences.BossCustomSkinAdditionalInfo is [_, ..] forced => forced,
         GameMode.DestroyBossMode when Data.Preferences.DestroyBoss.DebugSkin is [_, ..] forced => forced,
-        GameMode.DestroyBossMode when BossEventConfigWrapper.GetBossIdByLevel(Data.LevelState.LevelNumber) == "" => GetBossId(),
+        GameMode.DestroyBossMode when ListedBossId == "" => GetBossId(),
         _ when BossEventConfigWrapper.IsEventActive => BossEventConfigWrapper.GetBossId(),
-        _ => BossEventConfigWrapper.GetBossIdByLevel(Data.LevelState.LevelNumber),
+
+        // A developer can force an arena into the place of a chasing giant's level.
+        GameMode.BossMode when Data.Configs.BossSkinConfig.TryGetSkinByName(GetBossSkinName(ListedBossId)) is null => "",
+        _ => ListedBossId,
     };
 
     public static string GetBossId() => BossEventConfigWrapper.IsEventActive
