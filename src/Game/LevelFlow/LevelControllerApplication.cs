@@ -11,6 +11,10 @@ public static class LevelControllerApplication
         if (!pauseStatus || !Data.LevelState.GameStarted)
             return;
 
+        // A pause screen that is on its way out will resume the game, whatever happens now.
+        if (ScreenManager.Instance.TryGetScreen(UIScreens.PauseScreen) is { IsPlayingClose: true } leaving)
+            leaving.onClose += _ => OnApplicationFocus(Run.IsAttended);
+
         ScreenManager.Instance.Show(UIScreens.PauseScreen).Forget();
         PauseLogic.PauseGame();
     }

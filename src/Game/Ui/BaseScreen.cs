@@ -14,7 +14,6 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
     private readonly List<DisappearAnimationData> _screenAnimators = [];
     private readonly Dictionary<UIComponents, SceneObject> _instantiatedComponents = [];
     private int _finishedAnimators;
-    private bool _isPlayingClose;
     private bool _controlOverOrvaneBanner;
 
     /// <summary>Raised once, when the screen has finished closing. A screen that ends with its scene does not raise it.</summary>
@@ -25,6 +24,9 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
     public event Action<BaseScreen>? Deactivated;
 
     public bool CloseOnBack { get; set; }
+
+    /// <summary>True from the start of the close animation on.</summary>
+    public bool IsPlayingClose { get; private set; }
 
     public virtual BackKeyRank? BackRank => BackKeyRank.Screen;
 
@@ -58,7 +60,7 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
         Object.SetActive(true);
 
         // An animator that was hidden has forgotten its trigger, and would never finish.
-        if (_isPlayingClose)
+        if (IsPlayingClose)
             _screenAnimators.ForEach(animation => animation.Animator.SetTrigger(animation.Trigger));
 
         Activated?.Invoke(this);
@@ -81,7 +83,7 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
         }
 
         Log.Info("BaseScreen CloseWithAnimation");
-        _isPlayingClose = true;
+        IsPlayingClose = true;
         foreach (var animation in _screenAnimators)
             PlayCloseAnimation(animation).Forget(this);
     }

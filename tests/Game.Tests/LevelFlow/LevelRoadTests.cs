@@ -214,6 +214,25 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
+    public void Losing_the_keyboard_while_the_pause_screen_goes_pauses_again()
+    {
+        Play("default", "guard");
+        Controls.Queue.PressBack();
+        StepFor(1);
+        Controls.Queue.PressBack();
+        Step();
+        Assert.True(Shown<PauseScreen>().IsPlayingClose);
+
+        CurrentRun.SetFocused(false);
+        StepFor(1);
+        Assert.Equal((true, 0f), (IsShown(UIScreens.PauseScreen), Time.Scale));
+
+        Controls.Queue.PressBack();
+        StepFor(1);
+        Assert.Equal((true, 1f), (IsShown(UIScreens.LevelBar) && Shown<LevelBar>().Object.ActiveSelf, Time.Scale));
+    }
+
+    [Fact]
     public void Leaving_a_level_leaves_nothing_behind()
     {
         UseLevels("default", "armored", "guard", "guard");
