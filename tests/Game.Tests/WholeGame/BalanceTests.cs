@@ -27,17 +27,21 @@ public sealed class BalanceTests
         AssertLaterGunsKeepThePace(wins.FindAll(win => win is { Event: null, Level: >= FirstRepeatedLevel }));
     }
 
-    /// <summary>Luck with chests, or a win without a shop, may move one gun by two levels. Any five in a row keep the pace.</summary>
     private static void AssertPaceOfGuns(List<AttemptReport> wins)
     {
-        var purchases = Enumerable.Range(2, wins.Count - 1).Where(count => wins[count - 1].Guns > wins[count - 2].Guns).ToList();
-        var story = $"Guns are bought after {string.Join(' ', purchases)} of {wins.Count} wins.";
+        var guns = wins.ConvertAll(GunsWithinReach);
+        var afforded = Enumerable.Range(2, wins.Count - 1).Where(count => guns[count - 1] > guns[count - 2]).ToList();
+        var story = $"Guns can be afforded after {string.Join(' ', afforded)} of {wins.Count} wins.";
 
-        Assert.True(purchases[0] <= 5 && wins.Count - purchases[^1] <= 8, story);
-        Assert.True(Waits(guns: 1).All(wait => wait is >= 2 and <= 8), story);
-        Assert.True(Waits(guns: 5).All(wait => wait is >= 5 * 4 and <= 5 * 6), story);
+        Assert.True(afforded[0] <= 5 && wins.Count - afforded[^1] < 6, story);
+        Assert.True(afforded.Zip(afforded.Skip(1), (earlier, later) => later - earlier).All(wait => wait is >= 4 and <= 6), story);
+    }
 
-        IEnumerable<int> Waits(int guns) => purchases.Zip(purchases.Skip(guns), (earlier, later) => later - earlier);
+    /// <summary>Those owned, and the next if the coins are there: a win with chests has no shop. Guns get dearer in their order.</summary>
+    private static int GunsWithinReach(AttemptReport win)
+    {
+        var prices = GlobalSettings.GetWeaponInfos().Select(gun => WeaponCostConfigs.Instance.GetCost(gun.Name)).Order();
+        return win.Coins >= prices.ElementAt(win.Guns) ? win.Guns + 1 : win.Guns;
     }
 
     private static void AssertEvenPay(List<AttemptReport> wins)
