@@ -24,7 +24,7 @@ internal static class CameraMoves
     private const float ShieldMoment = 1.2f;
     private const float HopHeight = 8;
 
-    private static readonly (string[] Triggers, string Back, Func<Views, Spot> View)[] Showcases =
+    private static readonly (string[] Triggers, string Back, Func<Views, Showcase> View)[] Showcases =
     [
         ([RigParameters.ShopIn], RigParameters.ShopOut, views => views.Shop),
         ([RigParameters.CharacterIn, RigParameters.CharacterIn43], RigParameters.CharacterOut, views => views.Character),
@@ -48,6 +48,10 @@ internal static class CameraMoves
         part.Add<WindowShapeFeed>();
         return part.Add(new Animator { Controller = controller });
     }
+
+    /// <summary>Adds a fitted animator that has the views of the menu and the wardrobes.</summary>
+    public static Animator AddMenuAnimator(this SceneObject camera, AnimatorController controller) =>
+        camera.Add(new LayoutFeed { Animator = camera.AddFittedAnimator(controller) }).Animator;
 
     private static AnimatorController Make()
     {
@@ -86,7 +90,8 @@ internal static class CameraMoves
         layer.State(Menu, motionOf(views => views.Menu));
         foreach (var (triggers, back, view) in Showcases)
         {
-            layer.State(triggers[0], motionOf(view));
+            var (tall, wide) = (motionOf(views => view(views).Tall), motionOf(views => view(views).Wide));
+            layer.State(triggers[0], new Blend(RigParameters.WideLayout, tall, wide));
             foreach (var trigger in triggers)
                 layer.AnyTo(triggers[0], ShowcaseSeconds).On(trigger);
             layer.AnyTo(Menu, ShowcaseSeconds).On(back);

@@ -36,7 +36,7 @@ public static class GameplayScene
     private static Camera AddCamera(SceneObject pivot)
     {
         var holder = pivot.AddChild("MainCameraHolder");
-        holder.AddFittedAnimator(CameraMoves.Controller);
+        holder.AddMenuAnimator(CameraMoves.Controller);
         holder.Add<CameraAnimationListener>();
         var camera = holder.AddChild(CameraMoves.Node).AddChild("MainCamera").Add<Camera>();
         camera.Object.Add<CameraScaler>();

@@ -1,9 +1,11 @@
 using Vantors.Engine.Animation;
-using Vantors.Engine.Screens;
 using Vantors.Game;
 using Vantors.Game.Presentation.Cameras;
 
 namespace Vantors.Content.Scenes;
+
+/// <summary>A part of the waiting helicopter, seen left of a wardrobe's panel in the wide layout and above it in the tall one.</summary>
+internal readonly record struct Showcase(Spot Wide, Spot Tall);
 
 /// <summary>Where the camera and the helicopter are in each view of a level, for one shape of window.</summary>
 internal sealed class Views(float aspect, GameMode mode)
@@ -21,6 +23,8 @@ internal sealed class Views(float aspect, GameMode mode)
 
     /// <summary>Keeps the helicopter in its corner behind the wider lens of a giant's fight.</summary>
     private static readonly Vector3 WideLens = new(1.25f, 1.5f, 1);
+
+    private static readonly Vector3 ShopTurn = new(-1, -66, 0);
 
     /// <summary>Level with a tower's floor, above a cottage's garden, or looking ahead from over a street's terraces.</summary>
     public Spot Play => mode switch
@@ -71,14 +75,12 @@ internal sealed class Views(float aspect, GameMode mode)
     /// <summary>Back and to the side, to watch the gunner fall.</summary>
     public Spot Kill => LookAt(HelicopterInPlay.Carry(Seat).Position + Vector3.Down * 0.7f, Play, new(6, -58, 0), 6, Vector2.Zero);
 
-    public Spot Shop => Showcase(Seat + Vector3.Up * (IsPanelBeside ? 0.9f : 1.2f), new(-1, -66, 0), 3.1f, 3.1f);
+    public Showcase Shop =>
+        new(BesidePanel(Seat + Vector3.Up * 0.9f, ShopTurn, 3.1f), AbovePanel(Seat + Vector3.Up * 1.2f, ShopTurn, 3.1f));
 
-    public Spot Character => Showcase(Seat + Vector3.Up * 1.02f, new(-1, -70, 0), 3.3f, 4.9f);
+    public Showcase Character => Show(Seat + Vector3.Up * 1.02f, new(-1, -70, 0), 3.3f, 4.9f);
 
-    public Spot Helicopter => Showcase(new(0, 0.9f, -0.6f), new(0, -60, 0), MathF.Max(10, 17 / aspect), 11.5f);
-
-    /// <summary>Set in a little before the screens' two-column layout, so that the blend between two steps is over by then.</summary>
-    private bool IsPanelBeside => aspect >= 0.9f * Canvas.WideWidth / Canvas.Height;
+    public Showcase Helicopter => Show(new(0, 0.9f, -0.6f), new(0, -60, 0), MathF.Max(10, 17 / aspect), 11.5f);
 
     private float TallCabinPitch => mode switch { GameMode.BossMode => 4, GameMode.DestroyBossMode => 6.5f, _ => 11 };
 
@@ -105,10 +107,14 @@ internal sealed class Views(float aspect, GameMode mode)
     private static Spot LookAt(Vector3 point, Spot from, Vector3 turn, float distance, Vector2 shift) =>
         new Spot(point, from.Rotation.EulerAngles + turn).Carry(new Vector3(shift, 1) * -distance);
 
-    /// <summary>Shows a part of the waiting helicopter left of a wardrobe's panel in a wide window, and above it in a tall one.</summary>
-    private Spot Showcase(Vector3 part, Vector3 turn, float wideDistance, float tallDistance) => IsPanelBeside
-        ? LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, wideDistance, new(-0.205f * aspect, 0))
-        : LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, tallDistance / HeightInView, new(0, 0.335f * HeightInView));
+    private Showcase Show(Vector3 part, Vector3 turn, float wideDistance, float tallDistance) =>
+        new(BesidePanel(part, turn, wideDistance), AbovePanel(part, turn, tallDistance));
+
+    private Spot BesidePanel(Vector3 part, Vector3 turn, float distance) =>
+        LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, distance, new(-0.205f * aspect, 0));
+
+    private Spot AbovePanel(Vector3 part, Vector3 turn, float distance) =>
+        LookAt(HelicopterInMenu.Carry(part).Position, Menu, turn, distance / HeightInView, new(0, 0.335f * HeightInView));
 
     private float Mix(float wide, float tall) => Mathx.Lerp(wide, tall, Tallness);
 

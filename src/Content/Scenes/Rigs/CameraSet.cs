@@ -72,7 +72,7 @@ internal static class CameraSet
         set.MenuCamera = set.Object.AddChild("Menu");
         set.MenuCameraAnimatorContent = set.MenuCamera.AddChild(CameraMoves.Node);
         set.MenuHelicopterRoot = set.MenuCamera.AddChild(MenuHelicopter);
-        set.MenuCameraAnimator = set.MenuCamera.AddFittedAnimator(MenuViews);
+        set.MenuCameraAnimator = set.MenuCamera.AddMenuAnimator(MenuViews);
     }
 
     private static void AddHelicopter(SceneCameras set)

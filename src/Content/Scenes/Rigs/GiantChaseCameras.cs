@@ -40,20 +40,20 @@ public static class GiantChaseCameras
         ];
     }
 
-    /// <summary>Drops to the street beyond the hostage, and looks up at the giant's dance.</summary>
+    /// <summary>Drops to the street beyond the hostage, and looks up at the giant's dance. Farther back it would meet the rotor.</summary>
     private static void BuildLoss(SceneObject root)
     {
         root.Hidden().Add(new CloseUp
         {
             CirclesParent = true,
             Swing = AnimationCurve.Smooth((0, 0), (2, 6), (12, 14)),
-            Distance = AnimationCurve.Smooth((0, 13), (2, 13), (12, 14)),
-            Height = AnimationCurve.Smooth((0, 3.5f), (2, 2.6f), (12, 3)),
+            Distance = AnimationCurve.Smooth((0, 10), (2, 9.5f), (12, 10)),
+            Height = AnimationCurve.Smooth((0, 2.8f), (2, 2), (12, 2.4f)),
         });
         root.Add(new VirtualCamera
         {
             Priority = CameraPriority.Loss,
-            FieldOfView = 54,
+            FieldOfView = 60,
             Composer = new Composer(),
             BlendIn = new CameraBlend(0.55f, Ease.OutSine),
         });

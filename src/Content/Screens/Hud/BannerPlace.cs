@@ -12,9 +12,10 @@ public sealed record BannerPlace(Placement Wide, Placement Tall)
 
     /// <summary>Below the feet of a running hostage, where it hides no chaser.</summary>
     public static readonly BannerPlace Low =
-        new(Placement.Center(1300, 200, 0, -520).Scaled(0.85f), Placement.Center(1000, 200, 70, -300).Scaled(0.55f));
+        new(Placement.Center(1300, 200, 0, -520).Scaled(0.85f), Placement.Center(1000, 200, 46, -300).Scaled(0.55f));
 
     /// <summary>On the empty road, where a giant fills the top of the picture and a hostage runs below it.</summary>
-    public static readonly BannerPlace Aside =
-        new(Placement.Center(1300, 200, 540, -530).Scaled(0.6f), Placement.Center(1000, 200, 70, -190).Scaled(0.52f));
+    public static readonly BannerPlace Aside = new(
+        Placement.Center(1300, 200, 0, -530).Scaled(0.6f) with { AnchorMin = new(0.73f, 0.5f), AnchorMax = new(0.73f, 0.5f) },
+        Placement.Center(1000, 200, 62, -190).Scaled(0.52f));
 }

@@ -29,7 +29,7 @@ internal static class BossScreens
         catalog.AddTemplate("Screens/DestroyBossHP", root =>
         {
             // It leaves room for the level bar's points, and in a tall window for the kill counter.
-            var (icon, health, damage) = AddHealthBar(root, Placement.Top(820, 44, 186, 30), Placement.Top(380, 48, 230, -50));
+            var (icon, health, damage) = AddHealthBar(root, Placement.Top(820, 44, 186, 30), Placement.Top(350, 48, 230, -76));
             root.Add(new DestroyBossHp { Icon = icon, MaskHp = health, MaskDamage = damage });
         });
     }

@@ -41,7 +41,7 @@ public static class HintBanners
             HintTemplate = Floating,
             SingeHintRoot = root.AddArea("Floating", Placement.Fill),
             GlobalHint = AddBanner(global),
-            CheckpointHint = AddBanner(root.AddArea("Checkpoint", Placement.Top(660, 200, 170))),
+            CheckpointHint = AddBanner(root.AddArea("Checkpoint", Placement.Top(620, 200, 170))),
             StyleOf = StyleOf,
             SmileFaces = Faces,
         });
@@ -95,8 +95,11 @@ public static class HintBanners
     {
         var controller = new AnimatorController("GameHint");
 
-        // Words shrink away: fading, their dark outline would show through the letters.
-        var stamp = new Clip(At(1.7f, tilt: -8)).To(At(0.92f, tilt: 4), 0.11f, Ease.InQuad)
+        // Words come down stretched upward, as the longest has no room to its sides in a tall window.
+        var raised = At(1, tilt: -8).Scale(new Vector3(1.1f, 2, 1));
+
+        // They shrink away: fading, their dark outline would show through the letters.
+        var stamp = new Clip(raised).To(At(0.92f, tilt: 4), 0.11f, Ease.InQuad)
             .To(At(1, tilt: 3), 0.12f, Ease.OutBack).To(At(1.04f, tilt: 3, rise: 16), 0.65f)
             .To(At(0, tilt: 3, rise: 50), 0.16f, Ease.InQuad);
         var rattle = Clip.Sampled(0.6f, t => At(Ease.OutBack.At(Mathx.Clamp01(t * 3)), tilt: Mathx.Sin(t * 1440) * 7 * (1 - t)), 60)

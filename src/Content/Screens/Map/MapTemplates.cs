@@ -52,7 +52,7 @@ internal static class MapTemplates
     {
         var stops = island.Trail.Stops(StagePlace.LevelsOnStage);
         root.AddWidget("Land", new Diorama(island.DrawLand()), Placement.Fill);
-        root.AddTag("Name", "", Palette.Navy, Placement.Center(660, 116, 0, -388)).Localised("map_" + island.Name);
+        AddSign(root).AddTag("Name", "", Palette.Navy, Placement.Fill).Localised("map_" + island.Name);
         var completed = AddCompleted(root, island);
         var (roads, points) = (root.AddChild("Roads"), root.AddChild("Points"));
         var boss = MapPoints.Boss.Instantiate(root);
@@ -80,7 +80,10 @@ internal static class MapTemplates
         var flag = new Toy().Shadow(22).Flag(0, 0, 54, Toys.Blue);
         var flags = island.Trail.Stops(7).SkipLast(1).SelectMany(stop => flag.At(stop, 1.6f));
         completed.AddWidget("Flags", new Diorama([.. flags]), Placement.Fill).Object.Animate(ScreenParts.Fade);
-        completed.AddImage("Tick", Icons.Done, Placement.Center(140, 140, -384, -384)).Object.Animate(MapMotions.Stamp);
+        AddSign(completed).AddImage("Tick", Icons.Done, Placement.TopLeft(120, 120, -16, -96)).Object.Animate(MapMotions.Stamp);
         return completed;
     }
+
+    private static SceneObject AddSign(SceneObject parent) =>
+        parent.AddArea("Sign", Placement.Center(660, 116, 0, -396)).Add<LegibleFromAfar>().Object;
 }

@@ -14,10 +14,7 @@ using Vantors.Game.Ui.Results.Plates;
 
 namespace Vantors.Content.Screens.Results;
 
-/// <summary>
-/// The cheering gunner as he is dressed and armed right now, with the hostage if one was saved. In a tall window he has room only
-/// above the plain Continue button.
-/// </summary>
+/// <summary>The cheering gunner as he is dressed and armed right now, with the hostage if one was saved.</summary>
 internal sealed class Podium : Behaviour
 {
     private const float Radius = 0.95f;
@@ -33,8 +30,6 @@ internal sealed class Podium : Behaviour
     private (int Head, int Body, int Legs, int Gun) _shown;
 
     public required ModelView View { get; init; }
-    public required RowLayout Rewards { get; init; }
-    public required SceneObject Continue { get; init; }
     public required MoneyPlate Plate { get; init; }
 
     public static (int, int, int, int) Worn =>
@@ -63,8 +58,6 @@ internal sealed class Podium : Behaviour
 
     protected override void OnUpdate()
     {
-        View.Object.SetActive(Canvas.IsWide || Continue.ActiveSelf);
-        Rewards.Align = !Canvas.IsWide && Continue.ActiveSelf ? 0.95f : 0.5f;
         View.Yaw = 172 + SwayDegrees * Mathx.Sin(Time.UnscaledNow * 40);
         if (_figures is null || _shown != Worn)
             PlaceFigures();

@@ -13,23 +13,30 @@ internal static class WinScreenLook
     private static readonly AnimatorController TitleMotion =
         ScreenParts.Appearing("WinTitle", new Pose().Scale(0).Offset(0, 120), seconds: 0.5f, Ease.OutBack);
 
-    /// <summary>Left of the rewards. It narrows with the window.</summary>
-    private static readonly Placement PodiumBeside =
-        Placement.Center(270, 980, -245, -80) with { AnchorMin = new(0.25f, 0.5f), AnchorMax = new(0.5f, 0.5f) };
+    /// <summary>Low enough to pass below the counters of the narrowest wide window.</summary>
+    private static readonly Placement WideRewards = Placement.Center(880, 1010, 350, -138).Scaled(0.96f);
 
     public static void Build(SceneObject root)
     {
         root.Place(Placement.Fill).AddDim();
         root.AddRays(Placement.Center(1700, 1700, -520, -40), Placement.Center(1400, 1400, 0, 0));
-        var podium = root.AddModel("Podium", PodiumBeside, Placement.Center(640, 580, 0, 86));
+        var podium = root.AddModel("Podium", Placement.Fill);
         root.AddConfetti();
         var header = AddTitles(root);
-        var column = root.AddColumn("Rewards", 22, Placement.Center(880, 1010, 350, -118), Placement.Center(676, 990, 0, -134));
+        var column = root.AddColumn("Rewards", 22, WideRewards, Placement.Center(676, 990, 0, -134));
         var (money, progress) = (PlateLook.Add(column), PrizeLook.Add(column));
         var (shop, chests, bossChests) = (ShopLook.Add(column), ChestLook.Add(column), ChestLook.AddForBoss(column));
         var (gears, bossEventChests) = (PlateLook.AddForGears(column), ChestLook.AddForBossEvent(column));
         var next = column.AddButton("Continue", "", Palette.Reward, Placement.Center(560, 150)).Hidden();
-        root.Add(new Podium { View = podium, Rewards = column.Require<RowLayout>(), Continue = next.Object, Plate = money });
+        root.Add(new Podium { View = podium, Plate = money });
+        root.Add(new WinLayout
+        {
+            Podium = podium,
+            Titles = header.Object.Require<Widget>(),
+            Rewards = column.Require<RowLayout>(),
+            Continue = next.Object,
+            GearsPlate = gears.Object,
+        });
 
         var screen = root.Add(new WinScreen
         {
@@ -54,7 +61,7 @@ internal static class WinScreenLook
 
     private static WinScreenHeader AddTitles(SceneObject root)
     {
-        var titles = root.AddArea("Titles", Placement.Top(800, 146, 72), Placement.Top(684, 146, 140).Scaled(0.76f));
+        var titles = root.AddArea("Titles", WinLayout.WideTitles, WinLayout.TallTitles);
         var boss = AddTitle(titles, "Boss", "winscreen_title_boss", Palette.Rare, Palette.Title);
         var liveEvent = AddTitle(titles, "Event", "winscreen_title", Palette.Rare, Palette.Title);
 

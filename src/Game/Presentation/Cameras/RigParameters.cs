@@ -29,4 +29,7 @@ public static class RigParameters
 
     /// <summary>The window's shape, as <see cref="WindowShapeFeed"/> gives it.</summary>
     public const string WindowShape = "WindowShape";
+
+    /// <summary>1 while the screens are laid out in two columns, else 0.</summary>
+    public const string WideLayout = "WideLayout";
 }
