@@ -11,12 +11,12 @@ internal static class BootFailure
 
     private const int ExitCode = 1;
     private const string Title = "The game cannot start";
-    private const string Advice = "Installing it again may help. Click to close.";
+    private const string Advice = "Installing it again may help.\nClick to close.";
 
     private static readonly Artwork Backdrop = new(new BoxLayer(Color.Hex(0x2440C0), Color.Hex(0x1D1A5C)));
     private static readonly Artwork Card = new(new BoxLayer(Color.White, Color.Hex(0xE2EAFF), Radius: 44) { Outline = 6 });
     private static readonly Artwork Band = new(new BoxLayer(Color.Hex(0xFF7080), Color.Hex(0xF5384A), Radius: 32) { Outline = 6 });
-    private static readonly TextStyle OnCard = new() { Size = 42, Top = Color.Hex(0x232B5C), Bottom = Color.Hex(0x232B5C), Outline = null };
+    private static readonly TextStyle OnCard = new() { Size = 46, Top = Color.Hex(0x232B5C), Bottom = Color.Hex(0x232B5C), Outline = null };
 
     public static async Task Guard(Task step)
     {
@@ -49,7 +49,7 @@ internal static class BootFailure
         var band = card.AddWidget("Band", new Image { Artwork = Band }, Placement.TopStrip(110, margin: -55, sides: 40)).Object;
         AddText(band, "Title", Title, new TextStyle { Size = 64 }, Placement.Inset(20));
         AddText(card, "Reason", reason, OnCard, Placement.Inset(40, 80, 40, 130));
-        AddText(card, "Advice", Advice, OnCard.Sized(32), Placement.BottomStrip(90, margin: 30, sides: 40));
+        AddText(card, "Advice", Advice, OnCard.Sized(38), Placement.BottomStrip(100, margin: 30, sides: 40));
 
         static void AddText(SceneObject parent, string name, string text, TextStyle style, Placement placement) =>
             parent.AddWidget(name, new Label { Text = text, Wraps = true, Style = style }, placement);

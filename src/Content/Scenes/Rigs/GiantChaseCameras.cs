@@ -40,22 +40,22 @@ public static class GiantChaseCameras
         ];
     }
 
-    /// <summary>Drops to the street beyond the hostage, and looks up at the giant's dance. Farther back it would meet the rotor.</summary>
+    /// <summary>Looks up at the giant's dance from the street beyond the hostage. A flight there would cross the rotor.</summary>
     private static void BuildLoss(SceneObject root)
     {
         root.Hidden().Add(new CloseUp
         {
             CirclesParent = true,
             Swing = AnimationCurve.Smooth((0, 0), (2, 6), (12, 14)),
-            Distance = AnimationCurve.Smooth((0, 10), (2, 9.5f), (12, 10)),
-            Height = AnimationCurve.Smooth((0, 2.8f), (2, 2), (12, 2.4f)),
+            Distance = AnimationCurve.Smooth((0, 8.5f), (2, 9.2f), (12, 10.5f)),
+            Height = AnimationCurve.Smooth((0, 3.2f), (12, 3.4f)),
         });
         root.Add(new VirtualCamera
         {
             Priority = CameraPriority.Loss,
-            FieldOfView = 60,
-            Composer = new Composer(),
-            BlendIn = new CameraBlend(0.55f, Ease.OutSine),
+            FieldOfView = 62,
+            Composer = new Composer { TargetOffset = Vector3.Down * 1.6f },
+            BlendIn = CameraBlend.Cut,
         });
     }
 }

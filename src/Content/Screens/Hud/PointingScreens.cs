@@ -57,7 +57,8 @@ internal static class PointingScreens
         spot.AddImage("Rim", Panels.Ring(Color.White, 7), Placement.Fill);
         spot.AddImage("Ripple", Panels.Ring(Palette.Gold, 10), Placement.Fill).Object.Animate(Rippling);
 
-        var hand = anchor.AddImage("Hand", Icons.Hand, Placement.Center(170, 170, 40, -110)).Object;
+        var hand = anchor.AddArea("Wrist", Placement.Center(0, 0)).Add<TurnedFromEdge>().Object
+            .AddImage("Hand", Icons.Hand, Placement.Center(170, 170, 40, -110)).Object;
         hand.Animate(Tapping);
         var message = root.Add(new TutorialMessage
         {
@@ -81,11 +82,25 @@ internal static class PointingScreens
         return box.AddText("Text", "", Lettering.Dark(50), Placement.Inset(24, 10, 24, 26));
     }
 
-    /// <summary>Holds a box above its parent, or below when there is no room under the level bar, and always in the window.</summary>
+    /// <summary>Mirrors a hand that would reach in from beyond the window's right edge.</summary>
+    private sealed class TurnedFromEdge : Behaviour
+    {
+        private const float Reach = 150;
+
+        protected override int Order => 1;
+
+        protected override void OnLateUpdate() =>
+            Object.LocalScale = new Vector3(Object.Position.X + Reach > Canvas.Extent.X / 2 ? -1 : 1, 1, 1);
+    }
+
+    /// <summary>Holds a box above its parent, or below if the level bar or the counters are there, and always in the window.</summary>
     private sealed class KeptInWindow(Vector2 offset) : Behaviour
     {
         private const float Margin = 24;
         private const float LevelBarHeight = 150;
+
+        /// <summary>The top-right corner that the wallets and the kill counter take.</summary>
+        private static Vector2 Counters => Canvas.IsWide ? new(320, 360) : new(220, 270);
 
         protected override int Order => 1;
 
@@ -93,7 +108,8 @@ internal static class PointingScreens
         {
             var room = (Canvas.Extent - Object.Require<Widget>().Size) / 2 - new Vector2(Margin);
             var anchor = Object.Parent!.Position.XY;
-            var wanted = anchor + offset with { Y = anchor.Y + offset.Y > room.Y - LevelBarHeight ? -offset.Y - 60 : offset.Y };
+            var taken = anchor.X + offset.X > room.X - Counters.X ? Counters.Y : LevelBarHeight;
+            var wanted = anchor + offset with { Y = anchor.Y + offset.Y > room.Y - taken ? -offset.Y - 60 : offset.Y };
             Object.Position = new Vector3(Vector2.Clamp(wanted, -room, room), 0);
         }
     }

@@ -85,5 +85,5 @@ internal static class MapTemplates
     }
 
     private static SceneObject AddSign(SceneObject parent) =>
-        parent.AddArea("Sign", Placement.Center(660, 116, 0, -396)).Add<LegibleFromAfar>().Object;
+        parent.AddArea("Sign", Placement.Center(660, 116, 0, -388)).Add<LegibleFromAfar>().Object;
 }

@@ -1,6 +1,7 @@
 using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
+using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.State;
 
@@ -29,6 +30,7 @@ public sealed class CoverModeKillCounter : BaseScreen
     private float _killCountTimer;
     private int _killsForDeltaTime;
     private int _counter;
+    private bool _isLost;
 
     /// <summary>The plain counter, which is always seen, and then the coloured ones for ever larger bursts.</summary>
     public required SingleCounter[] Counters { get; init; }
@@ -49,6 +51,8 @@ public sealed class CoverModeKillCounter : BaseScreen
         SetCount(Var.KillsOnCheckpoint);
         ScaleTransform.LocalScale = new Vector3(RestingScale);
         EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
+        EventBus.AddListener<EnemyReachedAgentEvent>(_ => _isLost = true, Alive);
+        EventBus.AddListener<HostageDownEvent>(_ => _isLost = true, Alive);
         return base.Show();
     }
 
@@ -73,7 +77,9 @@ public sealed class CoverModeKillCounter : BaseScreen
         var pop = Tween.Sequence().BindTo(this)
             .Append(Tween.Scale(ScaleTransform, RestingScale + selected.CounterAdditionalScale, CounterPopTimeIn))
             .Append(Tween.Scale(ScaleTransform, RestingScale, CounterPopTimeOut));
-        if (selected == Counters[0])
+
+        // A giant who dances over its victory tramples chasers, and that earns no praise.
+        if (selected == Counters[0] || _isLost)
             return;
 
         GameHintCollector.ShowHint(selected.Hint, Vector3.Zero);

@@ -54,6 +54,16 @@ public sealed class KillCounterTests : StreetTest
         Assert.Single(Counter.Counters, counter => counter.CounterObj.ActiveSelf);
     }
 
+    [Fact]
+    public void Kills_after_the_hostage_is_lost_earn_no_banner()
+    {
+        Chunk.Agent.Hostage.Annihilate(withPoints: false, DamageCause.Sweep);
+        Kill(20);
+        StepUntil(() => Count == "20");
+        Step(3);
+        Assert.True(Banner.Animator.IsInState(GameHint.FinishedState));
+    }
+
     private static void Kill(int enemies)
     {
         for (var i = 0; i < enemies; i++)

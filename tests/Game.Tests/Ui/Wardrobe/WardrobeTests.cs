@@ -29,6 +29,21 @@ public sealed class WardrobeTests : LevelTest
     private static string Equipped => Cells.Single(cell => cell.State == CellState.Selected).SkinInfo.GetName();
 
     [Fact]
+    public void The_card_leaves_the_gunner_in_view_on_both_sides_of_the_change_of_layout()
+    {
+        Boot();
+        var card = Open<CharactersScreen>(UIScreens.CharactersScreen).Object.Find("Body/Card")!.Require<Widget>();
+        foreach (var width in (int[])[450, 800, 900, 990, 1000, 1100, 1420])
+        {
+            Display.Resize(width, 800);
+            Step(3);
+            var gunner = Data.SceneLinks.MainCamera.WorldToScreen(Data.SceneLinks.Player.Object.Position + Vector3.Up).XY;
+            var (area, room) = (card.ScreenArea, Display.Height / 10);
+            Assert.True(Canvas.IsWide ? gunner.X < area.Min.X - room : gunner.Y > area.Max.Y + room, $"{gunner} at a width of {width}");
+        }
+    }
+
+    [Fact]
     public void A_gun_below_an_owned_one_is_bought_once_the_player_can_pay_and_is_then_in_the_gunners_hand()
     {
         Boot();
