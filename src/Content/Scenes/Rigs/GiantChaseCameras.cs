@@ -53,8 +53,8 @@ public static class GiantChaseCameras
         root.Add(new VirtualCamera
         {
             Priority = CameraPriority.Loss,
-            FieldOfView = 62,
-            Composer = new Composer { TargetOffset = Vector3.Down * 1.6f },
+            FieldOfView = 67,
+            Composer = new Composer { TargetOffset = Vector3.Down },
             BlendIn = CameraBlend.Cut,
         });
     }
