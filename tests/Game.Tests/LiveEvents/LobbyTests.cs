@@ -9,6 +9,7 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Menus;
 
@@ -234,6 +235,20 @@ public sealed class LobbyTests : LevelTest
     }
 
     private static void RunOutOfTime() => Data.Preferences.Debug.EventTimeOffset += EventManager.Instance.GetRunningEventSecondsLeft() + 1;
+
+    [Fact]
+    public void A_boss_event_that_is_entered_as_the_fade_begins_does_not_follow_into_the_events_level()
+    {
+        BootIntoEvent();
+        Press(Shown<MainMenu>().EventBanner.ButtonShow);
+        BossEventPopup.GoToBattle();
+        StepUntil(() => IsInLobby && IsShown(UIScreens.EventMain));
+
+        Press(Shown<EventMainMenu>().PlayButton);
+        StepToNextScene();
+
+        Assert.True(EventUtils.IsActiveCurrentEvent() && Data.LevelState.Mode.IsClassic);
+    }
 
     private void BootIntoEvent()
     {

@@ -47,6 +47,9 @@ public sealed class EventSceneController : SceneController
         StartServices(isGameplay: false);
         OrvaneWrapper.HideBanner();
 
+        // The menu still takes a press on the boss event's banner in the first moment of the fade that leads here.
+        Data.Session.IsBossEventStarted = false;
+
         // The window may have been closed between the last prize and the event's end.
         if (EventUtils.IsRunningEvent() && EventUtils.GetCurrentWave() > EventUtils.GetCountWaves() && !WavePrize.IsDue)
             EventManager.Instance.WinRunningEvent();
