@@ -10,16 +10,17 @@ namespace Vantors.Game.Tests.WholeGame;
 
 public sealed class FlightPathTests
 {
-    /// <summary>The first classic level of each world, and the giants' walks. In a tall window all hangs lower.</summary>
-    public static MatrixTheoryData<int, int> LevelsAndWindows => new([.. FirstOfEachWorld, .. Walks], [1280, 720]);
+    /// <summary>The first classic level of each world, and flights low past the scenery. In a tall window all hangs lower.</summary>
+    public static MatrixTheoryData<int, int> LevelsAndWindows => new([.. FirstOfEachWorld, .. LowFlights], [1280, 720]);
 
     private static IEnumerable<int> FirstOfEachWorld => PlaythroughTests.Shipped.Index()
         .Where(level => BossEventConfig.ParseType(level.Item.Type) < LevelType.CoverMode)
         .DistinctBy(level => level.Item.WorldId)
         .Select(level => level.Index + 1);
 
-    private static IEnumerable<int> Walks => PlaythroughTests.Shipped.Index()
-        .Where(level => level.Item.Chunks[0].StartsWith("boss_walk", StringComparison.Ordinal))
+    private static IEnumerable<int> LowFlights => PlaythroughTests.Shipped.Index()
+        .Where(level => level.Item.Chunks[0]
+            is "boss_walk_01" or "boss_walk_02" or "cover_market_01" or "cover_pier_01" or "cover_railway_01" or "cover_site_01")
         .Select(level => level.Index + 1);
 
     [Theory]

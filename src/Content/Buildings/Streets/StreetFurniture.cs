@@ -17,6 +17,7 @@ internal static class StreetFurniture
         new("Lanterns", Lanterns),
         new("FruitCart", kit => Stall(kit, Trim, 1), Solid.Soft(2.4f, 0.9f, 1)),
         new("FlowerCart", kit => Stall(kit, Pink, 2), Solid.Soft(2.4f, 0.9f, 1)),
+        new("OpenCart", kit => Cart(kit, Pink, 2), Solid.Soft(2.4f, 0.9f, 1)),
         new("BusShelter", BusShelter),
         new("Crane", Crane),
         new("PosterColumn", PosterColumn),
@@ -58,12 +59,17 @@ internal static class StreetFurniture
         kit.Slab(new(0, Sag(i) - 0.62f, 0), new(0.08f, 0.62f, 0.08f), Gold);
     });
 
-    private static void Stall(MeshKit kit, Paint cloth, int seed)
+    private static void Cart(MeshKit kit, Paint cloth, int seed)
     {
         kit.Block(Vector3.Up * 0.25f, new(2.4f, 0.65f, 1), Paint.Planks(Wood));
-        kit.Legs(default, new(2.3f, 2.6f, 0.9f), 0.08f, Walnut);
         kit.Row(2, 1.5f, _ => kit.Disc(new(0, 0.35f, 0.5f), 0.35f, 0.08f, cloth));
         kit.Row(4, 0.56f, i => kit.Ball(new(0, 0.95f, 0.1f), new(0.52f, 0.42f, 0.7f), Assorted(seed + i * 2), 6));
+    }
+
+    private static void Stall(MeshKit kit, Paint cloth, int seed)
+    {
+        Cart(kit, cloth, seed);
+        kit.Legs(default, new(2.3f, 2.6f, 0.9f), 0.08f, Walnut);
         kit.Ball(Vector3.Up * 2.2f, 0.24f, Paint.Glow(Lamplight), 6);
         using var ridge = kit.At(Vector3.Up * 2.85f);
         kit.Around(2, _ => Frontages.Awning(kit, 5, cloth));

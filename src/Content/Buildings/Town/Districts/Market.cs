@@ -7,12 +7,17 @@ namespace Vantors.Content.Buildings.Town.Districts;
 /// <summary>The stalls, tables and fountain of a square.</summary>
 internal static class Market
 {
+    private static readonly Solid Stand = Solid.Soft(3.6f, 0.9f, 2);
+
     public static Piece[] Pieces { get; } =
     [
         Stall("OrangeStall", Trim, Orange, Gold),
         Stall("MelonStall", Accent, Lime, Foliage),
         Stall("PlumStall", Violet, Pink, Violet),
         Stall("FishStall", Blue, Cyan, Silver),
+        Counter("OrangeCounter", Trim, Orange, Gold),
+        Counter("MelonCounter", Accent, Lime, Foliage),
+        Counter("PlumCounter", Violet, Pink, Violet),
         new("Produce", Produce, Solid.Soft(2.2f, 0.6f, 1.2f)),
         new("CafeTable", kit => CafeTable(kit, Trim), Solid.Soft(1.2f, 0.8f, 1.2f)) { Extras = RealmDressing.Furniture },
         new("PinkTable", kit => CafeTable(kit, Pink), Solid.Soft(1.2f, 0.8f, 1.2f)) { Extras = RealmDressing.Furniture },
@@ -28,16 +33,25 @@ internal static class Market
     }
 
     private static Piece Stall(string name, Paint cloth, Paint wares, Paint otherWares) =>
-        new(name, kit => Stall(kit, cloth, wares, otherWares), Solid.Soft(3.6f, 0.9f, 2));
+        new(name, kit => Stall(kit, cloth, wares, otherWares), Stand);
+
+    /// <summary>A stall without its awning, for the side of the road that the helicopter flies over.</summary>
+    private static Piece Counter(string name, Paint cloth, Paint wares, Paint otherWares) =>
+        new(name, kit => Counter(kit, cloth, wares, otherWares), Stand);
 
     private static void Stall(MeshKit kit, Paint cloth, Paint wares, Paint otherWares)
     {
-        kit.Slab(Vector3.Forward * 0.3f, new(3.4f, 0.75f, 1.3f), Paint.Stripes(cloth.Lighter(0.3f)));
+        Counter(kit, cloth, wares, otherWares);
         kit.Legs(Vector3.Back * 0.3f, new(3.3f, 2.5f, 1.4f), 0.1f, White);
-        using (kit.At(new(0, 0.85f, 0.65f), pitch: 16))
-            kit.Row(3, 1.1f, i => Tray(kit, i == 1 ? otherWares : wares));
         using var ridge = kit.At(new Vector3(0, 2.8f, -0.3f));
         kit.Around(2, _ => Frontages.Awning(kit, 7, cloth));
+    }
+
+    private static void Counter(MeshKit kit, Paint cloth, Paint wares, Paint otherWares)
+    {
+        kit.Slab(Vector3.Forward * 0.3f, new(3.4f, 0.75f, 1.3f), Paint.Stripes(cloth.Lighter(0.3f)));
+        using (kit.At(new(0, 0.85f, 0.65f), pitch: 16))
+            kit.Row(3, 1.1f, i => Tray(kit, i == 1 ? otherWares : wares));
     }
 
     private static void Tray(MeshKit kit, Paint wares)
