@@ -3,6 +3,7 @@ using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Modes.Cover.Endings;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Startup;
@@ -59,7 +60,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
     protected virtual void ReportWin() => LogAnalytics.LevelComplete();
 
     /// <summary>What a win does to the difficulty.</summary>
-    protected virtual void SetupGameDifficulty() { }
+    protected abstract void SetupGameDifficulty();
 
     /// <summary>Books the win and opens its screen. The cut-scene's end and the touch that skips it may both call.</summary>
     protected void StartWinActivity()
@@ -78,6 +79,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
     {
         await Wait.Until(() => !PauseLogic.IsGamePaused, Alive);
         DeInitGameController();
+        AudioManager.LowerForResult();
         var screens = ScreenManager.Instance;
         var screen = await screens.Show<LoseScreen>(UIScreens.GameOverScreen);
         screen.SetGameOverInfo(info);

@@ -65,9 +65,10 @@ public abstract class ModePatternController : Behaviour, ILoggablePattern
             piece.Object.Destroy();
     }
 
+    /// <summary>The level's giant has a count of its own in the result.</summary>
     private void OnEnemyDown(EnemyDownEvent down)
     {
-        if (down.EnemyObj.Get<IEnemy>() is { } enemy)
+        if (down.EnemyObj.Get<IEnemy>() is { HealthType: not (HealthType.BossModeGiant or HealthType.DestroyBoss) } enemy)
             CountKill(enemy.HealthType);
     }
 }

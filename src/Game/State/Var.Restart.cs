@@ -29,7 +29,13 @@ public static partial class Var
     public static string CurrentCoverCheckpointChunk { get => Saved.Text(); set => Saved.Set(value); }
     public static float CameraPathTime { get => Saved.Float(); set => Saved.Set(value); }
     public static int CurrentHostageWaypointIndex { get => Saved.Int(); set => Saved.Set(value); }
+
+    /// <summary>The kills that are neither strong nor big.</summary>
     public static int KillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
+
+    public static int StrongKillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
+    public static int BigKillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
+
     public static List<int> RunningSecondaryHostagesOnCheckpoint { get => [.. Saved.Ints()]; set => Saved.SetList(value); }
 
     public static void ResetCoverCheckpoint()
@@ -39,6 +45,8 @@ public static partial class Var
         CameraPathTime = 0;
         CurrentHostageWaypointIndex = 0;
         KillsOnCheckpoint = 0;
+        StrongKillsOnCheckpoint = 0;
+        BigKillsOnCheckpoint = 0;
         Data.Preferences.DestroyBoss.CheckPointBossPosition = 0;
     }
 }

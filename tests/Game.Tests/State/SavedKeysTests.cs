@@ -19,8 +19,9 @@ public sealed class SavedKeysTests : GameTest
         LevelRewardProgress=level_reward_progress GameDifficultyValue=difficulty_speed:? EventGameDifficultyValue:?
         BombTutorialShown=bombTutorialShown+ IsRestarted! IsRevived! RestartHostageFloor:-1 RestartHostageIndex:-1 RestartRandomSequence
         LastBossHealth HealthListSaved CurrentCoverCheckpoint CurrentCoverCheckpointChunk CameraPathTime CurrentHostageWaypointIndex
-        KillsOnCheckpoint RunningSecondaryHostagesOnCheckpoint Coins=coins Gears EnergyCount ShieldBoosterCount=shield_booster_count
-        ShieldBoosterLevel:? ShieldBoosterOfferShown+ ChestKeys=chestKeys ChestRoomVisitsCount=chest_room_visits_count
+        KillsOnCheckpoint StrongKillsOnCheckpoint BigKillsOnCheckpoint RunningSecondaryHostagesOnCheckpoint Coins=coins Gears EnergyCount
+        ShieldBoosterCount=shield_booster_count ShieldBoosterLevel:? ShieldBoosterOfferShown+ ChestKeys=chestKeys
+        ChestRoomVisitsCount=chest_room_visits_count
         WeaponsBoughtCount=weaponsBoughtCount OwnedWeaponsCount=ownedWeaponsCount WeaponSkinInfoId:-1 CharacterHeadSkinInfoId:-1
         CharacterBodySkinInfoId:-1 CharacterLegsSkinInfoId:-1 HelicopterSkinInfoId:-1 HelicopterRewardProgress
         SkippedHelicopterProgress:-1 StarterPackInitTimestamp:-1 StarterPackGunId:-1 StarterPackPurchased+ StarterPackLastChanceState:1

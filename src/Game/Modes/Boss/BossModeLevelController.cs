@@ -1,6 +1,7 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Modes.Boss.Endings;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Modes.Boss;
@@ -31,6 +32,8 @@ public sealed class BossModeLevelController : LevelControllerBase<BossModeGameCo
         SimpleEnemiesCount: BossPatternController.Current.KilledEnemies,
         BossCount: 1,
         CoverModeBigEnemiesCount: BossPatternController.Current.KilledBigEnemies);
+
+    protected override void SetupGameDifficulty() => DifficultyController.CountWin();
 
     protected override void ReportWin()
     {

@@ -31,7 +31,7 @@ public sealed class BossPatternController : ModePatternController
 
     protected override void CountKill(HealthType family)
     {
-        if (family is HealthType.CoverModeArmored or HealthType.CoverModeArmoredExplosive or HealthType.BossModeGiant)
+        if (family is HealthType.CoverModeArmored or HealthType.CoverModeArmoredExplosive)
             KilledBigEnemies++;
         else
             KilledEnemies++;

@@ -17,8 +17,7 @@ public sealed class ClassicLoseLogic
     public void OnGameLose()
     {
         Var.SetGameoversInARowCount(Var.GetGameoversInARowCount() + 1);
-        HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.WinLose);
-        AudioManager.LowerMusic();
+        AudioManager.LowerForResult();
         EventBus.AddListener<KillCameraFinished>(OnKillCameraEnded);
 
         DifficultyController.CountLoss();

@@ -45,6 +45,8 @@ public sealed class CoverModeCheckpoint : Behaviour, ITriggerListener
         Var.CurrentCoverCheckpoint = CheckpointIndex;
         Var.CurrentCoverCheckpointChunk = chunk.CheckpointOwner;
         Var.KillsOnCheckpoint = chunk.KilledEnemies;
+        Var.StrongKillsOnCheckpoint = chunk.KilledStrongEnemies;
+        Var.BigKillsOnCheckpoint = chunk.KilledBigEnemies;
         if (chunk.Agent.Waypoints is { } waypoints)
         {
             Var.CurrentHostageWaypointIndex = waypoints.CurrentWaypointIndex;

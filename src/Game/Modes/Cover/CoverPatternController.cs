@@ -60,6 +60,8 @@ public sealed class CoverPatternController : ModePatternController
     public override void Init()
     {
         KilledEnemies = Var.KillsOnCheckpoint;
+        KilledStrongEnemies = Var.StrongKillsOnCheckpoint;
+        KilledBigEnemies = Var.BigKillsOnCheckpoint;
         base.Init();
     }
 

@@ -1,7 +1,6 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
 using Vantors.Game.LevelFlow.Endings;
-using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.DestroyBoss.Endings;
 using Vantors.Game.State;
@@ -42,9 +41,12 @@ public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBoss
         return new(
             SimpleEnemiesCount: chunk.KilledEnemies,
             HostagesCount: chunk.RunningHostages,
-            DestroyBossCount: Data.DestroyBoss!.BossKilled && !BossEventConfigWrapper.IsEventActive ? 1 : 0,
+            DestroyBossCount: Data.DestroyBoss!.BossKilled ? 1 : 0,
             CoverModeBigEnemiesCount: chunk.KilledBigEnemies);
     }
+
+    /// <summary>Nothing: a giant that has joined a chase says little about the player's skill at either.</summary>
+    protected override void SetupGameDifficulty() { }
 
     protected override void ReportWin()
     {

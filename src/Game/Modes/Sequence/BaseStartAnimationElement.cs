@@ -2,6 +2,7 @@ using Vantors.Game.Analytics;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes.Cameras;
+using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
@@ -25,6 +26,7 @@ public abstract class BaseStartAnimationElement : InstantElement
         HandOverCamera(Data.SceneLinks.Rig!);
         Pattern.StartLevel();
         LogAnalytics.LevelStarted(Var.CurrentLevel, [Pattern], GlobalSettings.GetGameDifficulty());
+        LevelServices.BossEventConfigWrapper.Attack();
         Data.SceneLinks.Player.StartGame();
         StartIntro(context.Get<ModeGameController>(ContextTags.GameController));
     }

@@ -63,8 +63,15 @@ public sealed class AudioManager : Behaviour
     /// <summary>Puts the main theme at its default level at once, as a scene is set up.</summary>
     public static void ResetMusicLevel() => Instance?._config.MasterMixer.SetFloat(Config.MainThemeTag, Config.MusicSoundDefault);
 
-    /// <summary>Eases the main theme down: under a popup, in slow motion, and when a level is won or lost.</summary>
+    /// <summary>Eases the main theme down: under a popup, in slow motion, and behind a result.</summary>
     public static void LowerMusic() => Instance?.EaseMainTheme(Config.MusicSoundQuiet);
+
+    /// <summary>Quietens the music and the rotor for the screen with a level's result.</summary>
+    public static void LowerForResult()
+    {
+        HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.WinLose);
+        LowerMusic();
+    }
 
     /// <summary>Eases the main theme back to its default level.</summary>
     public static void RaiseMusic() => Instance?.EaseMainTheme(Config.MusicSoundDefault);

@@ -48,7 +48,7 @@ public sealed class CoverModeKillCounter : BaseScreen
     {
         foreach (var coloured in Counters.AsSpan(1))
             coloured.CounterObj.SetActive(false);
-        SetCount(Var.KillsOnCheckpoint);
+        SetCount(Var.KillsOnCheckpoint + Var.StrongKillsOnCheckpoint + Var.BigKillsOnCheckpoint);
         ScaleTransform.LocalScale = new Vector3(RestingScale);
         EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
         EventBus.AddListener<EnemyReachedAgentEvent>(_ => _isLost = true, Alive);

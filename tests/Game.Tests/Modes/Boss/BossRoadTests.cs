@@ -7,6 +7,7 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Endings;
 using Vantors.Game.Modes.Boss.Helicopter;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.WholeGame;
@@ -27,8 +28,10 @@ public sealed class BossRoadTests : ArenaTest
     public void The_intro_opens_fire_in_time_and_the_giant_s_death_is_booked_once(string arena)
     {
         UseArena(arena);
+        Settings.adaptive_difficulty_start_level = 1;
         Boot();
         Var.SetGameoversInARowCount(2);
+        var difficulty = Var.GameDifficultyValue;
         StartFromMenu();
         var (wins, start) = (0, Time.Now);
         EventBus.AddListener<LevelWinEvent>(_ => wins++);
@@ -41,8 +44,11 @@ public sealed class BossRoadTests : ArenaTest
         StepFor(8);
 
         Assert.Equal((1, 2, 0), (wins, Var.CurrentLevel, Var.GetGameoversInARowCount()));
+        Assert.Equal((1, true), (Var.WinStreak, Var.GameDifficultyValue > difficulty));
         Assert.False(IsShown(UIScreens.BossModeHP));
-        Assert.Equal($"+{RemoteConfigWrapper.BossModeBossToMoneyMultiplier}", Shown<WinScreen>().MoneyPlate.DefaultMoneyTextField.Text);
+        var plate = Shown<WinScreen>().MoneyPlate;
+        Assert.Equal("1", plate.EnemiesText.Text);
+        Assert.Equal($"+{RemoteConfigWrapper.BossModeBossToMoneyMultiplier}", plate.DefaultMoneyTextField.Text);
         Assert.All(Scene.FindAll<BossModeHostage>(), hostage => Assert.True(hostage.Animator.IsInState("Dance")));
     }
 
@@ -71,7 +77,13 @@ public sealed class BossRoadTests : ArenaTest
         };
         Assert.Equal((reason, true), (Fight.CompleteReason, scene.IsPlaying));
         Assert.Equal(reason == LevelTimeOut ? Time.Now : 0, countdownAt, tolerance: 0.1f);
+        var (sound, mixer) = (AudioManager.Config, AudioManager.Config.MasterMixer);
+        Assert.Equal(sound.MusicSoundDefault, mixer.GetFloat(sound.MainThemeTag));
         StepToScreen(UIScreens.GameOverScreen);
+        StepFor(1);
+        Assert.Equal(
+            (sound.MusicSoundQuiet, sound.MuteValue),
+            (mixer.GetFloat(sound.MainThemeTag), mixer.GetFloat(HelicopterSoundController.HelicopterVolumeTag)));
         Assert.Equal(1, Var.GetGameoversInARowCount());
         Assert.All(Scene.FindAll<BossModeHostage>(), hostage => Assert.False(hostage.Animator.Enabled));
         if (Arena.BossHelicopterCrashBuilding is { } tower)

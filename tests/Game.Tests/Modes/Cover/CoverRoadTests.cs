@@ -46,11 +46,18 @@ public sealed class CoverRoadTests : CoverLevelTest
     }
 
     [Fact]
-    public void A_lost_run_resumes_at_its_checkpoint_with_its_kills()
+    public void A_lost_run_resumes_at_its_checkpoint_with_its_kills_of_every_kind()
     {
         PlayToFirstWave();
         var difficulty = CoverDifficultyData.CurrentDifficulty = CoverDifficultyConfig.MaxDifficulty;
         Chasers[0].Enemy.SetFullDamage(DamageCause.Other);
+        foreach (var family in (HealthType[])[HealthType.CoverModeStrong, HealthType.CoverModeArmored])
+        {
+            var another = Chasers[^1].Enemy.Object;
+            another.Require<Killable>().HealthType = family;
+            EventBus.Dispatch(new EnemyDownEvent(another, DamageCause.Shot, 1, false, Vector3.Zero));
+        }
+
         StepUntil(() => Var.CurrentCoverCheckpoint == 1);
         var pathTime = Chunk.CameraPathAnimator.CurrentTime;
         CatchHostage();
@@ -61,7 +68,9 @@ public sealed class CoverRoadTests : CoverLevelTest
         StepUntil(() => Data.LevelState.GameStarted);
 
         Assert.True(Chase.CanShoot && GameBoot.IsLevelShown);
-        Assert.Equal((1, 1, 3), (Chunk.KilledEnemies, Shown<LevelBar>().Floors.Progress, Shown<LevelBar>().Floors.ProgressPoints));
+        Assert.Equal((1, 3), (Shown<LevelBar>().Floors.Progress, Shown<LevelBar>().Floors.ProgressPoints));
+        Assert.Equal((1, 1, 1), (Chunk.KilledEnemies, Chunk.KilledStrongEnemies, Chunk.KilledBigEnemies));
+        Assert.Equal("3", Shown<CoverModeKillCounter>().Counters[0].CounterText.Text);
         Assert.Equal(16, Chunk.Agent.Object.Position.X, tolerance: 0.5f);
         Assert.Equal(pathTime, Chunk.CameraPathAnimator.CurrentTime, tolerance: 0.1f);
         StepToScreen(UIScreens.LevelCompleteScreen);

@@ -38,7 +38,7 @@ internal sealed class BossTactics : Tactics
 
     public override IEnumerable<IKillable> LivingEnemies => _chunk.Boss.IsAlive ? [_chunk.Boss] : [];
 
-    public override int Kills => _chunk.KilledEnemies + _chunk.KilledBigEnemies;
+    public override int Kills => _chunk.KilledEnemies + _chunk.KilledBigEnemies + (_chunk.Boss.IsKilled ? 1 : 0);
 
     public override Enum? Reason => _game.CompleteReason is BossModeCompleteReason.Unknown or BossModeCompleteReason.KillBoss
         ? null

@@ -21,7 +21,6 @@ public sealed class BossStartAnimationElement : BaseStartAnimationElement
 
     protected override void StartIntro(ModeGameController game)
     {
-        LevelServices.BossEventConfigWrapper.Attack();
         var (intro, giant) = (Cameras.StartTimeline, Pattern.Boss);
         intro.Once(SignalHandler.Type.BossActivateRoofHostage, () => Pattern.BossHostageBuilding?.ShowBalloons());
         intro.Once(SignalHandler.Type.BossStartMove, () => EventBus.Dispatch(new BossStartMoveEvent()));

@@ -92,7 +92,6 @@ public sealed class DestroyBossEnemy : Behaviour
         GetSkinAnimator()?.SetSpeed(0);
         Enemy.Killed += OnKilled;
         Enemy.Damaged += LogAnalytics.Boss.AddDamage;
-        LogAnalytics.Boss.SetHealth(Enemy.MaxHealth);
 
         PathController.Init(CheckPointService.GetStartPosition(this));
         StateMachine = new DestroyBossStateMachine(this, _services.SpeedService);
@@ -105,6 +104,7 @@ public sealed class DestroyBossEnemy : Behaviour
             await Wait.Until(() => StateMachine is not null, Alive);
 
         Enemy.ApplyHealthMultiplier();
+        LogAnalytics.Boss.SetHealth(Enemy.MaxHealth);
         EventBus.AddListener<EnemyReachedAgentEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);
         EventBus.AddListener<HostageDownEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);
         EventBus.AddListener<AgentReachedFinish>(_ => OnAgentReachedFinish(), Alive);
