@@ -28,6 +28,16 @@ public abstract class GameTest() : RunTest(GameContent.CreateCatalog())
         return heard;
     }
 
+    /// <summary>Gives every level this bonus level, and the current one has it accepted. To be called before the lists are read.</summary>
+    protected static void AcceptBonusLevel(string id)
+    {
+        Settings.main_levels_config =
+            $$"""{ "levels_info": [{ "type": "Simple", "world_id": "default", "chunks": ["guard"], "bonuslevel": "{{id}}" }] }""";
+        Var.MainListLength = 1;
+        Var.CurrentBonusLevel = id;
+        Var.LastBonusLevelChoiceLevel = Var.CurrentLevel;
+    }
+
     protected static void SkipLessons() => Array.ForEach(Enum.GetValues<TutorialType>(), Var.CompleteTutorial);
 
     /// <summary>Loads the game's configuration and shows no scene.</summary>

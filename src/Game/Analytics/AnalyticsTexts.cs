@@ -38,7 +38,7 @@ internal static class AnalyticsTexts
 
     public static string TypeOfLevel(int level) => LevelConfigWrapper.Instance.GetLevelType(level) switch
     {
-        _ when Var.CurrentBonusLevel != "" => "bonus",
+        _ when BonusLevelsConfigWrapper.AcceptedBonusLevel is not null => "bonus",
         LevelType.Simple => "regular",
         LevelType.Hostage => "hostage",
         LevelType.Boss => "boss",

@@ -75,7 +75,7 @@ public sealed class ShieldBooster : Behaviour
         Var.WinStreak = 0;
         Var.ShieldLoseStreak++;
         DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: true);
-        LevelServices.CameraTransformManager.UpdateMoveSpeed(BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is not null);
+        LevelServices.CameraTransformManager.UpdateMoveSpeed(BonusLevelsConfigWrapper.AcceptedBonusLevel is not null);
     }
 
     private void OnCameraAnimation(CameraAnimationListener.Event animation)

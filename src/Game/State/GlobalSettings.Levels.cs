@@ -4,7 +4,6 @@ using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.DestroyBoss;
 
 namespace Vantors.Game.State;
@@ -58,7 +57,7 @@ public static partial class GlobalSettings
         ? MathF.Min(Var.ActiveDifficultyValue, RemoteConfigWrapper.MaxHelicopterSpeed)
         : Var.ActiveDifficultyValue;
 
-    public static bool CanInstantiateBlood() => EventUtils.IsActiveCurrentEvent() || (BloodEnabled && !IsBloodlessBonusLevel());
+    public static bool CanInstantiateBlood() => BloodEnabled && BonusLevelsConfigWrapper.AcceptedBonusLevel is not { Blood: false };
 
     public static string? TryGetHeroicSkin()
     {
@@ -78,10 +77,6 @@ public static partial class GlobalSettings
 
     /// <summary>The enemy skin that the remote settings give a world in place of its own, if any.</summary>
     public static string? GetOverriddenWorldSkin(string worldId) => Run.State<OverriddenWorldSkins>().GetValueOrDefault(worldId);
-
-    private static bool IsBloodlessBonusLevel() => Var.CurrentBonusLevel is { Length: > 0 } name
-        && !Var.CurrentBonusLevelSkipped
-        && BonusLevelsConfig.Instance.GetBonusLevel(name) is { Blood: false };
 
     private static Task Hold<T>(T config) where T : class
     {

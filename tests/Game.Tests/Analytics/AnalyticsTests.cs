@@ -16,6 +16,7 @@ public sealed class AnalyticsTests : GameTest
 
     public AnalyticsTests()
     {
+        AcceptBonusLevel("alien");
         LoadConfiguration();
         TestArsenal.Install();
         _analytics = new AnalyticsTap();
@@ -161,7 +162,7 @@ public sealed class AnalyticsTests : GameTest
 
     private void StartLevel(GameMode mode)
     {
-        (Var.GameDifficultyValue, Var.CurrentBonusLevel) = (37.5f, "paint");
+        Var.GameDifficultyValue = 37.5f;
         LogAnalytics.Init(mode);
         LogAnalytics.LevelStarted(1, _chunks, GlobalSettings.GameDifficulty.Easy);
     }

@@ -25,8 +25,8 @@ public sealed class BloodTests : LevelTest
     [InlineData("snowman", false)]
     public void A_bonus_level_whose_enemies_have_hit_effects_of_their_own_shows_them(string bonusLevel, bool isShown)
     {
-        Play("default", "guard");
-        Var.CurrentBonusLevel = bonusLevel;
+        AcceptBonusLevel(bonusLevel);
+        LoadConfiguration();
         Assert.Equal(isShown, GlobalSettings.CanInstantiateBlood());
     }
 }

@@ -135,9 +135,10 @@ public sealed class LevelBuildingTests : LevelTest
     public void The_shield_step_waits_for_an_answer_only_after_an_accepted_bonus_level(bool wasSkipped)
     {
         UseLevels("default", "guard");
+        AcceptBonusLevel("alien");
         Boot();
         (Settings.shield_start_level, Settings.shield_period) = (1, 1);
-        (Var.LastBonusLevelChoiceLevel, Var.CurrentBonusLevelSkipped) = (Var.CurrentLevel, wasSkipped);
+        Var.CurrentBonusLevelSkipped = wasSkipped;
 
         var run = new InitGameSequence([new ShieldBoosterElement()]).Start();
         Step(2);

@@ -21,7 +21,7 @@ internal static class ResultSamples
         void Add(string name, Func<Task> show) => catalog.AddTemplate(ScreenSamples.Folder + name, _ => show().Forget());
 
         Add("WinFirst", () => Win(level: 1));
-        Add("WinBonus", () => Win(level: 2, bonus: new BonusLevel { LevelStarted = true, Reward = 1500 }));
+        Add("WinBonus", () => Win(level: 2, bonus: new BonusLevel { Reward = 1500 }));
         Add("WinOutfit", () => Win(level: 4, () => Var.LevelRewardProgress = 3, hasBar: true));
         Add("WinHelicopter", () => Win(level: 4, ReadyForHelicopter, hasBar: true));
         Add("WinShop", () => Win(level: 4));

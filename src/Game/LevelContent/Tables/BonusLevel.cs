@@ -20,6 +20,4 @@ public sealed class BonusLevel
     public bool Blood { get; init; } = true;
 
     public string World { get; init; } = "";
-
-    public bool LevelStarted { get; set; }
 }

@@ -21,7 +21,6 @@ public sealed class BonusLevelsConfig
         if (level is null)
             return;
 
-        level.LevelStarted = true;
         if (GlobalSettings.GetWeaponInfos().LastOrDefault(weapon => weapon.Name == level.WeaponName) is { } borrowed)
             GlobalSettings.BoosterWeaponId = borrowed.Id;
         if (level.WeaponName == HarmlessWeapon)

@@ -7,6 +7,11 @@ namespace Vantors.Game.LevelContent.Tables;
 /// <summary>Links the bonus levels to the progression.</summary>
 public static class BonusLevelsConfigWrapper
 {
+    /// <summary>The current level's bonus level, if the player has accepted it. A live event and a boss event's fight have none.</summary>
+    public static BonusLevel? AcceptedBonusLevel =>
+        Var.LastBonusLevelChoiceLevel == Var.CurrentLevel && !Var.CurrentBonusLevelSkipped
+        && GetBonusLevel(Var.CurrentLevel) is { } bonus && bonus.Id == Var.CurrentBonusLevel ? bonus : null;
+
     /// <summary>The bonus level that the main list attaches to the current level, whichever level is asked about.</summary>
     public static BonusLevel? GetBonusLevel(int level) => GetListedBonusLevel(Var.CurrentLevel);
 

@@ -33,12 +33,11 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
 
     public void OnGameWin()
     {
-        HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.WinLose);
-        AudioManager.LowerMusic();
+        AudioManager.LowerForResult();
         Data.SceneLinks.Player.Deactivate();
 
         setupGameDifficulty();
-        _bonusLevel = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel);
+        _bonusLevel = BonusLevelsConfigWrapper.AcceptedBonusLevel;
         BookWin();
         Var.ResetCoverCheckpoint();
 

@@ -39,7 +39,7 @@ public sealed class ShieldBoosterElement : ILevelSequenceElement
 {
     public async Task Start(SequenceContext context)
     {
-        if (Var.LastBonusLevelChoiceLevel != Var.CurrentLevel || Var.CurrentBonusLevelSkipped)
+        if (BonusLevelsConfigWrapper.AcceptedBonusLevel is null)
             return;
 
         if (LevelServices.BoosterManager.CurrentBoosterOffer?.Type == BoosterType.Shield && RemoteConfigWrapper.EventShieldsActive)
@@ -52,8 +52,7 @@ public sealed class BonusSkinElement : InstantElement
 {
     protected override void Apply(SequenceContext context)
     {
-        var isAccepted = Var.LastBonusLevelChoiceLevel == Var.CurrentLevel && !Var.CurrentBonusLevelSkipped;
-        if (isAccepted && BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is { } bonus && bonus.Id == Var.CurrentBonusLevel)
+        if (BonusLevelsConfigWrapper.AcceptedBonusLevel is { } bonus)
             GlobalSettings.BonusLevelTerroristSkin = bonus.Skin;
     }
 }
@@ -76,17 +75,17 @@ public class DefaultBonusBoosterElement : ILevelSequenceElement
         if (!HasBonusLevelOffer(out var bonus))
             return;
 
-        if (bonus.Id != Var.CurrentBonusLevel)
+        if (BonusLevelsConfigWrapper.AcceptedBonusLevel is not null)
         {
-            (Var.CurrentBonusLevel, Var.CurrentBonusLevelSkipped) = (bonus.Id, false);
-        }
-        else if (Var.LastBonusLevelChoiceLevel == Var.CurrentLevel)
-        {
-            if (!Var.CurrentBonusLevelSkipped)
-                BonusLevelsConfig.Instance.ApplyBonusLevel(bonus, isRestart: false);
+            BonusLevelsConfig.Instance.ApplyBonusLevel(bonus, isRestart: false);
             return;
         }
 
+        if (bonus.Id == Var.CurrentBonusLevel && Var.LastBonusLevelChoiceLevel == Var.CurrentLevel)
+            return;
+
+        Var.CurrentBonusLevel = bonus.Id;
+        Var.CurrentBonusLevelSkipped = false;
         var offer = await context.Show<BonusLevelOffer>(UIScreens.BonusLevelScreen);
         offer.Init(bonus);
         await context.Closing(offer);

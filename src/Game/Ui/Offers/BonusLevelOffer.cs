@@ -42,7 +42,6 @@ public sealed class BonusLevelOffer : OfferScreen
     public void Init(BonusLevel level)
     {
         _level = level;
-        level.LevelStarted = false;
         RewardText.Text = $"+{level.Reward}";
         TitleText.Text = LocalisedString.GetLocalisedString(level.Title);
         SetupImage(level);

@@ -35,6 +35,12 @@ public abstract class OfferScreen : BaseScreen
         NoThanksButton.Button.Clicked += () => Answer(Decline);
     }
 
+    protected sealed override void OnBack()
+    {
+        if (CloseOnBack)
+            Answer(Decline);
+    }
+
     protected void OfferForVideo(SimpleRewardedButtonHandler button, string place)
     {
         button.Init(place);

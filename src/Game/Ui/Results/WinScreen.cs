@@ -68,12 +68,13 @@ public sealed class WinScreen : BaseScreen
     }
 
     /// <summary>Starts the chain for the level that was won, when the saved level has already moved on.</summary>
+    /// <param name="bonus">The bonus level that the player has accepted and won.</param>
     public void Init(int levelNum, LevelType levelType, WinResultData winResultData, BonusLevel? bonus = null, bool isEvent = false)
     {
         _headers.MoneyHeaderMoney?.Init();
         _headers.ConsumeHeaderGears?.Init();
         _headers.ConsumeHeaderShield?.Init();
-        Header.Init(levelNum, levelType, bonus, isEvent);
+        Header.Init(levelNum, levelType, winResultData, bonus, isEvent);
         AudioManager.Play(Sounds.GameWin);
         if (BossEventConfigWrapper.IsEventActive)
         {
@@ -129,7 +130,7 @@ public sealed class WinScreen : BaseScreen
     }
 
     private void SetupMoneyToAdd(WinResultData result, BonusLevel? bonus) =>
-        MoneyPlate.Owe(bonus is { LevelStarted: true } ? bonus.Reward : WinSequence.CoinsFor(result), result);
+        MoneyPlate.Owe(bonus?.Reward ?? WinSequence.CoinsFor(result), result);
 
     /// <summary>The chests are all that the boss event's fight pays.</summary>
     private void ShowBossEventChests()

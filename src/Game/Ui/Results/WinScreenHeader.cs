@@ -5,6 +5,7 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.State;
+using WinResultData = Vantors.Game.LevelFlow.Endings.CommonWinLogic.WinResultData;
 
 namespace Vantors.Game.Ui.Results;
 
@@ -27,9 +28,9 @@ public sealed class WinScreenHeader : Behaviour
     public required Image HeaderSpecialEventImage { get; init; }
     public required IReadOnlyList<Image> HeaderSpecialEventIcons { get; init; }
 
-    public void Init(int levelNum, LevelType levelType, BonusLevel? bonus, bool isEvent)
+    public void Init(int levelNum, LevelType levelType, WinResultData result, BonusLevel? bonus, bool isEvent)
     {
-        var current = SetupHeader(levelType, bonus is { LevelStarted: true }, isEvent);
+        var current = SetupHeader(levelType, result, isBonus: bonus is not null, isEvent);
         if (BaseScreen.GetTextByPath(current, "LevelTag/TextLevel") is not { } label)
             return;
 
@@ -39,9 +40,10 @@ public sealed class WinScreenHeader : Behaviour
     }
 
     /// <returns>The title that is shown.</returns>
-    private SceneObject SetupHeader(LevelType levelType, bool isBonus, bool isEvent)
+    private SceneObject SetupHeader(LevelType levelType, WinResultData result, bool isBonus, bool isEvent)
     {
-        var isGiant = levelType is LevelType.BossMode or LevelType.DestroyBossMode;
+        // A giant in a chase may only have been outrun.
+        var isGiant = levelType == LevelType.BossMode || (levelType == LevelType.DestroyBossMode && result.DestroyBossCount > 0);
         var current = isEvent ? HeaderSpecialEvent
             : isBonus ? HeaderSpecial
             : isGiant || levelType == LevelType.Boss ? HeaderBoss

@@ -12,6 +12,7 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Tests.Modes.DestroyBoss;
 
@@ -39,6 +40,9 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         Assert.Equal((reason, isKilled, !isKilled), (Fight.WinReason, Data.DestroyBoss!.BossKilled, isAboard));
         Assert.True(Data.SceneLinks.MainCamera.Sees(Chunk.Agent.Hostage.Center));
         Assert.Equal((2, false), (Var.CurrentLevel, IsShown(UIScreens.DestroyBossHP)));
+
+        var result = Shown<WinScreen>();
+        Assert.Equal((isKilled, isKilled ? "1" : "0"), (result.Header.HeaderBoss.ActiveSelf, result.MoneyPlate.EnemiesText.Text));
     }
 
     [Theory]
@@ -89,6 +93,27 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         StepFor(0.1f);
 
         Assert.Equal((null, CompleteReason.BossDeath), (State, Fight.WinReason));
+    }
+
+    [Fact]
+    public void The_boss_events_fight_reports_its_start_and_the_health_that_the_players_gun_has_earned_the_giant()
+    {
+        UseGiantStreet();
+        Settings.boss_levels_config = $$"""
+            { "boss_levels_info": [
+              { "type": "DestroyBossMode", "boss_id": "DestroyBoss", "level": "{{Lane}}", "world_id": "destroy_boss_world_default" }] }
+            """;
+        Data.Session.IsBossEventStarted = true;
+        Var.WeaponSkinInfoId = 43;
+        var analytics = new AnalyticsTap();
+
+        Boot();
+        StepToFire();
+        SpringTrap(99999);
+        StepFor(0.1f);
+
+        Assert.Single(analytics.Lines, line => line.Contains("boss_start"));
+        Assert.Contains(analytics.Lines, line => line.Contains($"\"boss_health\":{Giant.Enemy.MaxHealth},"));
     }
 
     [Fact]

@@ -55,6 +55,12 @@ public abstract class GiantChaseTest : StreetTest
         StepToFire();
     }
 
+    protected void StepToFire()
+    {
+        StepUntil(() => Scene.FindFirst<DestroyBossLevelController>()!.GameController is { CanShoot: true });
+        Fight = Scene.FindFirst<DestroyBossLevelController>()!.GameController!;
+    }
+
     protected void Retry()
     {
         StepToScreen(UIScreens.GameOverScreen);
@@ -64,10 +70,4 @@ public abstract class GiantChaseTest : StreetTest
     }
 
     protected void StepTo<TState>(float atMostSeconds = 20) => StepUntil(() => State is TState, atMostSeconds);
-
-    private void StepToFire()
-    {
-        StepUntil(() => Scene.FindFirst<DestroyBossLevelController>()!.GameController is { CanShoot: true });
-        Fight = Scene.FindFirst<DestroyBossLevelController>()!.GameController!;
-    }
 }

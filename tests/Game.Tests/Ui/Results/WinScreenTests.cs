@@ -57,7 +57,7 @@ public sealed class WinScreenTests : ResultsTest
     [Fact]
     public void A_bonus_level_pays_its_own_reward_under_its_own_title()
     {
-        var screen = Win(level: 2, LevelType.Boss, new BonusLevel { LevelStarted = true, Reward = 12500 });
+        var screen = Win(level: 2, LevelType.Boss, new BonusLevel { Reward = 12500 });
         StepFor(2);
         Assert.Equal(12500, Var.Coins);
         Assert.Equal((true, false), (screen.Header.HeaderSpecial.ActiveSelf, screen.Header.HeaderBoss.ActiveSelf));

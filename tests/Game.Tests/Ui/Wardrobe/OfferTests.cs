@@ -110,12 +110,9 @@ public sealed class OfferTests : LevelTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Declining_a_bonus_level_is_saved_but_leaving_it_by_the_back_key_is_not(bool byBackKey)
+    public void Declining_a_bonus_level_is_saved_whether_by_button_or_by_the_back_key(bool byBackKey)
     {
         var offer = MeetBonusLevel();
-        var bonus = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel)!;
-        bonus.LevelStarted = true;
-        offer.Init(bonus);
         StepFor(RemoteConfigWrapper.DelayContinue + 0.1f);
         if (byBackKey)
             Controls.Queue.PressBack();
@@ -123,8 +120,8 @@ public sealed class OfferTests : LevelTest
             Press(offer.NoThanksButton.Button);
 
         StepUntil(() => Data.LevelState.GameStarted);
-        Assert.Equal((!byBackKey, !byBackKey), (Var.CurrentBonusLevelSkipped, Var.LastBonusLevelChoiceLevel == Var.CurrentLevel));
-        Assert.Equal((-1, false), (GlobalSettings.BoosterWeaponId, bonus.LevelStarted));
+        Assert.Equal((true, Var.CurrentLevel), (Var.CurrentBonusLevelSkipped, Var.LastBonusLevelChoiceLevel));
+        Assert.Equal((-1, null), (GlobalSettings.BoosterWeaponId, BonusLevelsConfigWrapper.AcceptedBonusLevel));
     }
 
     [Fact]

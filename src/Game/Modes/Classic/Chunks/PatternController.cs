@@ -59,7 +59,7 @@ public sealed class PatternController : Behaviour, ILoggablePattern
     {
         IsInactivePattern = false;
         var mover = LevelServices.CameraTransformManager;
-        mover.UpdateMoveSpeed(isBonusLevel: BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel) is not null);
+        mover.UpdateMoveSpeed(isBonusLevel: BonusLevelsConfigWrapper.AcceptedBonusLevel is not null);
         Log.Info($"Current speed is: {mover.MoveSpeed}");
         if (isFirstChunk)
         {
