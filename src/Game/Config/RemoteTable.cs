@@ -9,7 +9,7 @@ internal static class RemoteTable
 
     public static IReadOnlyList<T> ReadRows<T>(string table, string json) => Read(table, () => JsonHelper.RequireRows<T>(json)) ?? [];
 
-    private static T? Read<T>(string table, Func<T?> parse) where T : class
+    public static T? Read<T>(string table, Func<T?> parse) where T : class
     {
         try
         {

@@ -164,7 +164,6 @@ public sealed class EventManager
         _isInitialized = true;
         if (Var.RunningEventId != Var.NoEventRunningId)
             Restore();
-        DoOverride();
         return this;
     }
 
@@ -179,6 +178,7 @@ public sealed class EventManager
 
         Remember(_runningEvent);
         DoMigration();
+        DoOverride();
     }
 
     private NeonCityEvent? SavedEventAt(int moment) => EntryAt(moment) is { } entry && entry.GetEventId(moment) == Var.RunningEventId

@@ -63,6 +63,10 @@ public static partial class GlobalSettings
 
     public static IReadOnlyList<Helicopter> GetHelicopterInfos() => Helicopters.SkinInfos;
 
+    /// <summary>Those that can be the player's own. One that events only lend is among them for a player who has won it before.</summary>
+    public static IReadOnlyList<Helicopter> GetOwnableHelicopterInfos() =>
+        [.. Helicopters.SkinInfos.Where(skin => !skin.IsOnLoan || IsHelicopterSkinOpen(skin.Id))];
+
     public static Helicopter GetHelicopterSkinInfo(int skinId) => Known(Helicopters.GetSkinInfo(skinId));
 
     public static Helicopter GetCurrentHelicopterSkinInfo() => GetHelicopterSkinInfo(Var.HelicopterSkinInfoId);

@@ -65,6 +65,19 @@ public sealed class LevelListTests : LevelTablesTest
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("""{ "levels": [] }""")]
+    [InlineData("""{ "levels": [{ "chunks_type": [] }] }""")]
+    [InlineData("""{ "levels": [{ "chunks_type": ["T1", "nowhere"] }] }""")]
+    public void An_event_table_whose_levels_cannot_be_built_gives_way_to_the_built_in_one(string waves)
+    {
+        Settings.event_levels_config = $$"""{ "config": [{ "name": "neon", "waves": [{{waves}}] }] }""";
+
+        Assert.Equal((false, true), (EventLevelsConfig.Instance.HasEvent("neon"), EventLevelsConfig.Instance.HasEvent("candy")));
+        AssertReported("EventLevelsConfig;JSON_Parsing");
+    }
+
+    [Theory]
     [InlineData(1, false)]
     [InlineData(5, false)]
     [InlineData(11, false)]

@@ -171,6 +171,15 @@ public sealed class EventManagerTests : GameTest
         Assert.Equal(second, Running);
     }
 
+    [Fact]
+    public void An_override_that_is_pending_at_a_restart_replaces_the_event_whose_turn_it_is()
+    {
+        EventManager.InitOverride();
+        RestartAt(10);
+        OpenMenuAt(10);
+        Assert.Equal("7 candy", Running);
+    }
+
     [Theory]
     [InlineData("[]", new[] { 2 }, 0, "1,-1,3")]
     [InlineData("[]", new[] { 1, 2, 3 }, 0, "4,5,6")]

@@ -28,4 +28,28 @@ public sealed class GearsPopupTests : LevelTest
 
         Assert.Equal((true, "not_enough_gears_popup"), (EventUtils.IsRunningEvent(), Var.EventStartType));
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_starts_an_event_that_waits_already_unless_it_only_explains(bool isTutorial)
+    {
+        UseLevels("default", "guard");
+        Boot();
+        Data.Preferences.Debug.EventTimeOffset = 12 * (int)TimeSpan.SecondsPerHour;
+        StepFor(2);
+        Settings.event_min_level = 1;
+
+        Finish(Open());
+        StepFor(2);
+
+        Assert.Equal((!isTutorial, !isTutorial), (EventUtils.IsRunningEvent(), IsShown(UIScreens.EventPopup)));
+
+        async Task Open()
+        {
+            var popup = await ScreenManager.Instance.Show<NotEnoughGearsScreen>(UIScreens.NotEnoughGears);
+            if (isTutorial)
+                popup.SetTutorial();
+        }
+    }
 }

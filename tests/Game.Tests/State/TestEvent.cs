@@ -12,7 +12,11 @@ internal static class TestEvent
     public static void Enter(int wave, int levelInWave)
     {
         Orvane.gameConfig.level_event_patterns_config =
-            """{ "EventLevels": [{ "Name": "T", "Prefabs": [] }, { "Name": "C", "Prefabs": [], "IsCover": true }] }""";
+            """
+            { "EventLevels": [
+              { "Name": "T", "Prefabs": [] }, { "Name": "U", "Prefabs": [] }, { "Name": "V", "Prefabs": [] },
+              { "Name": "C", "Prefabs": [], "IsCover": true }] }
+            """;
         Orvane.gameConfig.event_levels_config = """
             { "config": [{ "name": "lights", "waves": [
               { "levels": [{ "chunks_type": ["T"] }, { "chunks_type": ["C"] }] },

@@ -33,7 +33,7 @@ public sealed class HelicopterCustomizationConfig
 
         public string Name { get; init; } = "";
 
-        /// <summary>Flown only in a live event. It cannot be owned, so the wardrobe leaves it out.</summary>
+        /// <summary>Flown only in a live event, which lends it.</summary>
         public bool IsOnLoan { get; init; }
 
         [JsonPropertyName("helicopterPrefab")]

@@ -25,7 +25,7 @@ internal static class Cheats
         Unlock("All Weapons", () => Var.ReplaceOwnedWeapons(GlobalSettings.GetWeaponInfos().Select(skin => skin.Id)));
 
     public static Command UnlockAllHelicopters =>
-        Unlock("All Helicopters", () => Var.ReplaceOwnedHelicopters(GlobalSettings.GetHelicopterInfos().Select(skin => skin.Id)));
+        Unlock("All Helicopters", () => Var.ReplaceOwnedHelicopters(GlobalSettings.GetOwnableHelicopterInfos().Select(skin => skin.Id)));
 
     public static Command UnlockAll => Unlock("Unlock All", UnlockAllWeapons.Run + UnlockAllSkins.Run + UnlockAllHelicopters.Run);
 

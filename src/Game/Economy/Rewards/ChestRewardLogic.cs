@@ -41,7 +41,7 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
         IsAvailable(set, GlobalSettings.GetWeaponInfos(), GlobalSettings.IsWeaponSkinOpen);
 
     public static bool IsHelicopterRewardAvailable(ChestReward set) =>
-        IsAvailable(set, GlobalSettings.GetHelicopterInfos(), GlobalSettings.IsHelicopterSkinOpen);
+        IsAvailable(set, GlobalSettings.GetOwnableHelicopterInfos(), GlobalSettings.IsHelicopterSkinOpen);
 
     public void SelectCurrentRewardSet()
     {
@@ -116,7 +116,7 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
     private int GiveHelicopterReward() => GiveSkin(
         GlobalSettings.GetHelicopterSkinInfo,
-        GlobalSettings.GetHelicopterInfos(),
+        GlobalSettings.GetOwnableHelicopterInfos(),
         GlobalSettings.IsHelicopterSkinOpen,
         helicopter => RewardResolver.GiveHelicopter(helicopter, Source));
 

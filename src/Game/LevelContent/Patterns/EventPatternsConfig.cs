@@ -11,6 +11,8 @@ public sealed class EventPatternsConfig : PatternsConfig
 
     public IReadOnlyList<TextAssetLink> GetPatterns(string chunkType) => Find(chunkType)?.Prefabs ?? [];
 
+    public bool HasType(string chunkType) => LevelPatterns.Any(entry => entry.Name == chunkType);
+
     public bool IsCover(string chunkType) => Find(chunkType)?.IsCover ?? false;
 
     public override void SyncWithRemoteConfig()

@@ -1,14 +1,18 @@
 using Vantors.Game.Config;
+using Vantors.Game.LevelContent.Patterns;
 
 namespace Vantors.Game.LevelContent.Tables;
 
-/// <summary>The waves of each live event, by the event's name.</summary>
+/// <summary>The waves of each live event, by its name. A table whose levels could not be built gives way to the built-in one.</summary>
 public sealed class EventLevelsConfig
 {
     private readonly IReadOnlyList<RawEventStructure> _events =
-        RemoteTable.ReadRows<RawEventStructure>(nameof(EventLevelsConfig), RemoteConfigWrapper.EventLevelsConfig);
+        RemoteTable.Read(nameof(EventLevelsConfig), () => Checked(ReadEvents(RemoteConfigWrapper.EventLevelsConfig)))
+        ?? ReadEvents(RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.event_levels_config)));
 
     public static EventLevelsConfig Instance => Run.State<EventLevelsConfig>();
+
+    private static EventPatternsConfig Chunks => LevelConfigWrapper.Instance.LevelsConfig.EventLevels;
 
     public bool HasEvent(string eventName) => _events.Any(entry => entry.Name == eventName);
 
@@ -19,6 +23,30 @@ public sealed class EventLevelsConfig
 
         Log.Error($"Not found event structure for event {eventName}");
         return null;
+    }
+
+    private static RawEventStructure[] ReadEvents(string json) => JsonHelper.RequireRows<RawEventStructure>(json);
+
+    private static RawEventStructure[] Checked(RawEventStructure[] events)
+    {
+        foreach (var entry in events)
+        {
+            if (entry.Waves.Count == 0 || entry.Waves.Any(wave => wave.Levels.Count == 0))
+                throw new DataException("has no levels, or a wave without any", entry.Name);
+
+            foreach (var level in entry.Waves.SelectMany(wave => wave.Levels))
+                Check(level, entry.Name);
+        }
+
+        return events;
+    }
+
+    private static void Check(EventLevel level, string eventName)
+    {
+        if (level.ChunksType.Count == 0)
+            throw new DataException("has a level without chunk types", eventName);
+        if (level.ChunksType.FirstOrDefault(type => !Chunks.HasType(type)) is { } unknown)
+            throw new DataException($"has a level of the unknown chunk type \"{unknown}\"", eventName);
     }
 
     private sealed class RawEventStructure

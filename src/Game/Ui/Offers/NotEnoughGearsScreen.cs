@@ -28,7 +28,6 @@ public sealed class NotEnoughGearsScreen : PopupScreen
         CloseButton.Clicked += OnCloseButtonClick;
         TutorialButton.Clicked += OnCloseButtonClick;
         PlayEventButton.Clicked += GoToEvent;
-        EventBus.AddListener<NewWaitingEventAppeared>(OnNewWaitingEventAppeared, Alive);
         UpdateEventPart();
         Var.NotEnoughGearsPopupShowsCount++;
         Report(NotEnoughGearsPopupActionType.Show);
@@ -40,12 +39,16 @@ public sealed class NotEnoughGearsScreen : PopupScreen
         UpdateEventPart();
     }
 
-    protected override void OnUpdate() => UpdateEventPart();
+    /// <summary>An event may wait already, or begin to while the popup counts down to it.</summary>
+    protected override void OnUpdate()
+    {
+        if (!_isTutorial)
+            EventPopup.StartWaitingEvent().Forget(this);
+        UpdateEventPart();
+    }
 
     private static void Report(NotEnoughGearsPopupActionType action) =>
         LogAnalytics.LogNotEnoughGearsPopup(Var.NotEnoughGearsPopupShowsCount, EventUtils.IsRunningEvent(), action);
-
-    private void OnNewWaitingEventAppeared(NewWaitingEventAppeared _) => EventPopup.StartWaitingEvent().Forget(this);
 
     /// <summary>A player who is too new for the events is promised none.</summary>
     private void UpdateEventPart()

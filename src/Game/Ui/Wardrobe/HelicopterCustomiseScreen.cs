@@ -26,8 +26,7 @@ public sealed class HelicopterCustomiseScreen : WardrobeScreen
     }
 
     private void InitContent() => Fill(SkinInfoCustomizeAdaptersHelper.Adapt(
-        from skin in GlobalSettings.GetHelicopterInfos()
-        where !skin.IsOnLoan
+        from skin in GlobalSettings.GetOwnableHelicopterInfos()
         orderby skin.Id == FirstHelicopterId ? -1 : PositionIn(RemoteConfigWrapper.HelicopterSkinsOrder, skin.Id)
         select skin));
 }

@@ -79,7 +79,7 @@ public sealed class ChestTests : ResultsTest
     public void A_skin_that_cannot_be_won_is_made_up_for_in_shields()
     {
         Settings.winscreen_chests_rewards = Table("shields", "helicopter", -1, chances: "");
-        foreach (var helicopter in GlobalSettings.GetHelicopterInfos())
+        foreach (var helicopter in GlobalSettings.GetHelicopterInfos().Where(helicopter => !helicopter.IsOnLoan))
             Var.SetOwnedHelicopters(helicopter.Id);
         Win(ChestLevel);
         Press("OpenFree");

@@ -107,6 +107,21 @@ public sealed class WardrobeTests : LevelTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_helicopter_that_events_lend_is_shown_only_to_who_has_won_it(bool isWon)
+    {
+        Boot();
+        var lent = GlobalSettings.GetHelicopterInfos().First(helicopter => helicopter.IsOnLoan);
+        if (isWon)
+            Var.SetOwnedHelicopters(lent.Id);
+
+        Open<WardrobeScreen>(UIScreens.HelicopterCustomiseScreen);
+
+        Assert.Equal(isWon, Names.Contains(lent.Name));
+    }
+
+    [Theory]
     [InlineData(UIScreens.CharactersScreen)]
     [InlineData(UIScreens.HelicopterCustomiseScreen)]
     public void A_skipped_skin_is_won_by_a_whole_video_only_and_the_first_can_be_chosen_again(UIScreens wardrobe)
