@@ -138,14 +138,9 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     private void EndMessage()
     {
         if (RemoteConfigWrapper.AimAutoshoot)
-        {
-            _screen!.DisableAimTutorial();
             LevelServices.Timer?.AddDelayListener(CloseAnimationScreen, LingerTime);
-        }
         else
-        {
             CloseAnimationScreen();
-        }
 
         ScreenManager.Instance.Hide(UIScreens.FakeTutorialMessage);
     }

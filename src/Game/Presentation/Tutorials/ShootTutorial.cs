@@ -1,6 +1,5 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
-using Vantors.Game.Config;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
@@ -50,12 +49,8 @@ public abstract class ShootTutorial : BaseTutorial
         _message = message;
         message.onClose += OnTutorialMessageClosed;
         message.Init(position, text, closeOnClick: isOnTarget is null);
-        if (RemoteConfigWrapper.AimAutoshoot)
-            message.DisableAimTutorial();
         if (isOnTarget is not null)
-        {
             EventBus.AddListener<PlayerFiredEvent>(shot => OnPlayerFired(isOnTarget(shot.Info), position), message.Alive);
-        }
     }
 
     protected override void GiveUp()

@@ -17,6 +17,9 @@ public sealed class TutorialAimCursor : BaseScreen
 
     public float DelayTimeToShow { get; init; } = 3;
 
+    /// <summary>The game is frozen until the player has dragged the cursor onto something.</summary>
+    private static bool IsLesson => ScreenManager.Instance.TryGetScreen<TutorialMessage>() is { ClosesOnClick: false };
+
     public override UIScreens GetScreenType() => UIScreens.TutorialAimCursor;
 
     protected override void OnCreate()
@@ -36,6 +39,6 @@ public sealed class TutorialAimCursor : BaseScreen
             _delayToShowTimer -= Time.Delta;
 
         if (_canBeDisabled)
-            TutorialObject.SetActive(_delayToShowTimer <= 0);
+            TutorialObject.SetActive(_delayToShowTimer <= 0 || (IsLesson && !Controls.Held));
     }
 }

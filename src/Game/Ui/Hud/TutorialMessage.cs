@@ -1,13 +1,12 @@
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
+using Vantors.Game.Config;
 
 namespace Vantors.Game.Ui.Hud;
 
 /// <summary>A tutorial's text, in a box that hangs from a point of the world.</summary>
 public sealed class TutorialMessage : BaseScreen
 {
-    private bool _closeOnClick;
-
     public enum Align
     {
         Left = 1,
@@ -15,13 +14,16 @@ public sealed class TutorialMessage : BaseScreen
         Right = 3,
     }
 
-    /// <summary>The hand that shows where to click.</summary>
+    /// <summary>The hand that shows where to click. A dragged cursor has a hint of its own.</summary>
     public required SceneObject AimTutorial { get; init; }
 
     public required SceneObject TutorialPositionAnchor { get; init; }
 
     /// <summary>The text of each alignment, whose parent is its box.</summary>
     public required IReadOnlyDictionary<Align, Label> Texts { get; init; }
+
+    /// <summary>It waits for no shot.</summary>
+    public bool ClosesOnClick { get; private set; }
 
     /// <summary>The point of the world that it hangs from.</summary>
     public Vector3? Point { get; private set; }
@@ -30,7 +32,8 @@ public sealed class TutorialMessage : BaseScreen
 
     public void Init(Vector3 position, string message, bool closeOnClick, Align align = Align.Center)
     {
-        _closeOnClick = closeOnClick;
+        ClosesOnClick = closeOnClick;
+        AimTutorial.SetActive(!RemoteConfigWrapper.AimAutoshoot);
         SetPosition(position);
         foreach (var (own, text) in Texts)
         {
@@ -45,14 +48,12 @@ public sealed class TutorialMessage : BaseScreen
         TutorialPositionAnchor.PlaceOver(position);
     }
 
-    public void DisableAimTutorial() => AimTutorial.SetActive(false);
-
     // Beneath the other screens, so that it darkens neither the crosshair nor the way to the pause.
     protected override void OnCreate() => Object.SiblingIndex = 0;
 
     protected override void OnUpdate()
     {
-        if (_closeOnClick && Controls.Released)
+        if (ClosesOnClick && Controls.Released)
             Close();
     }
 

@@ -51,6 +51,10 @@ public sealed class LessonTests : StreetTest
         for (var frame = 0; frame < 70; frame++, Step())
             hand.FireAt(Beside, isContinuous: false);
         Assert.True(IsTeaching && !Lessons[kind].IsShot());
+        hand.LetGo();
+        Step(2);
+        var isDragShown = Scene.FindFirst<TutorialAimCursor>()?.TutorialObject.ActiveSelf ?? false;
+        Assert.Equal((!dragsCursor, dragsCursor), (Shown<TutorialMessage>().AimTutorial.ActiveSelf, isDragShown));
         Assert.Equal(wide * 0.85f, View.FieldOfView, tolerance: 0.5f);
 
         for (var frame = 0; frame < 30 && IsTeaching; frame++, Step())

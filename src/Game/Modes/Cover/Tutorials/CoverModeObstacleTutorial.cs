@@ -9,7 +9,7 @@ public sealed class CoverModeObstacleTutorial : BaseCoverModeShootTutorialLogic<
 
     protected override bool CanShowMessage => !Target!.IsFinished;
 
-    protected override (string Key, bool HasAimText) Message => ("tutorial_obstacle", true);
+    protected override (string Key, bool HasAimText) Message => ("tutorial_button", true);
 
     protected override Vector3 GetTutorialTargetPoint() =>
         (Target!.Button as ButtonAnyActivated)?.GetCenter() ?? Target.Button.Object.Position;

@@ -10,7 +10,7 @@ public sealed class HitHandlerTutorialLogic(TutorialMessage.Align messageAlign) 
 
     protected override bool CanShowMessage => !Target!.IsUsed;
 
-    protected override (string Key, bool HasAimText) Message => ("tutorial_obstacle", true);
+    protected override (string Key, bool HasAimText) Message => ("tutorial_trap", true);
 
     protected override Vector3 GetTutorialTargetPoint() => Target!.Object.Position;
 }
