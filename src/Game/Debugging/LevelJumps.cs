@@ -81,6 +81,7 @@ public static class LevelJumps
         var isPremium = Orvane.isPremium;
         Var.HealthList = null;
         SavedValues.DeleteAll();
+        MainListChange.Settle();
         if (isPremium)
             Orvane.enablePremium();
 

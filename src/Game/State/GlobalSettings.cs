@@ -74,7 +74,13 @@ public static partial class GlobalSettings
     public static bool EnemyWeaponsEnabled { get => Get(false); set => Set(value); }
     public static string BonusLevelTerroristSkin { get => Get(""); set => Set(value); }
     public static bool HostageGirlSkin { get => Get(true); set => Set(value); }
-    public static Color BossBloodColor { get => Get(Color.Clear); set => Set(value); }
+
+    /// <summary>Clear for each giant's own.</summary>
+    public static Color BossBloodColor
+    {
+        get => Get(Color.FromHex($"#{Data.Preferences.DebugBossBloodColor}") ?? Color.Clear);
+        set => Set(value);
+    }
 
     // Cover mode
     public static float CoverCameraSpring { get => Get(2f); set => Set(value); }

@@ -94,8 +94,11 @@ public sealed class LevelState
             return EventUtils.IsCoverLevel() ? types.GetWorldCover(type) : types.GetWorldVanilla(type);
         }
 
-        return mode is { } dictated
-            ? GlobalSettings.Worlds.GetCurrentWorldId(dictated)
-            : BossEventConfigWrapper.GetWorldIdByLevel(LevelNumber);
+        var worlds = GlobalSettings.Worlds;
+        if (mode is { } dictated)
+            return worlds.GetCurrentWorldId(dictated);
+
+        var listed = BossEventConfigWrapper.GetWorldIdByLevel(LevelNumber);
+        return worlds.GetForcedWorldId(worlds.GetWorldById(listed)?.GameMode ?? GameMode.AroundTower) ?? listed;
     }
 }

@@ -242,6 +242,7 @@ public sealed class DebugMenuTests : DebugToolsTest
         Assert.Equal((1, 0, true), (Data.LevelState.LevelNumber, Var.Coins, Orvane.isPremium));
         Assert.Equal(guns, Var.GetOwnedWeapons());
         Assert.Empty(Var.HealthList ?? []);
+        Assert.Equal(Data.Configs.BossEventConfig.Levels.Count, Var.MainListLength);
         StartFight();
     }
 

@@ -1,6 +1,7 @@
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Boss;
+using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.State;
@@ -46,6 +47,27 @@ public sealed class ForcedLevelTests : DebugToolsTest
         Choose("F1/Motion", "World", "cottages");
         Choose("F1/Boss Mode", "Boss Level", "boss_plain_01");
         Assert.Equal(GameMode.BossMode, Data.LevelState.Mode);
+    }
+
+    [Fact]
+    public void A_tower_takes_any_forced_world_that_towers_stand_in()
+    {
+        BootTo(4);
+        Choose("F1/Motion", "World", "winter");
+        Assert.Equal("winter", Data.LevelState.World?.Id);
+    }
+
+    [Theory]
+    [InlineData(LevelType.Simple)]
+    [InlineData(LevelType.CoverMode)]
+    [InlineData(LevelType.BossMode)]
+    public void Any_level_can_be_turned_into_a_chase_with_a_giant(LevelType listed)
+    {
+        BootTo(listed);
+        Choose("F1/Destroy Boss Mode", "Enable Destroy Mode", "");
+        StartFight();
+        Assert.Equal(GameMode.DestroyBossMode, Data.LevelState.Mode);
+        Assert.Contains(UniversalBossLogic.GetBossIdByLevel(), Data.Configs.DestroyBossModeConfig.SkinNames);
     }
 
     [Fact]

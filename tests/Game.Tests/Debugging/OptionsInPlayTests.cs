@@ -1,9 +1,12 @@
+using Vantors.Engine.Screens;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Modes.Boss.Tracks;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Services;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Results;
 using static Vantors.Game.LevelType;
@@ -47,6 +50,18 @@ public sealed class OptionsInPlayTests : DebugToolsTest
         StartFight();
         Assert.True(usual > 0);
         Assert.Equal(usual * factor, Waves);
+    }
+
+    [Fact]
+    public void Without_the_hud_nothing_lies_over_a_fight()
+    {
+        BootTo(BossMode);
+        Set("F1/Motion", ("HUD on/off", ""));
+        StartFight();
+        StepUntil(() => Scene.FindFirst<BossModeHP>() is not null);
+        Step();
+        BaseScreen[] hud = [Scene.FindFirst<LevelBar>()!, Scene.FindFirst<BossModeHP>()!];
+        Assert.All(hud, part => Assert.Equal(0, part.Object.Require<AlphaGroup>().Alpha));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.State;
 using Difficulty = Vantors.Game.State.GlobalSettings.GameDifficulty;
@@ -73,14 +74,39 @@ public sealed class GlobalSettingsTests : GameTest
     }
 
     [Fact]
-    public void A_bloodless_bonus_level_hides_blood_unless_it_was_skipped()
+    public void A_bloodless_bonus_level_hides_blood_only_where_it_was_accepted()
     {
+        Finish(RemoteConfigWrapper.CashRemoteConfig());
         Settings.bonus_levels = """{ "config": [{ "id": "paint", "blood": false }] }""";
-        Var.CurrentBonusLevel = "paint";
+        AcceptBonusLevel("paint");
         Assert.False(GlobalSettings.CanInstantiateBlood());
 
-        Var.CurrentBonusLevelSkipped = true;
-        Assert.True(GlobalSettings.CanInstantiateBlood());
+        Action<bool>[] elsewhere =
+        [
+            isSo => Var.CurrentBonusLevelSkipped = isSo,
+            isSo => Var.LastBonusLevelChoiceLevel = isSo ? 0 : Var.CurrentLevel,
+            isSo => Data.Session.IsBossEventStarted = isSo,
+            isSo => Var.IsEventPlayActive = isSo,
+        ];
+        foreach (var set in elsewhere)
+        {
+            set(true);
+            Assert.True(GlobalSettings.CanInstantiateBlood());
+            set(false);
+        }
+
+        Var.IsEventPlayActive = true;
+        GlobalSettings.BloodEnabled = false;
+        Assert.False(GlobalSettings.CanInstantiateBlood());
+    }
+
+    [Fact]
+    public void A_kept_blood_colour_is_in_force_after_a_restart()
+    {
+        Data.Preferences.DebugBossBloodColor = "00FF0080";
+        Data.Preferences.DebugSaveBossBloodColor = true;
+        Restart();
+        Assert.Equal("00FF0080", GlobalSettings.BossBloodColor.ToHex());
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game;
 using Vantors.Game.Ui.Bosses;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Content.Screens.Hud;
 
@@ -63,6 +64,7 @@ internal static class BossScreens
     {
         var bar = root.Place(Placement.Fill).AddArea("Bar", whenWide, whenTall);
         bar.Animate(Motions.FromAbove);
+        root.Add<HudPart>();
         var damage = bar.AddBar("Track", Palette.Cream, Placement.Fill);
         var health = bar.AddImage("Health", Panels.Filling(Palette.Title), Placement.Inset(3));
         var frame = bar.AddImage("Frame", Panels.Tile(Palette.Title), Placement.Left(112, 112, -96)).Object;

@@ -37,6 +37,7 @@ internal static class HudScreens
 
         var button = bar.AddArea("Pause", Placement.TopLeft(104, 112, 32, 28), Placement.TopLeft(92, 100, 22, 22)).MakeButton();
         var lesserHeaders = bar.AddHeaderSlot(row: 1);
+        root.Add<HudPart>();
         root.Add(new LevelBar
         {
             LevelLabel = caption,

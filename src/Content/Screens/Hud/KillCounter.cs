@@ -23,6 +23,7 @@ internal static class KillCounter
 
         // It grows away from the window's edge.
         var scaled = corner.AddArea("Scaled", Placement.Center(0, 0));
+        root.Add<HudPart>();
         root.Add(new CoverModeKillCounter
         {
             ScaleTransform = scaled,

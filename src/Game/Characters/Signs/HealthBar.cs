@@ -2,6 +2,7 @@ using Vantors.Engine.Cameras;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Characters.Signs;
 
@@ -52,6 +53,9 @@ public sealed class HealthBar : Behaviour, IPoolItem
     {
         if (_target is null || Camera.Main is not { } camera)
             return;
+
+        Renderer.Enabled = GlobalSettings.HudEnabled;
+        LevelText.Enabled = GlobalSettings.HudEnabled;
 
         Object.Position = _target.Position + _offset;
         var away = Object.Position - camera.Object.Position;

@@ -36,8 +36,7 @@ public sealed class WorldsSettings
     /// <summary>The world of the current level if it is played in the given mode.</summary>
     public string GetCurrentWorldId(GameMode gameMode)
     {
-        // A world brings its mode along, and a level's scene can play no other.
-        if (ForcedWorlds().FirstOrDefault(Fits) is { } forced)
+        if (GetForcedWorldId(gameMode) is { } forced)
             return forced;
         if (gameMode is GameMode.BossMode or GameMode.DestroyBossMode)
             return BossEventConfigWrapper.GetWorldIdByLevel(Var.CurrentLevel);
@@ -45,10 +44,11 @@ public sealed class WorldsSettings
         var level = Data.LevelState.LevelNumber;
         var inTurn = gameMode == GameMode.Cover ? WorldRotation.CoverWorld(level) : GetWorldForLevel(level);
         var fixedWorld = FixedWorld(gameMode, level);
-        return (BonusWorld(level) ?? fixedWorld) is { } special && (gameMode.IsClassic || Fits(special)) ? special : inTurn;
-
-        bool Fits(string id) => (GetWorldById(id)?.GameMode ?? gameMode) == gameMode;
+        return (BonusWorld(level) ?? fixedWorld) is { } special && (gameMode.IsClassic || Fits(special, gameMode)) ? special : inTurn;
     }
+
+    /// <summary>The world that a developer has forced on the levels of this mode, if any.</summary>
+    public string? GetForcedWorldId(GameMode gameMode) => ForcedWorlds().FirstOrDefault(id => Fits(id, gameMode));
 
     /// <summary>The world of a level by the classic rotation alone.</summary>
     public string GetWorldForLevel(int level) => Run.State<WorldRotation>().ClassicWorld(level);
@@ -80,9 +80,12 @@ public sealed class WorldsSettings
             yield return world;
         if (Data.Preferences.DebugBossLevelIndex >= 0)
             yield return WorldsConfig.WorldId.Boss;
-        if (Data.Preferences.DestroyBoss.DebugLevelIndex >= 0)
+        if (Data.Preferences.DestroyBoss is { DebugLevelIndex: >= 0 } or { DebugEnableMode: true })
             yield return WorldsConfig.WorldId.DestroyBoss;
     }
+
+    /// <summary>A world brings its mode along, and a level's scene and chunks can play no other.</summary>
+    private bool Fits(string id, GameMode gameMode) => (GetWorldById(id)?.GameMode ?? gameMode) == gameMode;
 
     private static string? FixedWorld(GameMode gameMode, int level)
     {
@@ -94,10 +97,7 @@ public sealed class WorldsSettings
     }
 
     private static string? BonusWorld(int level) =>
-        BonusLevelsConfigWrapper.GetBonusLevel(level) is { } bonus
-        && bonus.Id == Var.CurrentBonusLevel && level == Var.LastBonusLevelChoiceLevel && !Var.CurrentBonusLevelSkipped
-            ? NoneIfEmpty(bonus.World)
-            : null;
+        level == Var.CurrentLevel ? NoneIfEmpty(BonusLevelsConfigWrapper.AcceptedBonusLevel?.World) : null;
 
     private static string? NoneIfEmpty(string? text) => string.IsNullOrEmpty(text) ? null : text;
 }

@@ -49,6 +49,10 @@ public sealed class LevelConfigWrapper
         return GetTutorialLevel(level) ?? (PatternsConfig)LevelsConfig.RandomLevels;
     }
 
+    /// <summary>The level's type in the main list, whatever a developer forces on it.</summary>
+    public static LevelType? GetListedType(int level) =>
+        BossEventConfig.ParseType(Data.Configs.BossEventConfig.GetLevelData(level - 1)?.Type);
+
     /// <summary>During a live event, <paramref name="isPrev"/> asks about the event level before the current one.</summary>
     public LevelType GetLevelType(int level, bool isPrev = false)
     {
@@ -64,10 +68,10 @@ public sealed class LevelConfigWrapper
             return LevelType.CoverMode;
         if (Data.Preferences.DebugBossLevelIndex >= 0)
             return LevelType.BossMode;
-        if (BossEventConfig.ParseType(Data.Configs.BossEventConfig.GetLevelData(level - 1)?.Type) is { } listed)
-            return listed;
         if (Data.Preferences.DestroyBoss.DebugEnableMode)
             return LevelType.DestroyBossMode;
+        if (GetListedType(level) is { } listed)
+            return listed;
 
         return GetLevelOverride(level)?.LevelType ?? StageStructureManager.GetCurrentStageStructure()[StageStructureManager.SlotOf(level)];
     }

@@ -13,7 +13,7 @@ public static class UniversalBossLogic
     {
         GameMode.BossMode when Data.Preferences.BossCustomSkinAdditionalInfo is [_, ..] forced => forced,
         GameMode.DestroyBossMode when Data.Preferences.DestroyBoss.DebugSkin is [_, ..] forced => forced,
-        GameMode.DestroyBossMode when ListedBossId == "" => GetBossId(),
+        GameMode.DestroyBossMode when !Data.Configs.DestroyBossModeConfig.SkinNames.Contains(GetBossSkinName(ListedBossId)) => GetBossId(),
         _ when BossEventConfigWrapper.IsEventActive => BossEventConfigWrapper.GetBossId(),
 
         // A developer can force an arena into the place of a chasing giant's level.

@@ -1,5 +1,7 @@
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -12,8 +14,14 @@ public sealed class GenerationElement : CoverGenerationElement
 {
     public const string DebugListKey = "Configs/Levels/DestroyBossLevelsConfig.asset";
 
+    /// <summary>The main list names a chunk of another mode when a developer has forced this one on its level.</summary>
+    private static bool IsForeignLevel =>
+        !BossEventConfigWrapper.IsEventActive
+        && LevelConfigWrapper.GetListedType(Var.CurrentLevel) is not (null or LevelType.DestroyBossMode);
+
     protected override TextAsset ChooseChunk(SequenceContext context) =>
-        DebugChunk(DebugListKey, Data.Preferences.DestroyBoss.DebugLevelIndex) ?? ListedChunk(DrawFromPool);
+        DebugChunk(DebugListKey, Data.Preferences.DestroyBoss.DebugLevelIndex)
+        ?? (IsForeignLevel ? DrawFromPool() : ListedChunk(DrawFromPool));
 
     private static TextAsset DrawFromPool() =>
         Asset.Require<DestroyBossLevelConfig>(DestroyBossLevelConfig.Key).Levels is [_, ..] pool && Rand.Pick(pool).Load() is { } chunk
