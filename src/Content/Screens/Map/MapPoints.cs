@@ -56,7 +56,10 @@ internal static class MapPoints
         var (disc, sign) = (icon.AddImage("Disc", null, Placement.Fill), icon.AddImage("Sign", Icons.Star, Placement.Inset(size * 0.15f)));
         var boss = icon.AddImage("Boss", null, marker);
         var selected = icon.AddImage("Selected", null, marker).Hidden();
-        selected.Object.AddImage("Helicopter", Icons.Helicopter, Placement.Top(230, 230, -190)).Object.Animate(Motions.Bob);
+
+        // In a wide window the next row of islands is so near that the helicopter keeps beside the marker.
+        var (beside, above) = (Placement.Top(230, 230, -40, 225), Placement.Top(230, 230, -190));
+        selected.Object.AddImage("Helicopter", Icons.Helicopter, beside, above).Object.Animate(Motions.Bob);
         root.Add(new MainMenuMapPoint
         {
             GreenState = Passed,

@@ -32,14 +32,7 @@ internal static class MapTemplates
         List<SceneObject> islands = [];
         root.Place(Whole(WideColumns, WidePitch), Whole(TallColumns, TallPitch)).AddWidget("Sea", new Sea(map, islands), Placement.Fill);
         foreach (var (index, island) in map.Islands.Index())
-        {
-            var land = root.AddArea(island.Name, Cell(index, WideColumns, WidePitch), Cell(index, TallColumns, TallPitch));
-            islands.Add(land);
-
-            // Right over the sea, and so below the islands before it: the helicopter over one reaches up to the signs of the next row.
-            land.SiblingIndex = 1;
-        }
-
+            islands.Add(root.AddArea(island.Name, Cell(index, WideColumns, WidePitch), Cell(index, TallColumns, TallPitch)));
         root.Add(new MapContainer { Districts = [.. islands.Zip(map.Islands, AddDistrict)] });
     }
 
