@@ -4,7 +4,6 @@ using Vantors.Engine.Drawing;
 using Vantors.Game;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Breakables;
-using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
@@ -64,12 +63,7 @@ internal static class ExplosiveProps
 
         private bool IsSmall => Power == ExplosionHapticPower.Low;
 
-        public Explosive ToExplosive() => Data.LevelState.Mode switch
-        {
-            { IsChase: true } => As<ExplosiveCover>(),
-            GameMode.BossMode => As<ExplosiveBoss>(),
-            _ => As<Explosive>(),
-        };
+        public Explosive ToExplosive() => Data.LevelState.Mode.IsChase ? As<ExplosiveCover>() : As<Explosive>();
 
         private T As<T>() where T : Explosive, new() => new()
         {

@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
 
@@ -62,8 +63,12 @@ public class Explosive : Behaviour, IContactListener
 
     public virtual float GetExplosionDelay() => ExplosionDelay;
 
-    public virtual PoolItemType GetExplosionPrefab() =>
-        GlobalSettings.NonLetalExplosions ? ExplosionPrefabNonLetal : ExplosionPrefabSerialized;
+    /// <summary>The effect to show now. In a mode where many go off together, each has its lamp only now and then.</summary>
+    public PoolItemType GetExplosionPrefab()
+    {
+        var effect = GlobalSettings.NonLetalExplosions ? ExplosionPrefabNonLetal : ExplosionPrefabSerialized;
+        return LevelServices.Mode?.ExplosionLight.GetPrefab(effect) ?? effect;
+    }
 
     public void TryBurnFloor()
     {

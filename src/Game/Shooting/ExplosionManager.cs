@@ -73,7 +73,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
 
     private static void AddDamagedCharacter(Collider collider, Explosive bomb, bool isBullet, HashSet<IKillable> damaged)
     {
-        if (collider.Object.Tag != Tags.KillableRagdoll || collider.Object.Get<SkinContainer>()?.Killable is not { IsKilled: false } victim)
+        if (collider.Object.Tag != Tags.KillableRagdoll || collider.Object.Get<SkinContainer>()?.Killable is not { IsAlive: true } victim)
             return;
 
         var away = collider.Bounds.Center - bomb.GetCenter();

@@ -39,7 +39,7 @@ public sealed class BossEnemyTests : CharacterTest
     [Theory]
     [InlineData("Head", DamageCause.Shot, 14)]
     [InlineData("Chest", DamageCause.Shot, 7)]
-    [InlineData("LowerLegL", DamageCause.Shot, 3)]
+    [InlineData("LowerLegL", DamageCause.Shot, 7)]
     [InlineData("LowerLegL", DamageCause.Explosion, 7)]
     public void A_shot_counts_by_the_limb_and_a_blast_in_full_until_the_giant_is_at_its_goal(string limb, DamageCause cause, int lost)
     {

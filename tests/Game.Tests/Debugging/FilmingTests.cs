@@ -36,12 +36,21 @@ public sealed class FilmingTests : DebugToolsTest
         ScrollAndPress(browser.CloseButton);
         Assert.False(GlobalSettings.Autoshoot);
 
-        OpenBrowser();
-        Open("F1/Motion");
-        Work("Decor on/off");
-        Close();
-        StartFight();
-        Assert.Equal((false, 1), (GlobalSettings.Autoshoot, Time.Scale));
+        foreach (var isClosedOnCamera in new[] { false, true })
+        {
+            browser = OpenBrowser();
+            if (isClosedOnCamera)
+            {
+                ScrollAndPress(browser.NextCameraButton);
+                ScrollAndPress(browser.CloseButton);
+            }
+
+            Open("F1/Motion");
+            Work("Decor on/off");
+            Close();
+            StartFight();
+            Assert.Equal((false, 1), (GlobalSettings.Autoshoot, Time.Scale));
+        }
     }
 
     private MotionCamerasUI OpenBrowser()

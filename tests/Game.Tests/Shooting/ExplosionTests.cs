@@ -1,5 +1,7 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
 
 namespace Vantors.Game.Tests.Shooting;
@@ -19,6 +21,20 @@ public sealed class ExplosionTests : RangeTest
 
         Assert.Equal((near.MaxHealth - barrel.Damage, true, true), (near.CurrentHealth, far.IsAlive, above.IsAlive));
         Assert.False(barrel.Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_blast_does_nothing_to_an_enemy_who_is_not_in_play_yet()
+    {
+        var hidden = Asset.Require<Template>("Characters/Enemy").Instantiate(Vector3.Right, Quaternion.Identity).Require<Killable>();
+        StepUntil(() => hidden.IsInitialized);
+
+        Explosions.ExplodeExplosive(AddBarrel(OnTheFloor), bullet: false);
+        Step(3);
+        Assert.DoesNotContain(Scene.FindAll<IPoolItem>(), item => item.PoolItemType == PoolItemType.EnemyDamaged);
+
+        Finish(hidden.Activate());
+        Assert.True(hidden.IsAlive);
     }
 
     [Theory]

@@ -49,6 +49,75 @@ public sealed class ProjectileTests : RangeTest
         Assert.True(behind.IsAlive);
     }
 
+    [Theory]
+    [InlineData(PlayerPistolBullet)]
+    [InlineData(BulletColorBall)]
+    [InlineData(BulletGrenade0)]
+    [InlineData(BulletCrossbowBolt01)]
+    public void A_piece_before_a_wall_is_shot_first_then_the_wall_and_the_projectile_dies_once(PoolItemType kind)
+    {
+        var piece = AddBox(Vector3.Up, Vector3.One, Layers.Debris).Add<HitCount>();
+        var wall = AddBox(new(0, 2, 1), new(4, 4, 0.2f), Layers.HardCustomInteraction).Add<HitCount>();
+        var deaths = Record<BulletDieEvent>();
+
+        Launch(kind, InOneFrame);
+        StepFor(6);
+
+        Assert.Equal((1, 1, 1), (piece.Hits, wall.Hits, deaths.Count));
+    }
+
+    /// <summary>The marksman leads the target without fault, so whatever he misses is the sweep's doing.</summary>
+    [Theory]
+    [InlineData(PlayerPistolBullet, 70)]
+    [InlineData(SuperBullet, 120)]
+    [InlineData(BulletCrossbowBolt01, 85)]
+    [InlineData(BulletCat, 64)]
+    [InlineData(Shield, 64)]
+    [InlineData(BulletGrenade0, 70)]
+    [InlineData(BulletRocketLauncher, 70)]
+    public void A_shot_at_the_middle_of_a_moving_target_hits_from_wherever_it_starts(PoolItemType kind, float bulletSpeed)
+    {
+        var misses = new List<string>();
+        var man = AddThrown(new CapsuleCollider { Radius = 0.32f, Height = 1.8f }, health: 10_000);
+        var piece = AddBox(Vector3.Down * 50, new(2.1f), Layers.Debris).Add<HitCount>();
+        piece.Object.Tag = Tags.TargetExplosion;
+        man.Init(Vector3.Zero, Plain, secondary: false);
+        man.Enabled = false;
+        foreach (var way in new[] { Vector3.Back, Vector3.Right })
+        {
+            foreach (var (fps, fastestPiece) in new[] { (60, 18), (30, 18), (15, 6) })
+            {
+                ShootAll(man.Object, way * 6, fps, () => man.CurrentHealth);
+                ShootAll(piece.Object, way * fastestPiece, fps, () => piece.Hits);
+            }
+        }
+
+        Assert.Empty(misses);
+
+        void ShootAll(SceneObject target, Vector3 velocity, int fps, Func<int> state)
+        {
+            var missed = Enumerable.Range(0, 60).Count(start => !Hits(target, velocity, frame: 1f / fps, start / 60f, state));
+            target.Position = Vector3.Down * 50;
+            if (missed > 0)
+                misses.Add($"{missed} of 60 at a {target.Name} that moves by {velocity} at {fps} frames a second");
+        }
+
+        bool Hits(SceneObject target, Vector3 velocity, float frame, float start, Func<int> state)
+        {
+            var (bullet, before) = (Launch(kind, bulletSpeed), state());
+            var meeting = 3 / bulletSpeed + (1 + start) * frame;
+            var goal = bullet.Object.Position + bullet.Velocity * meeting;
+            for (var time = frame; time < meeting + 2 * frame; time += frame)
+            {
+                target.Position = goal + velocity * (time - meeting);
+                CurrentRun.Step(frame);
+            }
+
+            bullet.Object.Destroy();
+            return state() != before;
+        }
+    }
+
     [Fact]
     public void A_spent_bullet_reads_as_dead_until_it_flies_again_afresh()
     {
@@ -99,11 +168,7 @@ public sealed class ProjectileTests : RangeTest
     [Fact]
     public void Debris_is_shot_down_and_flies_again_with_full_health()
     {
-        var thrown = new SceneObject("Debris") { Layer = Layers.Enemy, Position = Vector3.Up };
-        var debris = thrown.Add(new BulletControllerDebris { Body = thrown.AddChild("Body"), Collider = thrown.Add<BoxCollider>() });
-        debris.PoolItemType = None;
-        debris.SetExternalHealth(2);
-
+        var debris = AddThrown(new BoxCollider(), health: 2);
         for (var flight = 0; flight < 2; flight++)
         {
             debris.PrepareSpawn();
@@ -275,10 +340,22 @@ public sealed class ProjectileTests : RangeTest
             base.SetOff(hit);
     }
 
-    private sealed class HitCount : Behaviour, IHitTarget
+    /// <summary>A thrown thing that can be shot like a character.</summary>
+    private static BulletControllerDebris AddThrown(Collider collider, int health)
+    {
+        var thrown = new SceneObject("Thrown") { Layer = Layers.Enemy, Position = Vector3.Up };
+        var debris = thrown.Add(new BulletControllerDebris { Body = thrown.AddChild("Body"), Collider = thrown.Add(collider) });
+        debris.PoolItemType = None;
+        debris.SetExternalHealth(health);
+        return debris;
+    }
+
+    private sealed class HitCount : Behaviour, IHitTarget, IExplosionTarget
     {
         public int Hits { get; private set; }
 
         public void Shoot(float bulletImpulse, Vector3 position, Vector3 direction) => Hits++;
+
+        public void Explode(Explosive bomb, float explosionRadius) => Hits++;
     }
 }

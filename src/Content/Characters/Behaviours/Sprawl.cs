@@ -43,7 +43,16 @@ internal sealed class Sprawl(Ragdoll ragdoll, Skeleton skeleton) : Behaviour
 
         var effort = 1 - MathF.Exp(-Strength * (1 - Ease.InQuad.At(_age / Seconds)) * Time.FixedStep);
         foreach (var (bone, turn) in Spread)
-            Strain(skeleton[bone].Require<RigidBody>(), skeleton[bone.Parent!.Value].Require<RigidBody>(), turn, effort);
+        {
+            // A limb that is pinned to a thing goes with it when that thing bursts.
+            if (skeleton[bone].Get<RigidBody>() is not { } limb || skeleton[bone.Parent!.Value].Get<RigidBody>() is not { } holder)
+            {
+                Destroy();
+                return;
+            }
+
+            Strain(limb, holder, turn, effort);
+        }
     }
 
     /// <summary>Turns a limb against the one that it hangs on, the lighter of the two more.</summary>

@@ -18,7 +18,6 @@ namespace Vantors.Content.Characters.Giants;
 internal sealed class GiantFrame : SkinFrame
 {
     private const float HeadDamage = 2;
-    private const float ShinDamage = 0.5f;
 
     private readonly Physique _physique;
     private readonly BossSkinSounds _voice;
@@ -36,8 +35,7 @@ internal sealed class GiantFrame : SkinFrame
         HeadCollider = this[GiantBone.Head].Add(HeadShape());
         Ragdoll = root.Add(new Ragdoll { Limbs = [.. Limbs().Select(limb => limb.Shaped())] });
         Ragdoll.Fell += CrossEyes;
-        Weigh(HeadDamage, GiantBone.Head);
-        Weigh(ShinDamage, LowerLegL, LowerLegR);
+        Head.Add(new BossModeColliderDamage { DamageMultiplier = HeadDamage, Collider = [HeadCollider] });
 
         _voice = root.Add(new BossSkinSounds(giant.Voice()));
         _dust = [.. Enum.GetValues<Tremor>().Select(tremor => AddEffect(root, $"{tremor} dust", Vector3.Zero, DustOf(tremor)))];
@@ -112,9 +110,6 @@ internal sealed class GiantFrame : SkinFrame
         new(this[leg], 100, () => Hanging(_physique.Leg, 0.15f), new JointLimits(Vector3.Right, -100, 25, Vector3.Forward, 40, 30)),
         new(this[leg + 1], 80, () => Hanging(_physique.Leg - 0.04f, 0.15f), JointLimits.Hinge(Vector3.Right, 0, 135)),
     ];
-
-    private void Weigh(float multiplier, params GiantBone[] bones) => this[bones[0]].Add(
-        new BossModeColliderDamage { DamageMultiplier = multiplier, Collider = [.. bones.Select(bone => this[bone].Require<Collider>())] });
 
     private void AddFume(Vector3 place, Emitter layer)
     {

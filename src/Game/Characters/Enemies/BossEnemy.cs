@@ -5,6 +5,7 @@ using Vantors.Game.Analytics;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Presentation.Hints;
+using Vantors.Game.Services;
 using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;
 
@@ -77,7 +78,10 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
         Damaged += static (cause, damage) => LogAnalytics.Boss.AddDamage(cause, damage);
         EventBus.AddListener<StartGameAnimationTriggeredEvent>(OnIntroBegun, Alive);
         EventBus.AddListener<StartAnimationFinishedEvent>(_ => TakeBackCameraTarget(), Alive);
-        EventBus.AddListener<BossModeFinishedPath>(_ => _canTakeDamage = false, Alive);
+        EventBus.AddListener<BossModeFinishedPath>(OnFightLost, Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(OnFightLost, Alive);
+        EventBus.AddListener<BossLevelTimeOutEvent>(OnFightLost, Alive);
+        EventBus.AddListener<BossDamageTimeOutEvent>(OnFightLost, Alive);
         _defaultCameraTargetPosition = CameraTarget.LocalPosition;
     }
 
@@ -121,6 +125,9 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
         base.OnKilled(position, effects);
         GameHintCollector.ShowHint(GameHintType.Kill, position);
     }
+
+    /// <summary>What still goes off around the giant must not kill the winner.</summary>
+    private void OnFightLost(GameEvent _) => _canTakeDamage = false;
 
     private void OnIntroBegun(StartGameAnimationTriggeredEvent _)
     {

@@ -9,6 +9,7 @@ namespace Vantors.Game.Debugging.Filming;
 public sealed class MotionCameras : Behaviour
 {
     private CameraBlend _defaultBlend;
+    private bool _isFiring;
 
     /// <summary>Loaded when they are first asked for, so that they cost a player nothing.</summary>
     public IReadOnlyList<VirtualCamera> Cameras => field ??= Load();
@@ -34,7 +35,7 @@ public sealed class MotionCameras : Behaviour
     public void EnableMotionCamerasLogic()
     {
         (_defaultBlend, Director.DefaultBlend) = (Director.DefaultBlend, CameraBlend.Cut);
-        GlobalSettings.Autoshoot = true;
+        SetFiring(true);
     }
 
     /// <summary>A motion camera that is left chosen stays live, and the gun goes on firing by itself.</summary>
@@ -42,7 +43,20 @@ public sealed class MotionCameras : Behaviour
     {
         Director.DefaultBlend = _defaultBlend;
         if (ActiveCameraIndex == 0)
-            GlobalSettings.Autoshoot = false;
+            SetFiring(false);
+    }
+
+    // Otherwise the gun would fire by itself in all later levels.
+    protected override void OnDestroy()
+    {
+        if (_isFiring)
+            SetFiring(false);
+    }
+
+    private void SetFiring(bool isFiring)
+    {
+        _isFiring = isFiring;
+        GlobalSettings.Autoshoot = isFiring;
     }
 
     private List<VirtualCamera> Load()

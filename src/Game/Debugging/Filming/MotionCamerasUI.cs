@@ -1,7 +1,6 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Services;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Debugging.Filming;
 
@@ -13,7 +12,6 @@ public sealed class MotionCamerasUI : Behaviour
 
     private readonly List<Button> _cameraButtons = [];
     private MotionCameras _motionCameras = null!;
-    private bool _isClosed;
 
     public required Button CloseButton { get; init; }
     public required Button PreviousCameraButton { get; init; }
@@ -44,13 +42,6 @@ public sealed class MotionCamerasUI : Behaviour
         }
     }
 
-    // A browser that goes with its level must not leave the gun firing by itself in all later ones.
-    protected override void OnDestroy()
-    {
-        if (!_isClosed)
-            GlobalSettings.Autoshoot = false;
-    }
-
     private void AddListItem(int index, string name)
     {
         var button = ListItemPrototype.Instantiate(ListContent).Require<Button>();
@@ -61,7 +52,6 @@ public sealed class MotionCamerasUI : Behaviour
 
     private void OnClose()
     {
-        _isClosed = true;
         _motionCameras.DisableMotionCamerasLogic();
         EventBus.Dispatch(new MotionCamerasUIClosed());
         Object.Destroy();

@@ -80,7 +80,12 @@ public sealed class BoltController : BulletController
 
     protected override void OnBulletHit(Hit hit, Vector3 direction, bool withDeath)
     {
-        base.OnBulletHit(hit, direction, withDeath);
+        // One that a body carries comes to the wall together with that body.
+        var isCarried = _carrier is not null;
+        base.OnBulletHit(hit, direction, withDeath && !isCarried);
+        if (isCarried)
+            return;
+
         if (hit.Object!.Layer is Layers.Hard or Layers.HardCustomInteraction)
             StickInto(CreateScaleNormalizer(hit.Object), hit.Point);
         else if (hit.Object.Layer == Layers.Debris)

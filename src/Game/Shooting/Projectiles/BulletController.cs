@@ -21,9 +21,6 @@ public class BulletController : Behaviour, IPoolItem
 
     private const float RicochetPitch = 45;
 
-    /// <summary>In metres a second, with room for a shot that meets the runner at a slant.</summary>
-    protected const float FastestRunner = 20;
-
     /// <summary>A ring of the last positions: each sweep begins at the oldest.</summary>
     private readonly Vector3[] _oldPositions = new Vector3[Math.Max(1, GlobalSettings.CoverModeBulletReversTraceCount)];
 
@@ -93,10 +90,12 @@ public class BulletController : Behaviour, IPoolItem
         EventBus.Dispatch(new BulletInitEvent(this));
     }
 
+    /// <summary>Ends the flight. A second call changes nothing, as one frame's sweep can end a flight several times.</summary>
     public virtual void Die()
     {
-        (Dead, LifeTime) = (true, AfterDeatTime);
-        if (!Body.Exists)
+        Dead = true;
+        LifeTime = AfterDeatTime;
+        if (!Body.Exists || !Body.ActiveSelf)
             return;
 
         Body.SetActive(false);
@@ -148,7 +147,7 @@ public class BulletController : Behaviour, IPoolItem
         var from = _oldPositions[next];
         _oldPositions[_currentPositionIndex] = Fly();
         _currentPositionIndex = next;
-        UpdateHits(Sweep.Between(from, Object.Position));
+        UpdateHits(Sweep.OfShot(from, Object.Position));
     }
 
     /// <summary>Ends the flight in mid-air, because the chase is won.</summary>
@@ -166,18 +165,16 @@ public class BulletController : Behaviour, IPoolItem
     /// <summary>Moves on by a frame, and answers the new position.</summary>
     protected Vector3 Fly() => Object.Position += Velocity * Time.Delta;
 
-    /// <summary>Hits everything up to the first solid obstacle, and answers how much of the sweep was free.</summary>
+    /// <summary>Hits everything up to the first solid obstacle, then that one, and answers how much of the sweep was free.</summary>
     protected virtual float UpdateHits(Sweep sweep)
     {
-        if (sweep.HitsScenery(out var wall))
-        {
+        var isBlocked = sweep.HitsScenery(out var wall);
+        if (isBlocked)
             sweep = sweep.UpTo(wall);
-            OnBulletHit(wall, sweep.Direction, withDeath: true);
-        }
 
-        // A sweep does not report a runner who has stepped over its start since the last one, and so holds the projectile inside.
-        HitAll(sweep.Before(FastestRunner * Time.Delta).HitsAll(LayerMaskCustom.Enemy, TempHits), sweep.Direction);
         HitAll(sweep.HitsAll(Passable, TempHits), sweep.Direction);
+        if (isBlocked)
+            OnBulletHit(wall, sweep.Direction, withDeath: true);
         return sweep.Length;
     }
 
@@ -223,7 +220,7 @@ public class BulletController : Behaviour, IPoolItem
         else if (!Dead && hit.Object.Get<IHitTarget>() is { } debris)
         {
             debris.Shoot(Weapon.BulletImpulse, hit.Point, direction);
-            Die();
+            EndAt(hit.Point);
         }
 
         if (withDeath)
@@ -260,10 +257,18 @@ public class BulletController : Behaviour, IPoolItem
 
     private void DieAt(Hit hit)
     {
-        // The trail ends at the hit, and not as far behind it as the frame's step went.
-        Object.Position = hit.Point;
-        Die();
+        EndAt(hit.Point);
         SpawnHitEffect(hit).Forget(this);
+    }
+
+    /// <summary>The trail ends at the first hit that stops the projectile, and not as far behind it as the frame's step went.</summary>
+    private void EndAt(Vector3 point)
+    {
+        if (Dead)
+            return;
+
+        Object.Position = point;
+        Die();
     }
 
     private bool GetFakeDamageFlagForTargetKillable(IKillable killable) =>

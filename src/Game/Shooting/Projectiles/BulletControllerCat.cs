@@ -1,6 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
+using Vantors.Game.Config;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Shooting.Weapons;
 
@@ -15,8 +16,6 @@ public sealed class BulletControllerCat : BulletController
     private const float FallBack = 0.25f;
     private const float BlastSpeed = 10;
 
-    private Vector3 _oldPosition;
-
     public required RigidBody Rigidbody { get; init; }
 
     public required Animator Animator { get; init; }
@@ -24,11 +23,14 @@ public sealed class BulletControllerCat : BulletController
     /// <summary>Only a cat that has met nothing, and is long out of sight, ever goes back to the pool.</summary>
     protected override float DefaultLifeTime => 10;
 
+    /// <summary>What ends its flight, apart from scenery.</summary>
+    private static int Catching => LayerMaskCustom.Explosive
+        | (RemoteConfigWrapper.ImmortalHostage ? LayerMaskCustom.Character & ~LayerMaskCustom.Hostage : LayerMaskCustom.Character);
+
     public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
         base.Init(velocity, weapon, secondary, trailTimeMultiplier);
         Animator.SetTrigger(FlyTrigger);
-        _oldPosition = Object.Position;
     }
 
     protected override void OnUpdate()
@@ -36,13 +38,11 @@ public sealed class BulletControllerCat : BulletController
         if (Dead || !LiveOn())
             return;
 
-        var from = _oldPosition;
-        _oldPosition = Object.Position;
-        var sweep = Sweep.Between(from, Fly());
+        var sweep = Sweep.OfShot(Object.Position, Fly());
         if (sweep.HitsScenery(out var wall))
             sweep = sweep.UpTo(wall);
 
-        if (sweep.Hits(LayerMaskCustom.Character | LayerMaskCustom.Explosive, out var target) && !IsSparedHostage(target.Object!))
+        if (sweep.Hits(Catching, out var target))
         {
             Meet(target, sweep.Direction);
             return;
@@ -54,7 +54,8 @@ public sealed class BulletControllerCat : BulletController
 
         // Without this, its owner could never open a bridge or start a lift.
         ShootProp(wall, sweep.Direction);
-        Fall(wall.Point, sweep.Direction);
+        if (!Dead)
+            Fall(wall.Point, sweep.Direction);
     }
 
     protected override void OnBulletHitCharacter(Hit hit, Vector3 direction)

@@ -38,20 +38,19 @@ public sealed class BulletControllerShield : BulletController
     protected override float UpdateHits(Sweep sweep)
     {
         var (center, extents) = (Box.Center * Object.LocalScale, Box.Extents * Object.LocalScale);
-        var (ray, length) = (new Ray(sweep.Ray.Origin + Object.Rotation * center, Object.Forward), sweep.Length);
-        if (Physics.BoxCast(ray, extents, Object.Rotation, out var wall, length, LayerMaskCustom.HardAll, Triggers.Ignore))
-        {
-            OnBulletHit(wall, sweep.Direction, withDeath: false);
-            length = wall.Distance;
-        }
+        var path = sweep with { Ray = new Ray(sweep.Ray.Origin + Object.Rotation * center, Object.Forward) };
+        var isBlocked = Physics.BoxCast(
+            path.Ray, extents, Object.Rotation, out var wall, path.Length, LayerMaskCustom.HardAll, Triggers.Ignore);
+        if (isBlocked)
+            path = path.UpTo(wall);
 
-        // A cast does not report a runner who has stepped into the box since the last one.
-        var step = FastestRunner * Time.Delta;
-        HitAll(Cast(new Ray(ray.Origin - ray.Direction * step, ray.Direction), extents, step, LayerMaskCustom.Enemy), sweep.Direction);
-        HitAll(Cast(ray, extents, length, Targets), sweep.Direction);
-        return length;
+        HitAll(Cast(path.Approach, extents, Targets & Sweep.Movers), sweep.Direction);
+        HitAll(Cast(path, extents, Targets), sweep.Direction);
+        if (isBlocked)
+            OnBulletHit(wall, sweep.Direction, withDeath: false);
+        return path.Length;
     }
 
-    private Span<Hit> Cast(Ray ray, Vector3 extents, float length, int mask) =>
-        TempHits.AsSpan(0, Physics.BoxCastAll(ray, extents, Object.Rotation, TempHits, length, mask));
+    private Span<Hit> Cast(Sweep path, Vector3 extents, int mask) =>
+        TempHits.AsSpan(0, Physics.BoxCastAll(path.Ray, extents, Object.Rotation, TempHits, path.Length, mask));
 }

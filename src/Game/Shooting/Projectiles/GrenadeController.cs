@@ -5,15 +5,10 @@ namespace Vantors.Game.Shooting.Projectiles;
 /// <summary>Explodes once, at a wall or a character, and passes through everything else.</summary>
 public sealed class GrenadeController : ExplodingBulletController
 {
-    protected override float UpdateHits(Sweep sweep)
+    protected override void OnBulletHitCharacter(Hit hit, Vector3 direction)
     {
-        var free = sweep.HitsScenery(out var wall) ? sweep.UpTo(wall) : sweep;
-        if (!free.Hits(LayerMaskCustom.Character, out var character))
-            return base.UpdateHits(sweep);
-
-        Explode(character.Point);
-        HitAll(free.HitsAll(Passable, TempHits), free.Direction);
-        return free.Length;
+        Explode(hit.Point);
+        base.OnBulletHitCharacter(hit, direction);
     }
 
     protected override void OnBulletHit(Hit hit, Vector3 direction, bool withDeath)

@@ -8,7 +8,7 @@ public sealed class RocketController : ExplodingBulletController
         if (!LiveOn())
             return;
 
-        var sweep = Sweep.Between(Object.Position, Fly());
+        var sweep = Sweep.OfShot(Object.Position, Fly());
         if (sweep.HitsScenery(out var wall))
             sweep = sweep.UpTo(wall);
 

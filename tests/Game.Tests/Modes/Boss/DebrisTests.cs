@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements.Killing;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Abilities;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Shooting;
@@ -66,22 +67,26 @@ public sealed class DebrisTests : ArenaTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_tank_in_the_hand_hurts_the_giant_once_when_it_is_shot_but_not_when_it_merely_goes_away(bool isShot)
+    [InlineData("shot", true)]
+    [InlineData("gone with its scene", false)]
+    [InlineData("helicopter down", false)]
+    public void A_tank_in_the_hand_hurts_the_giant_once_when_it_is_shot_but_not_when_it_goes_for_another_reason(string end, bool hurts)
     {
         PlayThrow("ThrowTank");
         KeepFighting(() => Pieces.Count > 0);
         var tank = Scene.FindFirst<BossDebrisExploder>()!;
         var health = Giant.CurrentHealth;
 
-        if (isShot)
+        if (end == "shot")
             tank.Debris.Shoot(1, default, default);
+        else if (end == "helicopter down")
+            EventBus.Dispatch(new BossHelicopterDownEvent(BossModeCompleteReason.Car));
         else
             tank.Object.Destroy();
         Step(2);
 
-        Assert.Equal(isShot ? (health - tank.Explosive.Damage, 0) : (health, 2), (Giant.CurrentHealth, Pieces.Count));
+        Assert.False(tank.Exists);
+        Assert.Equal(hurts ? health - tank.Explosive.Damage : health, Giant.CurrentHealth);
     }
 
     [Theory]
