@@ -102,6 +102,11 @@ public sealed class LevelRoadTests : LevelTest
         ClassicLoseLogic.OnSkipLevel();
         StepToNextScene();
         Assert.Equal((2, 0, true), (Var.CurrentLevel, Var.GetGameoversInARowCount(), IsShown(UIScreens.MainMenu)));
+
+        // A later replay is no business of the loss that is over.
+        EventBus.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
+        StepFor(0.5f);
+        Assert.False(IsShown(UIScreens.GameOverScreen));
     }
 
     [Theory]

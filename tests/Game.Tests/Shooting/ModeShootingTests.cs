@@ -39,15 +39,19 @@ public sealed class ModeShootingTests() : RangeTest(GameMode.Cover)
     }
 
     [Fact]
-    public void A_bullet_glances_off_a_hostages_shield_downward_and_only_once()
+    public void A_bullet_glances_off_a_hostages_shield_downward_and_only_once_in_a_flight()
     {
-        var bullet = Launch(PlayerPistolBullet, speed: 60);
+        for (var flight = 0; flight < 2; flight++)
+        {
+            var bullet = Launch(PlayerPistolBullet, speed: 60);
 
-        bullet.BulletHitShield(Vector3.Up, Vector3.Back, velocityMultiplier: 0.5f, hasTrail: false);
-        bullet.BulletHitShield(Vector3.Zero, Vector3.Right, velocityMultiplier: 2, hasTrail: true);
+            bullet.BulletHitShield(Vector3.Up, Vector3.Back, velocityMultiplier: 0.5f, hasTrail: false);
+            bullet.BulletHitShield(Vector3.Zero, Vector3.Right, velocityMultiplier: 2, hasTrail: true);
 
-        Near.Equal(new Vector3(0, -1, -1).Normalized * 30, bullet.Velocity);
-        Assert.Equal((Vector3.Up, false), (bullet.Object.Position, bullet.Trail!.Emitting));
+            Near.Equal(new Vector3(0, -1, -1).Normalized * 30, bullet.Velocity);
+            Assert.Equal((Vector3.Up, false), (bullet.Object.Position, bullet.Trail!.Emitting));
+            bullet.ReturnToPool();
+        }
     }
 
     [Fact]

@@ -295,6 +295,20 @@ public sealed class ProjectileTests : RangeTest
     }
 
     [Fact]
+    public void A_body_that_is_pinned_to_a_thing_which_bursts_falls_on_without_that_limb()
+    {
+        var (enemy, thing) = (InPlay("Enemy"), AddWall(z: 1.2f));
+        Launch(BulletCrossbowBolt01, speed: 30, Plain with { BulletImpulse = 100, UpBodyImpulse = 80, ForwardBodyImpulse = 110 });
+        StepUntil(() => enemy.Skin.Body.BodyRigidbody is { IsPinned: true }, atMostSeconds: 1);
+
+        thing.Destroy();
+        StepFor(2);
+
+        Assert.False(enemy.Skin.Body.BodyRigidbody!.Exists);
+        Assert.True(enemy.Skin.Body.HeadTransform.Position.Y < 0.5f);
+    }
+
+    [Fact]
     public void A_bolt_in_a_flying_body_skewers_the_enemy_behind_it()
     {
         var (first, second) = (InPlay("Enemy"), InPlay("Enemy", Vector3.Forward * 1.3f));
