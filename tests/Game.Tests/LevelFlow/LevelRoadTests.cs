@@ -99,14 +99,15 @@ public sealed class LevelRoadTests : LevelTest
         StepFor(4);
         Assert.False(IsShown(UIScreens.LevelCompleteScreen) || Var.CurrentLevel != 1);
 
-        ClassicLoseLogic.OnSkipLevel();
-        StepToNextScene();
-        Assert.Equal((2, 0, true), (Var.CurrentLevel, Var.GetGameoversInARowCount(), IsShown(UIScreens.MainMenu)));
-
-        // A later replay is no business of the loss that is over.
+        // A shot that was on its way when the hostage died brings no second result.
+        ScreenManager.Instance.Hide(UIScreens.GameOverScreen);
         EventBus.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
         StepFor(0.5f);
         Assert.False(IsShown(UIScreens.GameOverScreen));
+
+        ClassicLoseLogic.OnSkipLevel();
+        StepToNextScene();
+        Assert.Equal((2, 0, true), (Var.CurrentLevel, Var.GetGameoversInARowCount(), IsShown(UIScreens.MainMenu)));
     }
 
     [Theory]

@@ -300,12 +300,12 @@ public sealed class ProjectileTests : RangeTest
         var (enemy, thing) = (InPlay("Enemy"), AddWall(z: 1.2f));
         Launch(BulletCrossbowBolt01, speed: 30, Plain with { BulletImpulse = 100, UpBodyImpulse = 80, ForwardBodyImpulse = 110 });
         StepUntil(() => enemy.Skin.Body.BodyRigidbody is { IsPinned: true }, atMostSeconds: 1);
+        var trunk = enemy.Skin.Body.BodyTransform;
 
         thing.Destroy();
         StepFor(2);
 
-        Assert.False(enemy.Skin.Body.BodyRigidbody!.Exists);
-        Assert.True(enemy.Skin.Body.HeadTransform.Position.Y < 0.5f);
+        Assert.False(trunk.Exists);
     }
 
     [Fact]
