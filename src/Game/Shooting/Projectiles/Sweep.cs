@@ -25,6 +25,9 @@ public readonly record struct Sweep(Ray Ray, float Length, float LookBack = 0)
 
     private static float Thickness => SideStep * Time.Delta;
 
+    /// <summary>How far a ball of that thickness rolls along the approach and the sweep, to touch nothing beyond their end.</summary>
+    private float Reach => LookBack + Length - Thickness;
+
     public static Sweep Between(Vector3 from, Vector3 to) => new(new Ray(from, to - from), Vector3.Distance(from, to));
 
     /// <summary>A frame's flight of one of the player's projectiles.</summary>
@@ -37,7 +40,7 @@ public readonly record struct Sweep(Ray Ray, float Length, float LookBack = 0)
         if (LookBack == 0)
             return Physics.Raycast(Ray, out hit, Length, mask);
 
-        var meetsMover = Physics.SphereCast(Approach.Ray, Thickness, out var mover, LookBack + Length, mask & Movers);
+        var meetsMover = Physics.SphereCast(Approach.Ray, Thickness, out var mover, Reach, mask & Movers);
         if (Physics.Raycast(Ray, out hit, meetsMover ? mover.Distance - LookBack : Length, mask & ~Movers))
             return true;
 
@@ -55,7 +58,7 @@ public readonly record struct Sweep(Ray Ray, float Length, float LookBack = 0)
         foreach (ref var hit in buffer[..others])
             hit.Distance += LookBack;
 
-        var movers = Physics.SphereCastAll(Approach.Ray, Thickness, buffer[others..], LookBack + Length, mask & Movers);
+        var movers = Physics.SphereCastAll(Approach.Ray, Thickness, buffer[others..], Reach, mask & Movers);
         var hits = buffer[..(others + movers)];
         hits.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
         return hits;
