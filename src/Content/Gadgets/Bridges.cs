@@ -72,7 +72,9 @@ internal static class Bridges
         });
     }
 
-    /// <summary>A trap: it throws off whoever is on it, and those who follow run into the gap.</summary>
+    /// <summary>
+    /// A trap: it throws off whoever is on it, and those who follow run into the gap. It can be sprung only once the last hostage is over.
+    /// </summary>
     private static void BuildFlipBridge(SceneObject root)
     {
         AddSpan(root, Orange, angle: 0);
@@ -90,12 +92,13 @@ internal static class Bridges
         var timer = root.Add(new DelayHandler { OnDelay = () => zone.SetActive(false) });
         var buttonFoot = new Vector3(Leaf + 1.6f, 0, Width / 2 + 0.5f);
         AddCable(root, buttonFoot + Vector3.Up * 2.4f);
-        root.AddTrapButton(buttonFoot, () =>
+        var showButton = root.AddTrapButton(buttonFoot, () =>
         {
             animator.SetTrigger(ObstacleLogicBridge.StartTrigger);
             zone.SetActive(true);
             timer.Delay(0.25f);
         });
+        root.Add(new HostagesPassedEvent { Distance = Leaf + 1, OnPassed = showButton });
     }
 
     /// <summary>Answers the object by which runners believe the bridge to be down.</summary>

@@ -70,9 +70,11 @@ internal static class ShootButton
         return button;
     }
 
-    /// <summary>The same button for a trap, which holds nobody up.</summary>
-    public static void AddTrapButton(this SceneObject parent, Vector3 foot, Action spring) =>
-        AddTarget(parent, foot, out var animator, out var sparks).Add(new HitHandler
+    /// <summary>The same button for a trap, which holds nobody up. It stays hidden until the answered call.</summary>
+    public static Action AddTrapButton(this SceneObject parent, Vector3 foot, Action spring)
+    {
+        var target = AddTarget(parent, foot, out var animator, out var sparks);
+        target.Add(new HitHandler
         {
             UseOnce = true,
             OnHit = () =>
@@ -82,6 +84,10 @@ internal static class ShootButton
                 spring();
             },
         });
+
+        var post = target.Parent!.Hidden();
+        return () => post.SetActive(true);
+    }
 
     private static SceneObject AddTarget(SceneObject parent, Vector3 foot, out Animator animator, out SceneObject sparks)
     {

@@ -114,7 +114,7 @@ public sealed class FirstLessonTests : IDisposable
         _marksman = new Marksman(_hand, new MachineReflexes(), new Random(1));
         Until(() => Data.LevelState.GameStarted, new ScreenWalker(_hand, new Random(1), settings with { Temper = Temper.Idle }).Walk);
         _hand.BeginLevel();
-        _marksman.BeginFight(_tactics = Tactics.For(Scene.FindFirst<LevelController>()!.GameController!));
+        _marksman.BeginFight(_tactics = Tactics.For(Scene.FindFirst<LevelController>()!.GameController!, isPatient: true));
     }
 
     /// <summary>Plays up to the next message, checks that it points at a target in the open, and does what it asks.</summary>

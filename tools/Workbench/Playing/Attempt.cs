@@ -41,12 +41,12 @@ internal sealed class Attempt(ILevelController controller)
     /// <summary>Null while the level is open, and for good if it was left by another way.</summary>
     public Outcome? Result { get; private set; }
 
-    public Tactics BeginFight(IGameController game)
+    public Tactics BeginFight(IGameController game, bool isPatient)
     {
         _startedAt = Time.Now;
         game.GameWin += () => End(Outcome.Won);
         game.GameLose += () => End(Outcome.Lost);
-        return Tactics = Tactics.For(game);
+        return Tactics = Tactics.For(game, isPatient);
     }
 
     public void End(Outcome outcome)

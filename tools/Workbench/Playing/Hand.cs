@@ -60,33 +60,60 @@ internal sealed class Hand(IInputDevice device)
 
     public void Type(string text) => device.Type(text);
 
-    /// <summary>Moves toward a screen point without firing, so as to be there in some real seconds.</summary>
+    /// <summary>Moves toward a screen point, so as to be there in some real seconds. Only a dragged cursor fires on the way.</summary>
     public void SwingTo(Vector2 point, float seconds)
     {
+        var next = Vector2.Lerp(Aim, point, Mathx.Clamp01(Time.UnscaledDelta / seconds));
+        if (RemoteConfigWrapper.AimAutoshoot)
+        {
+            DragCursorTo(next);
+            return;
+        }
+
         LetGo();
-        Aim = Vector2.Lerp(Aim, point, Mathx.Clamp01(Time.UnscaledDelta / seconds));
-        device.MovePointer(_pointer = Aim);
+        Aim = next;
+        device.MovePointer(_pointer = next);
     }
 
     /// <summary>Keeps firing at a screen point: it clicks again and again, unless the gun fires while the button is held.</summary>
     public void FireAt(Vector2 point, bool isContinuous)
     {
-        Aim = point;
-        var dragsCursor = RemoteConfigWrapper.AimAutoshoot;
-        if (_isDown && !dragsCursor && !isContinuous && Time.UnscaledNow >= _pressedAt + ClickTime)
+        if (RemoteConfigWrapper.AimAutoshoot)
         {
-            LetGo();
+            DragCursorTo(point);
             return;
         }
 
+        Aim = point;
         if (!_isDown)
         {
-            (_isDown, _cursorAtPress, _pressedAt) = (true, _cursor, Time.UnscaledNow);
-            device.Press(_pointer = dragsCursor ? Middle : point);
+            _isDown = true;
+            _pressedAt = Time.UnscaledNow;
+            device.Press(_pointer = point);
+        }
+        else if (!isContinuous && Time.UnscaledNow >= _pressedAt + ClickTime)
+        {
+            LetGo();
+        }
+        else
+        {
+            device.MovePointer(_pointer = point);
+        }
+    }
+
+    /// <summary>The finger stays down from one target to the next: each new touch would first fire at where the cursor was left.</summary>
+    private void DragCursorTo(Vector2 point)
+    {
+        if (!_isDown)
+        {
+            _isDown = true;
+            _cursorAtPress = Aim = _cursor;
+            device.Press(_pointer = Middle);
             return;
         }
 
-        device.MovePointer(_pointer = dragsCursor ? Middle + (point - _cursorAtPress) / _sensitivity : point);
+        Aim = point;
+        device.MovePointer(_pointer = Middle + (point - _cursorAtPress) / _sensitivity);
     }
 
     public void LetGo()

@@ -122,7 +122,7 @@ public sealed class ScriptedPlayer
     private void Fight(Attempt attempt, IGameController game)
     {
         if (attempt.Tactics is not { } tactics)
-            _marksman.BeginFight(tactics = attempt.BeginFight(game));
+            _marksman.BeginFight(tactics = attempt.BeginFight(game, isPatient: _settings.Skill is Skill.Machine or Skill.Expert));
 
         attempt.Record.Note(tactics);
         if (game.CanShoot && !PauseLogic.IsGamePaused && _settings.Temper != Temper.Idle)

@@ -32,11 +32,11 @@ internal class CoverTactics : Tactics
     private readonly Missiles _missiles = new();
     private bool _isIntro;
 
-    public CoverTactics(ChaseGameController game)
+    public CoverTactics(ChaseGameController game, bool isPatient)
     {
         _game = game;
         _obstacles = _chunk.Object.GetAllInChildren<ObstacleLogicBase>();
-        _traps = new Traps(_chunk);
+        _traps = new Traps(_chunk, isPatient);
         _isIntro = Checkpoint == 0;
         EventBus.AddListener<CoverStartAnimationFinishedEvent>(_ => _isIntro = false, Scene.Alive);
     }

@@ -9,7 +9,7 @@ using Vantors.Workbench.Playing.Fighting;
 namespace Vantors.Workbench.Playing.Modes;
 
 /// <summary>A chase with a giant in it: a trap as the giant passes it, the chasers as ever, and else the giant itself.</summary>
-internal sealed class DestroyBossTactics(DestroyBossGameController game) : CoverTactics(game)
+internal sealed class DestroyBossTactics(DestroyBossGameController game, bool isPatient) : CoverTactics(game, isPatient)
 {
     private readonly DestroyBossEnemy _giant = Scene.FindFirst<DestroyBossEnemy>()!;
     private readonly List<ExplosionListener> _traps = CoverPatternController.Current.Object.GetAllInChildren<ExplosionListener>();

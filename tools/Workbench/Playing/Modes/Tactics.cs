@@ -31,11 +31,12 @@ internal abstract class Tactics
     /// <summary>The checkpoint at which the attempt began; null in a classic level.</summary>
     public virtual int? Checkpoint => null;
 
-    public static Tactics For(IGameController game) => game switch
+    /// <param name="isPatient">The player springs a trap only once the hostages are clear of it.</param>
+    public static Tactics For(IGameController game, bool isPatient) => game switch
     {
         GameController classic => new ClassicTactics(classic),
-        CoverModeGameController cover => new CoverTactics(cover),
-        DestroyBossGameController chase => new DestroyBossTactics(chase),
+        CoverModeGameController cover => new CoverTactics(cover, isPatient),
+        DestroyBossGameController chase => new DestroyBossTactics(chase, isPatient),
         BossModeGameController boss => new BossTactics(boss),
         _ => throw new InvalidOperationException($"The scripted player has no tactics for the {game.GetType().Name}."),
     };

@@ -8,8 +8,9 @@ using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Workbench.Playing.Modes;
 
-/// <summary>The barrels, switches and glass floors of a chase. A player judges them by eye: the hostages past, and a crowd there.</summary>
-internal sealed class Traps(CoverPatternController chunk)
+/// <summary>The barrels, switches and glass floors of a chase. A player judges them by eye: a crowd is there.</summary>
+/// <param name="isPatient">The player also lets the hostages get clear of a blast or a machine first.</param>
+internal sealed class Traps(CoverPatternController chunk, bool isPatient)
 {
     /// <summary>The health that a trap must take to be worth more than a bullet.</summary>
     private const int Worth = 3;
@@ -36,11 +37,11 @@ internal sealed class Traps(CoverPatternController chunk)
 
     private bool Pays(Explosive explosive, List<IKillable> chasers) => explosive is { IsRunning: true, IsDestroyed: false }
         && IsCrowded(explosive.GetCenter(), explosive.ExplosionRadius, chasers)
-        && IsLeftBehind(explosive.GetCenter(), explosive.RunningAgentExplosionRadius + Margin);
+        && (!isPatient || IsLeftBehind(explosive.GetCenter(), explosive.RunningAgentExplosionRadius + Margin));
 
     private bool Pays(HitHandler trap, List<IKillable> chasers) => trap is { IsRunning: true, IsUsed: false }
         && IsCrowded(trap.Object.Position, SwitchReach, chasers)
-        && IsLeftBehind(trap.Object.Position, SwitchLead);
+        && (!isPatient || IsLeftBehind(trap.Object.Position, SwitchLead));
 
     private bool Pays(GlassDestroyer pane, List<IKillable> chasers)
     {

@@ -1,3 +1,4 @@
+using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.ChunkElements.Plowing;
 using Vantors.Game.Modes.Cover;
@@ -49,6 +50,20 @@ public sealed class ObstacleTests : RouteTest
 
         AllArrive(chunk);
         Assert.DoesNotContain(states, news => news.State == BlockedState.Blocked);
+    }
+
+    [Fact]
+    public void A_bridge_that_flips_can_be_sprung_only_when_the_last_hostage_is_over()
+    {
+        var chunk = Start("54", $$"""{ "pave": "Asphalt", "gaps": [[20, 28]] }, ["FlipBridge", 24], {{Followers}}""");
+        chunk.ReachLogic.AddAgent(chunk.Agent);
+
+        StepUntil(() => chunk.Object.GetInChildren<HitHandler>() is not null);
+
+        Assert.Equal(3, chunk.ReachLogic.Agents.Count);
+        Assert.All(Hostages(chunk), hostage => Assert.InRange(hostage.Object.Position.X, 28, 50));
+        chunk.Object.GetInChildren<HitHandler>()!.Shoot(0, default, default);
+        AllArrive(chunk);
     }
 
     [Fact]
