@@ -73,11 +73,11 @@ public sealed class FirstLessonTests : IDisposable
 
     [Theory]
     [InlineData(1280, false, false)]
-    [InlineData(1280, true, false)]
     [InlineData(720, false, false)]
-    [InlineData(720, true, false)]
     [InlineData(1280, false, true)]
+    [InlineData(1280, true, true)]
     [InlineData(720, false, true)]
+    [InlineData(720, true, true)]
     public void The_first_armored_enemy_is_pointed_out(int width, bool dragsCursor, bool isQuick)
     {
         Start(level: 4, width, dragsCursor);

@@ -16,7 +16,7 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
     private readonly float _cursorSpeedMultiplier = GetSensitivity(ScreenManager.GetScreenDiagonalSize());
     private Vector2 _cursorPosition = InitialCursorPosition;
     private Vector2 _initialCursorPosition;
-    private Vector2 _initialTouchPosition;
+    private Vector2? _initialTouchPosition;
 
     public ShootComponentTouchHandlerAim(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
         : base(gameController, shooter, shootLogic)
@@ -45,15 +45,24 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
 
     public override bool ShootClick(Vector2 position, out Vector2 shootPosition)
     {
-        (_initialTouchPosition, _initialCursorPosition) = (position, _cursorPosition);
+        BeginDrag(position);
         return base.ShootClick(_cursorPosition, out shootPosition);
     }
 
     public override bool ShootHold(Vector2 position, out Vector2 shootPosition)
     {
-        _cursorPosition = PositionCorrection(_initialCursorPosition, (position - _initialTouchPosition) * _cursorSpeedMultiplier);
+        // Whoever has touched the screen before the fight began drags the cursor from here on.
+        var start = _initialTouchPosition ?? BeginDrag(position);
+        _cursorPosition = PositionCorrection(_initialCursorPosition, (position - start) * _cursorSpeedMultiplier);
         EventBus.Dispatch(new AimCursorPositionChanged(_cursorPosition));
         return base.ShootHold(_cursorPosition, out shootPosition);
+    }
+
+    private Vector2 BeginDrag(Vector2 touch)
+    {
+        _initialTouchPosition = touch;
+        _initialCursorPosition = _cursorPosition;
+        return touch;
     }
 
     private Vector2 PositionCorrection(Vector2 position, Vector2 delta) => _aimAutoShootRect.Clamp(position + delta);
