@@ -121,6 +121,7 @@ public sealed class FirstLessonTests : IDisposable
     private void FollowLesson(int targetLayer)
     {
         Until(() => Message is not null, Defend);
+        _hand.LetGo();
         Pass(1);
         var point = Canvas.ToScreen(Message!.TutorialPositionAnchor.Position.XY);
         Assert.Equal((0, targetLayer), (Time.Scale, SeenAt(point)));

@@ -15,6 +15,9 @@ namespace Vantors.Game.Presentation.Tutorials;
 /// </summary>
 public abstract class ShootTutorial : BaseTutorial
 {
+    /// <summary>Real seconds in which no shot closes a message: a finger that is down fires on, and nobody would have read it.</summary>
+    private const float ReadingTime = 0.5f;
+
     private TutorialMessage? _message;
     private IKillable? _targetEnemy;
 
@@ -49,8 +52,13 @@ public abstract class ShootTutorial : BaseTutorial
         _message = message;
         message.onClose += OnTutorialMessageClosed;
         message.Init(position, text, closeOnClick: isOnTarget is null);
-        if (isOnTarget is not null)
-            EventBus.AddListener<PlayerFiredEvent>(shot => OnPlayerFired(isOnTarget(shot.Info), position), message.Alive);
+        if (isOnTarget is null)
+            return;
+
+        var readAt = Time.UnscaledNow + ReadingTime;
+        EventBus.AddListener<PlayerFiredEvent>(
+            shot => OnPlayerFired(Time.UnscaledNow >= readAt && isOnTarget(shot.Info), position),
+            message.Alive);
     }
 
     protected override void GiveUp()
