@@ -19,6 +19,9 @@ internal static class CameraMoves
     /// <summary>The state of an upper layer that adds nothing.</summary>
     public const string Steady = "Steady";
 
+    /// <summary>How far camera and helicopter fall back together on the way to the next chunk.</summary>
+    public static readonly Vector3 FallBack = new(0.25f, 0.2f, -1.1f);
+
     private const string Menu = "Menu";
     private const float ShowcaseSeconds = 0.6f;
     private const float ShieldMoment = 1.2f;
@@ -64,7 +67,7 @@ internal static class CameraMoves
 
         // A cut, as the replay of the fatal shot ends on this side of the gunner.
         views.Triggered(RigParameters.Kill, View(view => view.Kill));
-        AddTransit(controller.AddLayer(), Pose.Node(new(0.25f, 0.2f, -1.1f), new(1.5f, 0, -2), Node));
+        AddTransit(controller.AddLayer(), Pose.Node(FallBack, new(1.5f, 0, -2), Node));
         AddHop(controller.AddLayer(), Node);
         return controller;
     }

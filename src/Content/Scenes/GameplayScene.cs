@@ -19,10 +19,12 @@ public static class GameplayScene
     {
         root.Add<LevelController>();
         var pivot = root.AddChild("CameraPivot");
-        var helicopter = pivot.AddChild(HelicopterMoves.Name);
+        var flight = pivot.AddChild("Flight").Add<FlightMomentum>().Object;
+        var helicopter = flight.AddChild(HelicopterMoves.Name);
         var links = root.Add(new SceneLinksAdapter
         {
-            MainCamera = AddCamera(pivot),
+            MainCamera = AddCamera(flight),
+            CameraPivot = pivot,
             HelicopterAnimator = helicopter.AddFittedAnimator(HelicopterMoves.Controller),
             Player = Gunship.Fill(helicopter.AddChild(HelicopterMoves.Body)),
             GameRoot = root.AddChild("GameRoot"),
@@ -33,9 +35,9 @@ public static class GameplayScene
     }
 
     /// <summary>One writer for each link: the gun kicks the holder, the animator poses the node, the director the camera.</summary>
-    private static Camera AddCamera(SceneObject pivot)
+    private static Camera AddCamera(SceneObject flight)
     {
-        var holder = pivot.AddChild("MainCameraHolder");
+        var holder = flight.AddChild("MainCameraHolder");
         holder.AddMenuAnimator(CameraMoves.Controller);
         holder.Add<CameraAnimationListener>();
         var camera = holder.AddChild(CameraMoves.Node).AddChild("MainCamera").Add<Camera>();

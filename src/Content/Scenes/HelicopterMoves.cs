@@ -35,7 +35,7 @@ internal static class HelicopterMoves
         controller.AddLayer().State(nameof(Hover), Hover);
 
         var banking = controller.AddLayer();
-        CameraMoves.AddTransit(banking, Pose.Node(new(0, -0.25f, 0), new(7, 4, -9), Body));
+        CameraMoves.AddTransit(banking, Pose.Node(new(0, -0.1f, 0), new(7, 4, -9), Body).Offset(CameraMoves.FallBack));
 
         // It hardly sinks: in a tall window its skids just clear a street's promenade.
         var dive = new Clip(new Pose()).To(Pose.Node(new(0, -0.03f, 0), new(12, 0, 10), Body), 0.8f).To(new Pose(), 1.3f);

@@ -36,7 +36,7 @@ public sealed partial class SceneLinks
     public SceneObject MainCameraHolder => Linked(_mainCameraHolder);
 
     /// <summary>What the camera mover turns or slides. It carries the camera and the helicopter.</summary>
-    public SceneObject CameraPivot => Linked(MainCameraHolder.Parent);
+    public SceneObject CameraPivot => Linked(_adapter?.CameraPivot ?? MainCameraHolder.Parent);
 
     public Player Player => Linked(_player);
 

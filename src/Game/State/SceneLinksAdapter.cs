@@ -11,6 +11,9 @@ public sealed class SceneLinksAdapter : Behaviour
     /// <summary>In the classic modes it hangs in a chain: pivot, holder with the camera animator, node, camera.</summary>
     public required Camera MainCamera { get; init; }
 
+    /// <summary>Unset, it is the parent of the camera's holder.</summary>
+    public SceneObject? CameraPivot { get; init; }
+
     /// <summary>The root of the level's content.</summary>
     public required SceneObject GameRoot { get; init; }
 
