@@ -36,7 +36,7 @@ public static class HelicopterModels
     // Solid blades would flicker across the view, so all but their roots are a sprite that lets it through.
     private static void AddRotor(SceneObject mount, Livery livery, float diameter)
     {
-        var blur = Color.Hex(0x2A2C54, 0.9f);
+        var blur = Color.Hex(0x2A2C54, LowProfile.UsualOpacity);
         mount.Add(new SpriteRenderer { Shape = SpriteShape.Rotor, Size = new(diameter), Color = blur, SeedSpeed = 14 });
         var hub = mount.AddChild("Hub");
         hub.AddMesh(Hub, livery.RotorMaterial).HasShadows = false;

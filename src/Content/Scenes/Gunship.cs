@@ -1,4 +1,5 @@
 using Vantors.Content.Characters.Templates;
+using Vantors.Content.Helicopters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Shooting;
@@ -13,6 +14,7 @@ internal static class Gunship
     public static Player Fill(SceneObject body)
     {
         body.Add(new HelicopterSkinChanger { ModelParent = body.AddChild("Model") });
+        body.Add<LowProfile>();
         var gunner = body.AddChild("Seat", Views.Seat, Vector3.Up * Views.SeatYaw).AddChild("Player");
         var skin = FriendlySkins.BuildGunner(gunner);
         gunner.Add(new WeaponHolder { WeaponParent = skin.Hands[0], SecondWeaponParent = skin.Hands[1], ShooterAnimator = skin.Animator });
