@@ -13,7 +13,10 @@ public static class HintBanners
 {
     private static readonly AnimatorController Motion = MakeMotion();
 
-    private static readonly Template Floating = new("FloatingHint", root => AddBanner(root.Place(Placement.Center(440, 440)), lift: 100));
+    private static readonly AnimatorController FloatingMotion = MakeFloatingMotion();
+
+    private static readonly Template Floating = new("FloatingHint", root =>
+        AddBanner(root.Place(Placement.Center(260, 440)), FloatingMotion, lift: 70));
 
     private static readonly Shape Eyes = Shape.Oval(0.3f, 0.24f, 0.1f, 0.15f).Mirrored();
 
@@ -40,8 +43,8 @@ public static class HintBanners
             RampageCount = 3,
             HintTemplate = Floating,
             SingeHintRoot = root.AddArea("Floating", Placement.Fill),
-            GlobalHint = AddBanner(global),
-            CheckpointHint = AddBanner(root.AddArea("Checkpoint", Placement.Top(620, 200, 170))),
+            GlobalHint = AddBanner(global, Motion),
+            CheckpointHint = AddBanner(root.AddArea("Checkpoint", Placement.Top(620, 200, 170)), Motion),
             StyleOf = StyleOf,
             SmileFaces = Faces,
         });
@@ -80,12 +83,12 @@ public static class HintBanners
         new ShapeLayer(Shape.Disc(0, 0, 0.88f), Color.Hex(0xFFF27A), Palette.Best) { Outline = 0.09f },
         new ShapeLayer(features, Palette.Ink, Palette.Navy));
 
-    private static GameHint AddBanner(SceneObject root, float lift = 0)
+    private static GameHint AddBanner(SceneObject root, AnimatorController motion, float lift = 0)
     {
         var body = root.AddArea("Body", Placement.Fill with { Offset = new Vector2(0, lift) });
         return root.Add(new GameHint
         {
-            Animator = body.Animate(Motion),
+            Animator = body.Animate(motion),
             Text = body.AddWidget("Text", new Label(), Placement.Fill),
             Face = body.AddImage("Face", artwork: null, Placement.Center(130, 130)),
         });
@@ -113,6 +116,17 @@ public static class HintBanners
         controller.Base.Triggered(GameHint.Show2Trigger, rattle).Then(GameHint.FinishedState);
         controller.Base.Triggered(GameHint.ShowCoverTrigger, rattle).Then(GameHint.FinishedState);
         controller.Base.Triggered(GameHint.ShowHostageTrigger, notice.To(At(0), 0.16f, Ease.InQuad)).Then(GameHint.FinishedState);
+        return controller;
+    }
+
+    /// <summary>Small, soon gone and climbing all the while, as the next target stands close by.</summary>
+    private static AnimatorController MakeFloatingMotion()
+    {
+        var controller = new AnimatorController("FloatingHint");
+        var wisp = new Clip(At(0.8f, tilt: -6)).To(At(0.55f, tilt: 3, rise: 14), 0.08f, Ease.OutQuad)
+            .To(At(0.5f, tilt: 3, rise: 90), 0.32f, Ease.Linear).To(At(0, tilt: 3, rise: 120), 0.12f, Ease.InQuad);
+        controller.Base.State(GameHint.FinishedState, At(1, alpha: 0));
+        controller.Base.Triggered(GameHint.ShowTrigger, wisp).Then(GameHint.FinishedState);
         return controller;
     }
 
