@@ -33,15 +33,17 @@ internal static class Replays
             TimeAfterKill = 0.8f,
         }));
 
-        // Out and aside, so that the bullet is seen to leave the shooter and cross to the gunner. Against a shield, down and home again.
+        // Up to the shooter, who must be larger than anybody else, and home along the line of the shot, which is clear. Then aside, to see
+        // it arrive. Against a shield, down and home again.
         catalog.AddTemplate(KillCameraAnimator.TemplateKey, root => root.Add(new KillCameraAnimator
         {
-            ForwardCurve = AnimationCurve.Smooth((0, 0), (0.3f, 0.44f), (0.5f, 0.42f), (0.92f, 0)),
-            LeftCurve = AnimationCurve.Smooth((0, 0), (0.3f, 3.2f), (0.9f, 4)),
+            ForwardCurve = AnimationCurve.EaseInOut((0, 0), (0.09f, 0.82f), (0.17f, 0.84f), (0.4f, 0.08f), (0.92f, 0)),
+            LeftCurve = AnimationCurve.EaseInOut((0, 0), (0.09f, 0.6f), (0.3f, 0.6f), (0.6f, 3.6f), (0.9f, 4)),
+            CutawayCurve = AnimationCurve.EaseInOut((0.04f, 0), (0.08f, 0.75f), (0.26f, 0.75f), (0.36f, 0)),
             DuckCurveShield = AnimationCurve.Smooth((0, 0), (0.3f, 1.9f), (0.55f, 1.7f), (0.95f, 0)),
-            LookAtCurve = AnimationCurve.Smooth((0, 1), (0.1f, 0.94f), (0.18f, 0.72f), (0.3f, 0)),
+            LookAtCurve = AnimationCurve.EaseInOut((0, 1), (0.08f, 0)),
             LookAtCurveShield = AnimationCurve.Smooth((0, 1), (0.1f, 0.94f), (0.28f, 0.55f), (0.6f, 0.7f), (0.92f, 1)),
-            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.17f), (0.25f, 0.22f), (0.55f, 0.45f), (0.9f, 0.22f)),
+            TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.08f, 0.08f), (0.16f, 0.08f), (0.3f, 0.42f), (0.9f, 0.22f)),
             TimescaleCurveShield = AnimationCurve.EaseInOut((0, 0.4f), (0.3f, 0.45f), (0.6f, 0.34f), (0.85f, 0.24f), (1, 0.4f)),
         }));
     }

@@ -42,7 +42,7 @@ internal static class CharacterSigns
 
     private static void BuildMark(SceneObject root)
     {
-        root.Add(new WorldCanvas { AlwaysOnTop = true });
+        root.Add(new ReplaySilence { Sign = root.Add(new WorldCanvas { AlwaysOnTop = true }) });
         var pin = root.AddArea("Pin", Placement.Center(88, 88, 0, 14)).Animate(ScreenParts.Popup).Object;
         pin.AddImage("Ripple", Panels.Ring(Palette.Title, 8), Placement.Fill).Object.Animate(Alarm);
         pin.AddImage("Badge", Icons.Warning, Placement.Fill).Object.Animate(Motions.Pulse);

@@ -22,6 +22,9 @@ public sealed class KillCameraAnimator : Replay
 
     public required AnimationCurve LeftCurve { get; init; }
 
+    /// <summary>On this share of the way to the bullet nothing is drawn, so that no post or bystander hides the shooter.</summary>
+    public required AnimationCurve CutawayCurve { get; init; }
+
     /// <summary>
     /// A shot that leads a circling gunner comes straight at a camera that is level with him, and would seem to stand still before the
     /// shooter. In a tall window he hangs far below the camera, which then need not duck.
@@ -76,7 +79,10 @@ public sealed class KillCameraAnimator : Replay
         var aside = _isShield ? Vector3.Down * duck : _bulletLeft * LeftCurve.Evaluate(Progress);
         var position = Vector3.Lerp(pivot.Position, _bulletTransform.Position, ForwardCurve.Evaluate(Progress)) + aside;
         var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(Progress));
-        Object.SetPose(position, Quaternion.Look(Vector3.Lerp(_bulletTransform.Position - position, pivot.Forward, turn)));
+        var toBullet = _bulletTransform.Position - position;
+        Object.SetPose(position, Quaternion.Look(Vector3.Lerp(toBullet, pivot.Forward, turn)));
+        if (!_isShield)
+            Lens.NearClip = MathF.Max(Camera.UsualNearClip, toBullet.Length() * CutawayCurve.Evaluate(Progress));
         SetTimeScale(_isShield ? TimescaleCurveShield : TimescaleCurve);
     }
 

@@ -12,6 +12,9 @@ public abstract class Replay : Behaviour
     private float _currentTime;
     private int _timescaleToken;
 
+    /// <summary>A shot of the player's or of an enemy's is replayed.</summary>
+    public static bool IsShown => KillCameraAnimator.IsAnimation || KillEnemyCameraAnimator.IsAnimation;
+
     protected VirtualCamera Lens { get; private set; } = null!;
 
     /// <summary>From 0 to 1, in game time.</summary>
