@@ -1,4 +1,6 @@
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
+using Vantors.Game;
 using Vantors.Game.State;
 
 namespace Vantors.Content.Scenes.Rigs;
@@ -9,8 +11,14 @@ namespace Vantors.Content.Scenes.Rigs;
 /// </summary>
 internal sealed class CloseUp : Behaviour
 {
+    private const float SettlingSeconds = 2;
+
+    /// <summary>In degrees, the best first. Where none is clear, it stays at 0.</summary>
+    private static readonly float[] Turns = [0, -40, 40, -65, 65, -90, 90];
+
     private VirtualCamera _camera = null!;
     private Vector3? _side;
+    private float _turn;
     private float _ground;
     private float _elapsed;
 
@@ -24,6 +32,9 @@ internal sealed class CloseUp : Behaviour
     /// <summary>It goes round the object that it hangs on instead, and looks past that at its target.</summary>
     public bool CirclesParent { get; init; }
 
+    /// <summary>It looks from farther round if something stands in its usual place, such as a raised bridge.</summary>
+    public bool Dodges { get; init; }
+
     protected override int Order => CameraDirector.LateOrder - 1;
 
     protected override void OnEnable() => (_camera, _side, _elapsed) = (Object.Require<VirtualCamera>(), null, 0);
@@ -36,9 +47,29 @@ internal sealed class CloseUp : Behaviour
         // A target that falls is watched from above.
         _ground = _side is null ? target.Y : MathF.Max(_ground, target.Y);
         var levelCamera = Data.SceneLinks.Rig?.LevelCamera ?? Data.SceneLinks.MainCameraTransform;
-        _side ??= (levelCamera.Position - target).Flat.Normalized;
-        var reach = Quaternion.Yaw(-Swing.Evaluate(_elapsed)) * _side.Value * Distance.Evaluate(_elapsed);
-        Object.Position = (target + reach) with { Y = _ground + Height.Evaluate(_elapsed) };
+        if (_side is null)
+        {
+            _side = (levelCamera.Position - target).Flat.Normalized;
+            _turn = Dodges ? Array.Find(Turns, turn => !IsBlocked(target, turn)) : 0;
+        }
+
+        Object.Position = PlaceAt(_elapsed, target, _turn);
         _elapsed += Time.Delta;
+    }
+
+    private Vector3 PlaceAt(float seconds, Vector3 target, float turn)
+    {
+        var reach = Quaternion.Yaw(-Swing.Evaluate(seconds) - turn) * _side!.Value * Distance.Evaluate(seconds);
+        return (target + reach) with { Y = _ground + Height.Evaluate(seconds) };
+    }
+
+    /// <summary>Whether scenery reaches into the view. A rail or a branch has no collider, but what carries it has.</summary>
+    private bool IsBlocked(Vector3 target, float turn)
+    {
+        const float Room = 2;
+        const int Scenery = LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
+        var (head, eye) = (target + Vector3.Up, PlaceAt(SettlingSeconds, target, turn));
+        return Enumerable.Range(4, 6).Any(tenths =>
+            Physics.CheckSphere(Vector3.Lerp(head, eye, tenths / 10f), Room, Scenery, Triggers.Ignore));
     }
 }

@@ -53,5 +53,6 @@ public static class CoverCameras
         },
         swing: AnimationCurve.Smooth((0, 0), (2, 22), (12, 40)),
         distance: AnimationCurve.Smooth((0, 7.5f), (1.5f, 6.2f), (12, 7)),
-        height: AnimationCurve.Smooth((0, 5.8f), (1.5f, 5.4f), (12, 6.5f)));
+        height: AnimationCurve.Smooth((0, 5.8f), (1.5f, 5.4f), (12, 6.5f)),
+        dodges: true);
 }

@@ -39,9 +39,14 @@ internal static class CutScenes
     };
 
     public static VirtualCamera AddCloseUp(
-        this SceneObject stand, VirtualCamera camera, AnimationCurve swing, AnimationCurve distance, AnimationCurve height)
+        this SceneObject stand,
+        VirtualCamera camera,
+        AnimationCurve swing,
+        AnimationCurve distance,
+        AnimationCurve height,
+        bool dodges = false)
     {
-        stand.Add(new CloseUp { Swing = swing, Distance = distance, Height = height });
+        stand.Add(new CloseUp { Swing = swing, Distance = distance, Height = height, Dodges = dodges });
         return stand.Add(camera);
     }
 }
