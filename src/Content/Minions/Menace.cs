@@ -1,4 +1,5 @@
 using Vantors.Engine.Drawing;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.State;
 
@@ -10,6 +11,9 @@ internal sealed class Menace(IDebris debris, Vector3 center, float radius) : Beh
     private const float RippleSeconds = 0.6f;
 
     private static readonly Color Alarm = Color.Hex(0xFFE030);
+
+    // The crash is nobody's menace any more.
+    protected override void OnCreate() => EventBus.AddListener<BossHelicopterDownEvent>(_ => Destroy(), Alive);
 
     public void Draw(DrawList list)
     {

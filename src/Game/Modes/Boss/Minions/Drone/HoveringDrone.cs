@@ -112,7 +112,7 @@ public abstract class HoveringDrone : DebrisBase, IPredictedTarget
     {
         State = DroneState.Attacking;
         Animator.SetBool("IsAttacking", true);
-        Tween.DelayedCall(ShowMarkDelay, Marks.ShowExclamationMark).BindTo(this);
+        Tween.DelayedCall(ShowMarkDelay, ShowMark).BindTo(this);
     }
 
     protected void HideMarkNear(Vector3 goal)
@@ -125,6 +125,12 @@ public abstract class HoveringDrone : DebrisBase, IPredictedTarget
     {
         var look = Vector3.Lerp(_velocity.Normalized, (HelicopterParent.Position - Object.Position).Normalized, RotationValue);
         Object.Rotation = Quaternion.Slerp(Object.Rotation, Quaternion.Look(look), Mathx.Clamp01(Time.Delta * RotationSmoothFactor));
+    }
+
+    private void ShowMark()
+    {
+        if (SpawnerBehaviour!.IsActive)
+            Marks.ShowExclamationMark();
     }
 
     private void FlyIn()

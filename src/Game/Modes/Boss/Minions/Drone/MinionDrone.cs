@@ -34,7 +34,11 @@ public sealed class MinionDrone : HoveringDrone
         HideMarkNear(HelicopterParent.Position);
     }
 
-    protected override void OnHelicopterDown() => _isHelicopterDown = true;
+    protected override void OnHelicopterDown()
+    {
+        _isHelicopterDown = true;
+        Marks.HideExclamationMark();
+    }
 
     protected override void OnDestroy()
     {
