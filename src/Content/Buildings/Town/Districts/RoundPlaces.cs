@@ -98,7 +98,7 @@ internal static class RoundPlaces
             kit.Box(default, new Vector3(1, 0.35f, 0.7f) * (0.6f + Scatter.Of(i, 1) * 0.7f), Paving.Darker(i % 3 * 0.1f), 0.08f);
     });
 
-    /// <summary>A pavilion whose upper storey is open for two panes on each side.</summary>
+    /// <summary>A pavilion whose upper storey is open for two panes on each side. A giant's legs are seen over its low roof.</summary>
     private static void Conservatory(MeshKit kit)
     {
         kit.Slab(default, new(PerchWidth - 0.3f, PerchHeight, PerchWidth - 0.3f), Paint.Bricks(WallB));
@@ -117,9 +117,9 @@ internal static class RoundPlaces
         kit.Around(4, _ =>
         {
             kit.Block(Vector3.Forward * PerchWidth / 2, new(PerchWidth + 0.3f, 0.2f, 0.3f), White);
-            kit.Bar(new(PerchWidth / 2, 0.1f, PerchWidth / 2), Vector3.Up * 1.5f, 0.18f, White);
+            kit.Bar(new(PerchWidth / 2, 0.1f, PerchWidth / 2), Vector3.Up * 0.4f, 0.18f, White);
         });
-        kit.Ball(Vector3.Up * 1.7f, 0.6f, Gold);
+        kit.Ball(Vector3.Up * 0.5f, 0.5f, Gold);
     }
 
     /// <summary>Signals on a bridge across two tracks that run along z.</summary>
