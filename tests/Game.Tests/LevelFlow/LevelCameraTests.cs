@@ -59,6 +59,31 @@ public sealed class LevelCameraTests : LevelTest
         Assert.Equal(0.05f, Progress, 0.01f);
     }
 
+    [Theory]
+    [InlineData("default", "guard", "guard_left")]
+    [InlineData("cottages", "house", "house")]
+    public void Between_two_chunks_the_eye_glides_where_its_pivot_jerks_and_the_gunner_keeps_his_place(string world, params string[] chunks)
+    {
+        Play(world, chunks);
+        var (eye, gunner) = (View.Object, Data.SceneLinks.Player.Object);
+        var (pivotTurns, eyeTurns, places) = (new List<float>(), new List<float>(), new List<Vector3>());
+        ClearChunk();
+        StepUntil(() => GameServices.CurveProgress.InTransition, atMostSeconds: 1);
+        for (var after = 0; after < 60; after += GameServices.CurveProgress.InTransition ? 0 : 1)
+        {
+            var (pivotYaw, eyeYaw) = (Pivot.EulerAngles.Y, eye.EulerAngles.Y);
+            Step();
+            pivotTurns.Add(Mathx.DeltaAngle(pivotYaw, Pivot.EulerAngles.Y) / Time.Delta);
+            eyeTurns.Add(Mathx.DeltaAngle(eyeYaw, eye.EulerAngles.Y) / Time.Delta);
+            places.Add(eye.InverseTransformPoint(gunner.Position));
+        }
+
+        Assert.InRange(HardestJerk(eyeTurns), 0, HardestJerk(pivotTurns) / 3);
+        Assert.InRange(places.Max(place => Vector3.Distance(place, places[^1])), 0, 0.5f);
+
+        static float HardestJerk(List<float> turns) => turns.Zip(turns.Skip(1), (before, now) => MathF.Abs(now - before)).Max();
+    }
+
     [Fact]
     public void A_streets_building_that_is_not_cleared_gets_another_pass()
     {

@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
@@ -156,6 +157,21 @@ public sealed class KillCameraTests : FightTest
         StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
         Assert.Equal(Vector3.Zero, View.Object.LocalPosition);
         StepUntil(() => !Data.LevelState.GameStarted, 5);
+    }
+
+    [Fact]
+    public void No_mark_hides_a_shooter_in_his_replay_and_it_is_back_if_the_gunner_lives()
+    {
+        StartFight();
+        Guard.Marks!.ShowExclamationMark();
+        var mark = Guard.Object.GetAllInChildren<WorldCanvas>().Find(sign => sign.AlwaysOnTop)!;
+        Finish(ReplayShotFrom(Guard));
+        Step(2);
+        Assert.False(mark.IsRunning);
+
+        StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
+        Step(2);
+        Assert.True(mark.IsRunning);
     }
 
     private static Task ReplayShotAt(Enemy enemy, int damage = 1000, int numberInBurst = 1)

@@ -14,7 +14,7 @@ internal sealed class CloseUp : Behaviour
     private const float SettlingSeconds = 2;
 
     /// <summary>In degrees, the best first. Where none is clear, it stays at 0.</summary>
-    private static readonly float[] Turns = [0, -40, 40, -65, 65, -90, 90];
+    private static readonly float[] Turns = [0, -55, 55, -90, 90];
 
     private VirtualCamera _camera = null!;
     private Vector3? _side;

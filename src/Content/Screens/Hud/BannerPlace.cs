@@ -7,8 +7,9 @@ public sealed record BannerPlace(Placement Wide, Placement Tall)
 {
     public static readonly BannerPlace Usual = new(Placement.Center(1300, 200, 0, -430), Placement.Center(1000, 200, 0, 340).Scaled(0.62f));
 
-    /// <summary>For a level whose next chunk comes into view from below.</summary>
-    public static readonly BannerPlace High = Usual with { Wide = Placement.Center(1300, 200, 0, 410).Scaled(0.72f) };
+    /// <summary>Above the chunk in play, and above its hostages. The next one comes into view from below.</summary>
+    public static readonly BannerPlace High =
+        new(Placement.Center(1300, 200, 0, 470).Scaled(0.5f), Placement.Center(1000, 200, 0, 640).Scaled(0.5f));
 
     /// <summary>Below the feet of a running hostage, where it hides no chaser.</summary>
     public static readonly BannerPlace Low =

@@ -103,7 +103,7 @@ public static class HintBanners
 
         // They shrink away: fading, their dark outline would show through the letters.
         var stamp = new Clip(raised).To(At(0.92f, tilt: 4), 0.11f, Ease.InQuad)
-            .To(At(1, tilt: 3), 0.12f, Ease.OutBack).To(At(1.04f, tilt: 3, rise: 16), 0.65f)
+            .To(At(1, tilt: 3), 0.12f, Ease.OutBack).To(At(1.04f, tilt: 3, rise: 16), 0.3f)
             .To(At(0, tilt: 3, rise: 50), 0.16f, Ease.InQuad);
         var rattle = Clip.Sampled(0.6f, t => At(Ease.OutBack.At(Mathx.Clamp01(t * 3)), tilt: Mathx.Sin(t * 1440) * 7 * (1 - t)), 60)
             .To(At(1.06f), 0.65f).To(At(0), 0.16f, Ease.InQuad);
