@@ -78,6 +78,8 @@ internal sealed class Attempt(ILevelController controller)
         Kills = _end.Kills,
         MostEnemies = Record.MostEnemies,
         Empty = Record.Empty,
+        Gap = Record.Gap,
+        Framed = Record.Framed,
         Seen = Record.Seen,
         Errors = errors,
         Hash = _end.Hash,

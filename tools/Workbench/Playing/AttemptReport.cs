@@ -70,6 +70,12 @@ public sealed record AttemptReport
     [Description("The share of the fight with no living enemy in view.")]
     public required double Empty { get; init; }
 
+    [Description("The longest stretch of the fight, in game time, with no living enemy in view.")]
+    public required double Gap { get; init; }
+
+    [Description("The share of living chasers who stood whole in the picture, over all frames of the fight. Only in chases.")]
+    public required double? Framed { get; init; }
+
     [Description("The share of the fight, without cut-scenes, with the main hostage and any giant in the picture. Not in classic levels.")]
     public required double? Seen { get; init; }
 

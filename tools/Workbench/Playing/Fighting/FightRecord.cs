@@ -9,16 +9,27 @@ namespace Vantors.Workbench.Playing.Fighting;
 /// <summary>What a fight offered the eye, counted over the frames in which the game's time ran.</summary>
 internal sealed class FightRecord
 {
+    /// <summary>Half the height of a figure that stands whole in the picture, from the middle of its collider.</summary>
+    private const float HalfFigure = 0.9f;
+
     private int _frames;
     private int _emptyFrames;
-    private int _framedFrames;
+    private int _directedFrames;
     private int _seenFrames;
+    private int _chasers;
+    private int _framedChasers;
+    private float _currentGap;
+    private float _longestGap;
 
     public int MostEnemies { get; private set; }
 
     public double Empty => Math.Round((double)_emptyFrames / Math.Max(1, _frames), 2);
 
-    public double? Seen => _framedFrames == 0 ? null : Math.Round((double)_seenFrames / _framedFrames, 3);
+    public double? Seen => ShareOf(_seenFrames, _directedFrames);
+
+    public double? Framed => ShareOf(_framedChasers, _chasers);
+
+    public double Gap => Math.Round(_longestGap, 1);
 
     public void Note(Tactics tactics)
     {
@@ -26,12 +37,11 @@ internal sealed class FightRecord
             return;
 
         _frames++;
-        _emptyFrames += tactics.LivingEnemies.Any(IsInView) ? 0 : 1;
-        MostEnemies = Math.Max(MostEnemies, tactics.LivingEnemies.Count());
+        NoteEnemies(tactics);
         if (tactics.IsSubjectSeen is not { } isSeen)
             return;
 
-        _framedFrames++;
+        _directedFrames++;
         _seenFrames += isSeen ? 1 : 0;
     }
 
@@ -40,5 +50,24 @@ internal sealed class FightRecord
         var camera = Data.SceneLinks.MainCamera;
         var (eye, way) = (camera.Object.Position, enemy.Center - camera.Object.Position);
         return camera.Sees(enemy.Center) && !Physics.Raycast(new Ray(eye, way), out _, way.Length(), LayerMaskCustom.Hard, Triggers.Ignore);
+    }
+
+    private static double? ShareOf(int some, int all) => all == 0 ? null : Math.Round((double)some / all, 3);
+
+    private static bool IsWhole(IKillable enemy)
+    {
+        var camera = Data.SceneLinks.MainCamera;
+        return camera.Sees(enemy.Center + Vector3.Down * HalfFigure) && camera.Sees(enemy.Center + Vector3.Up * HalfFigure);
+    }
+
+    private void NoteEnemies(Tactics tactics)
+    {
+        var isEmpty = !tactics.LivingEnemies.Any(IsInView);
+        _emptyFrames += isEmpty ? 1 : 0;
+        _currentGap = isEmpty ? _currentGap + Time.Delta : 0;
+        _longestGap = Math.Max(_longestGap, _currentGap);
+        MostEnemies = Math.Max(MostEnemies, tactics.LivingEnemies.Count());
+        _chasers += tactics.LivingChasers.Count();
+        _framedChasers += tactics.LivingChasers.Count(IsWhole);
     }
 }

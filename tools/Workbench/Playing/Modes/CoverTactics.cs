@@ -43,7 +43,9 @@ internal class CoverTactics : Tactics
 
     public override DirectShooter Shooter => _game.Shooter!;
 
-    public override IEnumerable<IKillable> LivingEnemies => Chasers.Select(chaser => chaser.Enemy);
+    public override IEnumerable<IKillable> LivingEnemies => LivingChasers;
+
+    public override IEnumerable<IKillable> LivingChasers => Chasers.Select(chaser => chaser.Enemy);
 
     public override int Kills => _chunk.KilledEnemies + _chunk.KilledStrongEnemies + _chunk.KilledBigEnemies;
 

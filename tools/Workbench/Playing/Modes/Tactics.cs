@@ -17,6 +17,9 @@ internal abstract class Tactics
     /// <summary>The enemies that are in play and not yet killed.</summary>
     public abstract IEnumerable<IKillable> LivingEnemies { get; }
 
+    /// <summary>Those of them who run after a hostage.</summary>
+    public virtual IEnumerable<IKillable> LivingChasers => [];
+
     public abstract int Kills { get; }
 
     /// <summary>Why the level was lost; in a mode with several ways to win, also how it was won.</summary>
