@@ -10,6 +10,9 @@ public sealed record CameraDumpActivationEvent(bool Activate) : GameEvent;
 /// <summary>Slides a virtual camera's target toward the side of the picture that it is heading for, which shows what follows it.</summary>
 public sealed class CameraLookAt : Behaviour
 {
+    /// <summary>A tall window shows little to either side, so there the target makes more room for those who follow it.</summary>
+    private const float TallFactor = 1.5f;
+
     private SceneObject? _lookAt;
     private Composer _composer = null!;
     private bool _canFollowObjectInternal = true;
@@ -39,7 +42,8 @@ public sealed class CameraLookAt : Behaviour
 
         var camera = Data.SceneLinks.MainCamera;
         var heading = (camera.WorldToScreen(target.Position + target.Forward) - camera.WorldToScreen(target.Position)).Normalized.XY;
-        var reach = new Vector2(heading.X > 0 ? OffsetRight : OffsetLeft, heading.Y > 0 ? OffsetUp : OffsetDown);
+        var aside = (heading.X > 0 ? OffsetRight : OffsetLeft) * (Display.Aspect < 1 ? TallFactor : 1);
+        var reach = new Vector2(aside, heading.Y > 0 ? OffsetUp : OffsetDown);
         _composer.ScreenPoint = Vector2.Lerp(new Vector2(0.5f) + heading * reach, _composer.ScreenPoint, Smoothing);
     }
 }
