@@ -29,8 +29,12 @@ internal static class Waymarks
         kit.Ball(new(0, 1.45f, HalfRoad), 0.36f, Ember, sides: 8);
     });
 
+    private static readonly Pose Furled = Flown(1.3f, 0.45f);
+    private static readonly Pose Hoisted = Flown(PoleHeight - 0.75f, 1);
+
+    /// <summary>It is soon struck again, or it would hide those who come next.</summary>
     private static readonly AnimatorController Hoisting = GadgetTemplates.OneMove(
-        nameof(Hoisting), Flown(1.3f, 0.45f), Hoist, new Clip(Flown(1.3f, 0.45f)).To(Flown(PoleHeight - 0.75f, 1), 0.55f, Ease.OutBack));
+        nameof(Hoisting), Furled, Hoist, new Clip(Furled).To(Hoisted, 0.55f, Ease.OutBack).Hold(0.6f).To(Furled, 0.35f));
 
     private static readonly AnimatorController Lifting = GadgetTemplates.OneMove(
         nameof(Lifting), Lifted(0), AnimationTrigger.TriggerEnter, new Clip(Lifted(0)).To(Lifted(80), 0.7f, Ease.OutBack));

@@ -11,6 +11,9 @@ internal sealed class GadgetRecords(Route route, HostageRun run, WaveSyntax wave
     /// <summary>A hostage who joins heads for a waypoint at least this far on, and so never turns back.</summary>
     private const float FirstStep = 4;
 
+    /// <summary>How far before a lift the main hostage may be held. One who joined later would miss the lift, or keep it waiting.</summary>
+    private const float LiftQueue = 2.5f;
+
     /// <summary>Followers do not avoid each other, so each keeps a distance of its own.</summary>
     private const float FirstGap = 1.6f;
     private const float Gap = 1.1f;
@@ -48,12 +51,16 @@ internal sealed class GadgetRecords(Route route, HostageRun run, WaveSyntax wave
         level.SecondaryHostages.Add(new SecondaryHostageData(
             node.Id,
             PrefabId: 0,
-            waves.TriggerAt(node.Properties["joins"]?.Number ?? distance + keeps, node.Place).Id,
+            waves.TriggerAt(ShortOfLift(distance, node.Properties["joins"]?.Number ?? distance + keeps), node.Place).Id,
             node.Properties["speed"]?.Positive ?? level.AgentSpeed + 1.5f,
             keeps,
             (ushort)(level.SecondaryHostages.Count + 1),
-            run.WaypointAfter(distance + FirstStep)));
+            run.WaypointAfter(ShortOfLift(distance, distance + FirstStep))));
     }
+
+    /// <summary>As far along the route as is wished, but not past the queue for the next lift.</summary>
+    private float ShortOfLift(float distance, float wish) =>
+        route.Lifts.Where(lift => distance < lift.To).Select(lift => lift.From - LiftQueue).Append(wish).Min();
 
     private void AddProp(SourceNode node)
     {

@@ -11,7 +11,7 @@ public sealed record CameraDumpActivationEvent(bool Activate) : GameEvent;
 public sealed class CameraLookAt : Behaviour
 {
     /// <summary>A tall window shows little to either side, so there the target makes more room for those who follow it.</summary>
-    private const float TallFactor = 1.5f;
+    private const float TallFactor = 1.4f;
 
     private SceneObject? _lookAt;
     private Composer _composer = null!;

@@ -21,6 +21,7 @@ public sealed class SecondaryHostageSpawner : Behaviour
     private CoverPatternController _patternController = null!;
     private AgentRunnerController? _hostage;
     private bool _wasRunningAtCheckpoint;
+    private bool _isCalled;
 
     public Template? HostageTemplate { get; set; }
 
@@ -42,7 +43,11 @@ public sealed class SecondaryHostageSpawner : Behaviour
 
     protected override void OnCreate() => EventBus.AddListener<RestoreFromCheckpointEvent>(OnRestore, Alive);
 
-    protected override void OnStart() => SpawnAtGameStart().Forget(this);
+    protected override void OnStart()
+    {
+        Trigger?.TriggerEntered += OnCalled;
+        SpawnAtGameStart().Forget(this);
+    }
 
     private async Task SpawnAtGameStart()
     {
@@ -50,8 +55,7 @@ public sealed class SecondaryHostageSpawner : Behaviour
         _patternController = Object.GetInParents<CoverPatternController>()!;
         _hostage = SpawnHostage();
         _patternController.AddSecondaryHostage(_hostage);
-        Trigger?.TriggerEntered += StartRun;
-        ResumeIfDue();
+        StartIfDue();
     }
 
     private AgentRunnerController SpawnHostage()
@@ -67,23 +71,35 @@ public sealed class SecondaryHostageSpawner : Behaviour
     private void OnRestore(RestoreFromCheckpointEvent _)
     {
         _wasRunningAtCheckpoint = Var.RunningSecondaryHostagesOnCheckpoint.Contains(SpawnerId);
-        ResumeIfDue();
+        StartIfDue();
     }
 
-    /// <summary>The checkpoint may be restored before or after the hostage is made.</summary>
-    private void ResumeIfDue()
+    private void OnCalled()
     {
-        if (!_wasRunningAtCheckpoint || _hostage is null || _hostage.Object.Get<ChaseBehaviour>() is not null)
+        _isCalled = true;
+        StartIfDue();
+    }
+
+    /// <summary>A checkpoint may be restored, and the main hostage may stand in the trigger, before this one is made.</summary>
+    private void StartIfDue()
+    {
+        if (_hostage is null || _hostage.Object.Get<ChaseBehaviour>() is not null)
             return;
 
-        if (FindPlaceBehindLeader() is { } place)
-        {
-            _hostage.NavMeshAgent.Enabled = false;
-            _hostage.Object.SetPose(place, Leader.Object.Rotation);
-            _hostage.NavMeshAgent.Enabled = true;
-        }
+        if (_wasRunningAtCheckpoint)
+            PlaceBehindLeader(_hostage);
+        if (_wasRunningAtCheckpoint || _isCalled)
+            StartRun(_hostage);
+    }
 
-        StartRun();
+    private void PlaceBehindLeader(AgentRunnerController hostage)
+    {
+        if (FindPlaceBehindLeader() is not { } place)
+            return;
+
+        hostage.NavMeshAgent.Enabled = false;
+        hostage.Object.SetPose(place, Leader.Object.Rotation);
+        hostage.NavMeshAgent.Enabled = true;
     }
 
     private Vector3? FindPlaceBehindLeader()
@@ -101,13 +117,13 @@ public sealed class SecondaryHostageSpawner : Behaviour
         return null;
     }
 
-    private void StartRun()
+    private void StartRun(AgentRunnerController hostage)
     {
-        Trigger?.TriggerEntered -= StartRun;
-        _hostage!.StartMoving(Math.Max(0, Var.CurrentHostageWaypointIndex - WaypointIndex));
-        _hostage.Object.Add<ChaseBehaviour>().Init(Leader, InitialSpeed, DistanceForEqualSpeed);
+        Trigger?.TriggerEntered -= OnCalled;
+        hostage.StartMoving(Math.Max(0, Var.CurrentHostageWaypointIndex - WaypointIndex));
+        hostage.Object.Add<ChaseBehaviour>().Init(Leader, InitialSpeed, DistanceForEqualSpeed);
         _patternController.RunningHostages++;
-        _patternController.ReachLogic.AddAgent(_hostage);
-        EventBus.Dispatch(new SecondaryHostageRunStarted(_hostage));
+        _patternController.ReachLogic.AddAgent(hostage);
+        EventBus.Dispatch(new SecondaryHostageRunStarted(hostage));
     }
 }

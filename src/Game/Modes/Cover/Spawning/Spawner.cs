@@ -14,7 +14,7 @@ public class Spawner : Behaviour
 {
     private const string CockroachSkin = "cockroach_motion";
 
-    /// <summary>On a weak machine, with more chasers than this alive, a spawner sends only a few, one by one.</summary>
+    /// <summary>On a weak machine, with more chasers than this alive, a spawner sends at most a few, one by one.</summary>
     private const int Crowded = 30;
     private const int Packed = 50;
 
@@ -101,7 +101,7 @@ public class Spawner : Behaviour
     {
         Trigger!.TriggerEntered -= OnSpawnTriggerEntered;
         if (GlobalSettings.PerformanceTurnOff && BookingManager.Instance.Enemies.Count is > Crowded and var alive)
-            SetupSpawnCount(spawnCount: alive > Packed ? 3 : 5, spawnEnemiesCount: 1);
+            SetupSpawnCount(Math.Min(alive > Packed ? 3 : 5, SpawnCount * SpawnEnemiesCount), spawnEnemiesCount: 1);
         SpawnWaves().Forget(this);
     }
 

@@ -83,6 +83,21 @@ public sealed class ObstacleTests : RouteTest
     }
 
     [Theory]
+    [InlineData(17.5f)]
+    [InlineData(19.3f)]
+    public void One_who_waits_right_beside_a_lift_rides_along(float spot)
+    {
+        var chunk = Start("""20, { "lift": 5 }, 20""", $"""{Road}, ["HostageSpot", {spot}, 0, 3]""");
+        var lift = chunk.Object.GetInChildren<ObstacleLogicElevator>()!;
+        StepUntil(() => lift.IsHolding);
+        StepFor(2);
+
+        lift.Button.Activate();
+
+        AllArrive(chunk);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_hostage_who_is_lost_on_the_way_into_or_out_of_a_lift_stays_where_it_fell(bool isBoarding)

@@ -94,6 +94,23 @@ public sealed class HostageRunTests : ChaseTest
         Assert.InRange(Runner.Object.Position.X - follower.Object.Position.X, 0, 2.5f);
     }
 
+    [Fact]
+    public void A_follower_whose_trigger_holds_the_hostage_before_the_game_starts_runs_once_it_stands()
+    {
+        Data.LevelState.DeInitGame();
+        AddFollower();
+        StepFor(0.5f);
+        Runner.Object.SetPose(Route[0], Quaternion.Identity);
+        StepFor(0.5f);
+        Assert.Empty(Chunk.SecondaryHostages);
+
+        Data.LevelState.InitGame();
+        StartRun();
+        StepFor(0.5f);
+
+        Assert.True(Assert.Single(Chunk.SecondaryHostages).WasMoving);
+    }
+
     private void AddFollower() => Chunk.Object.AddChild("Follower", new(1.5f, 0, 7)).Add(new SecondaryHostageSpawner
     {
         HostageTemplate = Data.Configs.CoverModeLinks.GetHostagePrefab(0),

@@ -60,16 +60,17 @@ public sealed class SpawnerTests : ChaseTest
     }
 
     [Theory]
-    [InlineData(30, 8)]
-    [InlineData(31, 5)]
-    [InlineData(51, 3)]
-    public void A_slow_machine_gets_smaller_waves_while_the_street_is_crowded(int alive, int spawned)
+    [InlineData(30, 4, 8)]
+    [InlineData(31, 4, 5)]
+    [InlineData(51, 4, 3)]
+    [InlineData(51, 1, 2)]
+    public void A_slow_machine_gets_smaller_waves_while_the_street_is_crowded(int alive, int waveSize, int spawned)
     {
         GlobalSettings.PerformanceTurnOff = true;
         for (var i = 0; i < alive; i++)
             Chaser(new(-20 + i % 8, 0, -20 + i / 8));
         var spawns = Record<EnemySpawnedEvent>();
-        AddSpawner(new Spawner { SpawnCount = 2, SpawnEnemiesCount = 4, SpawnPeriodSeconds = 0.1f }, FarDoor);
+        AddSpawner(new Spawner { SpawnCount = 2, SpawnEnemiesCount = waveSize, SpawnPeriodSeconds = 0.1f }, FarDoor);
         StartRun();
         StepFor(2);
 
