@@ -68,7 +68,7 @@ internal static class Arsenal
         ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2)),
         ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3), PlayerLaser2ShootEffect)),
 
-        ("special_paint", OddArms.Splatter, Toy(BulletColorBall, ColorGunMuzzleFlare, damage: 7, rate: 0.12f, punch: 1)),
+        ("FunGun", OddArms.Splatter, Toy(BulletColorBall, ColorGunMuzzleFlare, damage: 7, rate: 0.12f, punch: 1)),
         ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 7, rate: 0.15f, punch: 2)),
         ("special_sheep", OddArms.Shepherd, Toy(BulletSheepGun, SheepGunMuzzleFlare, damage: 7, rate: 0.14f, punch: 1)),
         ("special_shield", OddArms.Discus, Toy(Shield, GrenadeGunMuzzleFlare, damage: 7, rate: 0.16f, punch: 2.2f)),
