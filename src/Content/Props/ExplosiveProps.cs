@@ -58,6 +58,11 @@ internal static class ExplosiveProps
     /// <summary>The numbers of one size of explosion.</summary>
     public sealed record Blast(float Radius, float Force, int Damage, PoolItemType Effect, ExplosionHapticPower Power)
     {
+        /// <summary>Outside the classic levels, time runs slowly while a great fireball unfolds.</summary>
+        private static readonly AnimationCurve Gasp = AnimationCurve.Smooth((0, 1), (0.08f, 0.3f), (0.7f, 0.35f), (1.2f, 1));
+
+        private static readonly AnimationCurve Steady = AnimationCurve.Linear((0, 1), (1, 1));
+
         /// <summary>Whether a neighbour's blast sets it off.</summary>
         public bool Chains { get; init; } = true;
 
@@ -76,6 +81,7 @@ internal static class ExplosiveProps
             FloorBurnPrefab = IsSmall ? PoolItemType.FireSmallOnFloor : PoolItemType.FireOnFloor,
             HapticPower = Power,
             DestroyWalls = !IsSmall,
+            CoverModeTimescaleCurve = Power == ExplosionHapticPower.High ? Gasp : Steady,
         };
     }
 }

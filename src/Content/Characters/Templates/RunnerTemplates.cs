@@ -130,7 +130,6 @@ internal static class RunnerTemplates
     private static void BuildArmoredExplosive(SceneObject root)
     {
         var bomb = root.AddChild("Bomb", Vector3.Up).Add(ExplosiveProps.Great.ToExplosive());
-        bomb.CoverModeTimescaleCurve = Gasp;
         AddArmoredRunner(root, new CoverEnemyExplosive
         {
             HealthType = HealthType.CoverModeArmoredExplosive,

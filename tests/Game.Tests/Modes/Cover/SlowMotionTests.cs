@@ -3,6 +3,7 @@ using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Services;
+using Vantors.Game.Shooting;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Modes.Cover;
@@ -35,6 +36,19 @@ public sealed class SlowMotionTests : ChaseTest
         Expect(after: 0.5f, scale: 0.6f);
         Expect(after: 0.6f, scale: 1);
         Assert.Equal(0, LevelServices.TimeController.RequestCount);
+    }
+
+    [Theory]
+    [InlineData("Tanker", 0.35f)]
+    [InlineData("Barrel", 1)]
+    public void Time_holds_its_breath_for_a_great_blast_only(string prop, float scale)
+    {
+        var explosive = Asset.Require<Template>($"Props/{prop}").Instantiate();
+
+        EventBus.Dispatch(new BulletCollideObjectEvent(explosive, new SceneObject("Bullet")));
+
+        Expect(after: 0.5f, scale);
+        Expect(after: 1, scale: 1);
     }
 
     [Theory]
