@@ -1,5 +1,7 @@
 using Vantors.Content.Characters.Giants;
 using Vantors.Engine.Screens.Art;
+using Vantors.Engine.Sound;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;
@@ -9,6 +11,25 @@ namespace Vantors.Game.Tests.Characters;
 
 public sealed class GiantSkinTests : CharacterTest
 {
+    [Fact]
+    public void The_Vantor_says_all_that_he_has_to_say_before_he_repeats_himself_and_never_two_things_at_once()
+    {
+        AudioManager.Create();
+        var voice = Worn("BossFurnace").Object.Require<BossSkinSounds>();
+        var heard = new List<string>();
+
+        for (var line = 0; line < 9; line++)
+        {
+            voice.PlayBossSound(BossSkinEffectSoundType.DamageRoar);
+            heard.Add(Assert.Single(Scene.FindAll<AudioSource>(), IsSpeech).Clip!.Key);
+            StepFor(0.1f);
+        }
+
+        Assert.Equal(9, heard.Distinct().Count());
+
+        static bool IsSpeech(AudioSource source) => source.IsPlaying && source.Clip!.Key.Contains("Vantor");
+    }
+
     [Theory]
     [InlineData("BossGiant", 1.5f, 0)]
     [InlineData("BossPlush", 4, 10)]

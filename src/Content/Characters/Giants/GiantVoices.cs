@@ -43,19 +43,33 @@ internal static class GiantVoices
         new(Kill, Sounds.ToyMonsterDeath, Sounds.ToyMonsterSing, Sounds.ToyMonsterGreeting, Sounds.ToyMonsterDamage),
     ];
 
-    /// <summary>The one that talks has other taunts in each fight.</summary>
-    public static BossSkinSound[] Vantor() =>
-    [
-        .. Weight,
-        new(Appear, AnyLine("Appear", 3)),
-        new(Greeting, AnyLine("Start", 7)),
-        new(Idle, AnyLine("InGame", 10)),
-        new(LaughingShort, Sounds.VantorInGame23),
-        new(Roar, Sounds.GiantRoar),
-        new(DamageRoar, AnyLine("GetDamage", 9), Sounds.GiantRoar),
-        new(BossVictory, AnyLine("Win", 7)),
-        new(Kill, AnyLine("Lose", 8), Sounds.GiantRoar),
-    ];
+    /// <summary>The one that talks. He goes through his lines before he repeats one, and each cuts the one before short.</summary>
+    public static BossSkinSound[] Vantor()
+    {
+        var (greetings, taunts) = (Lines("Appear", 3).Concat(Lines("Start", 7)), Lines("InGame", 10).Append(Sounds.VantorInGame23));
+        (BossSkinEffectSoundType Occasion, IEnumerable<string> Lines)[] speech =
+        [
+            (Greeting, greetings),
+            (Idle, taunts),
+            (Roar, taunts),
+            (LaughingShort, taunts),
+            (DamageRoar, Lines("GetDamage", 9)),
+            (BossVictory, Lines("Win", 7)),
+            (Kill, Lines("Lose", 8)),
+        ];
+        var all = speech.SelectMany(part => part.Lines).Distinct().ToList();
+        BossSkinSound[] spoken =
+        [
+            .. from part in speech
+            from line in part.Lines
+            select new BossSkinSound(part.Occasion, line, [Sounds.GiantIdle, .. all.Where(other => other != line)]),
+        ];
 
-    private static string AnyLine(string mood, int count) => $"Vantor{mood}{Rand.Range(1, count + 1)}";
+        // Not the run's generator: what is said must not change how the fight goes.
+        Random.Shared.Shuffle(spoken);
+        return [.. Weight, new(Appear, Sounds.GiantIdle), .. spoken];
+    }
+
+    private static IEnumerable<string> Lines(string mood, int count) =>
+        Enumerable.Range(1, count).Select(number => $"Vantor{mood}{number}");
 }

@@ -52,8 +52,8 @@ public sealed class AudioManager : Behaviour
     /// <summary>Stops every play of a sound that is not music.</summary>
     public static void Stop(string? effectName)
     {
-        if (Instance is { } player && !string.IsNullOrEmpty(effectName))
-            player.StopAudio(effectName).Forget(player);
+        if (Instance is { } player && effectName is not null && player._effects.TryGetValue(effectName, out var load))
+            player.StopAudio(load).Forget(player);
     }
 
     public static void EnableMusic(bool isEnable) => Instance?.Switch(Config.MusicVolumeTag, isEnable);
@@ -156,9 +156,9 @@ public sealed class AudioManager : Behaviour
         effect.Play(source, index is { } chosen ? effect.GetAudioClip(chosen) : effect.GetAudioClip());
     }
 
-    private async Task StopAudio(string effectName)
+    private async Task StopAudio(Task<SoundEffect?> load)
     {
-        var effect = await GetSoundEffect(effectName);
+        var effect = await load;
         foreach (var busy in _busySoundSources)
         {
             if (busy.Effect == effect)
