@@ -12,8 +12,10 @@ namespace Vantors.Content.Arenas;
 /// <summary>What makes a boss level work, under "Boss/": what the giant does, what carries it, and the lessons.</summary>
 internal static class ArenaParts
 {
-    /// <summary>The real seconds from the mark of a throw until its debris is well in the air.</summary>
-    private const float DebrisLessonDelay = 3.6f;
+    /// <summary>
+    /// The real seconds from the mark of a throw until its debris leaves the hand. Later, a beginner may have shot it unasked.
+    /// </summary>
+    private const float DebrisLessonDelay = 3.1f;
 
     /// <summary>The degrees that the camera goes on round a giant between the mark of a throw and the pick.</summary>
     private const float ThrowLead = 12;

@@ -53,7 +53,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     /// <summary>Shows the lesson for the target that has been chosen. Without one, the kind counts as learnt.</summary>
     public override async Task StartTutorial()
     {
-        await Wait.Until(() => !HasTarget() || CanBeShown(), Tutorial.Alive);
+        await Wait.Until(() => !HasTarget() || CanPointAt(GetTutorialTarget()!, GetTutorialTargetPoint()), Tutorial.Alive);
         if (!HasTarget())
             DefaultComplete();
         else if (await CommonTutorialStart() is { } screen)
@@ -67,6 +67,10 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
 
         float SquaredGap(T candidate) => Vector3.DistanceSquared(candidate.Object.Position, reference);
     }
+
+    /// <summary>The message could go up now for a shot at this target.</summary>
+    protected bool CanPointAt(SceneObject target, Vector3 point) => CanShoot && !LineOfFire.IsReplay
+        && !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage) && LineOfFire.IsOpen(target, point, SafeShare);
 
     /// <summary>What the shot must hit, or something below it.</summary>
     protected abstract SceneObject? GetTutorialTarget();
@@ -95,11 +99,6 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
 
     private bool HasTarget() => !Tutorial.IsTutorialComplete && GetTutorialTarget() is { Exists: true } && CanShowMessage;
 
-    private bool CanBeShown() =>
-        CanShoot && !LineOfFire.IsReplay && !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage) && IsInReach(SafeShare);
-
-    private bool IsInReach(float share) => LineOfFire.IsOpen(GetTutorialTarget()!, GetTutorialTargetPoint(), share);
-
     private void Show(TutorialMessage screen)
     {
         _screen = screen;
@@ -115,7 +114,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
 
     private void UpdateScreen()
     {
-        if (HasTarget() && CanShoot && IsInReach(share: 1))
+        if (HasTarget() && CanShoot && LineOfFire.IsOpen(GetTutorialTarget()!, GetTutorialTargetPoint()))
             _screen!.SetPosition(GetTutorialTargetPoint());
         else
             EndMessage();

@@ -24,7 +24,8 @@ public class BaseTutorial : Behaviour
     /// <summary>Drives a tutorial that does not drive itself. Null before the start.</summary>
     protected BaseTutorialLogic? Logic { get; private set; }
 
-    protected bool TutorialStarted { get; private set; }
+    /// <summary>Its message has come up.</summary>
+    public bool TutorialStarted { get; private set; }
 
     protected bool IsFreezing => _pauseRequestToken != NoRequest;
 

@@ -2,7 +2,7 @@ using Vantors.Game.ChunkElements;
 
 namespace Vantors.Game.Modes.Boss.Tutorials;
 
-/// <summary>Points at the explosive that is nearest to the helicopter.</summary>
+/// <summary>Points at the explosive that is nearest to the helicopter among those that can be shot, as soon as there is one.</summary>
 public sealed class BossModeExplosionTutorialLogic : BaseBossModeShootTutorialLogic
 {
     private Explosive? _targetExplosive;
@@ -11,10 +11,18 @@ public sealed class BossModeExplosionTutorialLogic : BaseBossModeShootTutorialLo
 
     protected override (string Key, bool HasAimText) Message => ("tutorial_crushing", true);
 
-    public override Task StartTutorial()
+    public override async Task StartTutorial()
     {
-        _targetExplosive = NearestToCamera(Pattern.Object.GetAllInChildren<Explosive>());
-        return base.StartTutorial();
+        var explosives = Pattern.Object.GetAllInChildren<Explosive>();
+        await Wait.Until(
+            () =>
+            {
+                explosives.RemoveAll(explosive => !explosive.Exists || explosive.IsDestroyed);
+                _targetExplosive = NearestToCamera(explosives.Where(explosive => CanPointAt(explosive.Object, explosive.GetCenter())));
+                return _targetExplosive is not null || explosives.Count == 0;
+            },
+            Tutorial.Alive);
+        await base.StartTutorial();
     }
 
     protected override SceneObject? GetTutorialTarget() => _targetExplosive?.Object;
