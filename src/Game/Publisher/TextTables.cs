@@ -18,7 +18,11 @@ internal sealed class TextTables
     public string Get(string key, ReadOnlySpan<string?> values)
     {
         if (!English.TryGetValue(key, out var variants))
+        {
+            if (key.Length > 0)
+                Log.Once(LogLevel.Error, $"There is no text \"{key}\", so the key itself is shown.");
             return key;
+        }
 
         // Levels seed the shared generator, so a message without a choice must not draw from it.
         var message = variants.Length == 1 ? variants[0] : Rand.Pick(variants);

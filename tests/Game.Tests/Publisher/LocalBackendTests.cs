@@ -18,6 +18,7 @@ public sealed class LocalBackendTests : RunTest
         Assert.Equal("Wave {2} of 9 {6}", Orvane.getLocalizedString("wave", "{2}", "9"));
         Assert.Equal("Wave 1 of {2} {6}", Orvane.getLocalizedString("wave", "1"));
         Assert.Equal("absent", Orvane.getLocalizedString("absent"));
+        Assert.Contains("\"absent\"", Assert.Single(TakeErrors()));
         Assert.Equal(["Wow", "Yes"], Enumerable.Range(0, 40).Select(_ => Orvane.getLocalizedString("cheer")).Distinct().Order());
     }
 
@@ -33,6 +34,7 @@ public sealed class LocalBackendTests : RunTest
         Step();
 
         Assert.Equal(expected, label.Text);
+        Assert.Equal(key == "absent" ? 1 : 0, TakeErrors().Count);
     }
 
     [Fact]

@@ -250,8 +250,6 @@ public sealed class ContentTests : ShippedContentTest
             Faults.Add($"{place}: {failure.Message}");
     }
 
-    private void ExpectText(string key, string place) => Expect(Orvane.getLocalizedString(key) != key, $"{place}: no text \"{key}\"");
-
     private void ExpectSkin(string table, string name, string place) =>
         Expect(Asset.Require<CharacterSkinConfig>(table).TryGetSkinByName(name) is not null, $"{place}: {table} has no \"{name}\"");
 

@@ -1,3 +1,5 @@
+using Vantors.Game.Publisher;
+
 namespace Vantors.Game.Tests.ShippedContent;
 
 /// <summary>A test that goes through shipped data, and lists all the faults that it finds rather than the first.</summary>
@@ -10,6 +12,8 @@ public abstract class ShippedContentTest : GameTest
         if (!holds)
             Faults.Add(fault);
     }
+
+    protected void ExpectText(string key, string place) => Expect(Orvane.getLocalizedString(key) != key, $"{place}: no text \"{key}\"");
 
     protected void AssertNoFaults() => Assert.True(Faults.Count == 0, string.Join(Environment.NewLine, Faults));
 }
