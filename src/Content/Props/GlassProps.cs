@@ -4,6 +4,7 @@ using Vantors.Game;
 using Vantors.Game.ChunkElements.Dressing;
 using Vantors.Game.ChunkElements.Panes;
 using Vantors.Game.Modes.Cover.Obstacles;
+using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Services.Pooling;
 using static Vantors.Content.Props.Models.PropPaints;
 
@@ -15,7 +16,9 @@ internal static class GlassProps
     private const float Opacity = 0.34f;
     private const float ShardSize = 0.8f;
 
-    private static readonly Paint Tinted = Paint.Pane(0x8CDCFF);
+    /// <summary>Each world has a glass of its own colour, the only one of that material's palette.</summary>
+    private static readonly Paint Tinted = Paint.Pane(Paint.FromPalette(0, 0x8CDCFF));
+
     private static readonly Material Glazing = new("Glazing") { Tint = Color.White.WithAlpha(Opacity) };
 
     public static void Register(AssetCatalog catalog)
@@ -69,7 +72,7 @@ internal static class GlassProps
     private static (Renderer, GlassDestroyer) AddPane(SceneObject root, Vector2 size, float frame, float strength)
     {
         root.Reacting().AddMesh(Mesh.Shared(("window frame", size), kit => Frame(kit, size, frame)));
-        var pane = root.AddChild("Pane").AddMesh(Mesh.Shared(("window pane", size), kit => Pane(kit, size)), Glazing);
+        var pane = Glaze(root.AddChild("Pane"), Mesh.Shared(("window pane", size), kit => Pane(kit, size)));
         var pieces = root.AddChild("Pieces").Hidden();
         pieces.Add(new TimeDestroyer { OnlyOnPerformanceTurnOff = true, DestroyInterval = 1.5f, RandomInterval = 0.5f });
         pieces.AddBurst(Vector3.Up * size.Y / 2, size.Y > 2 ? PoolItemType.GlassDestroyBig : PoolItemType.GlassDestroySmall);
@@ -86,6 +89,12 @@ internal static class GlassProps
             ImpulseThreshold = strength,
             ExtraNoise = size.Y > 2,
         }));
+    }
+
+    private static Renderer Glaze(SceneObject glass, Mesh mesh)
+    {
+        glass.Add<GlassTextureChanger>();
+        return glass.AddMesh(mesh, Glazing);
     }
 
     private static void Frame(MeshKit kit, Vector2 size, float thickness)
@@ -126,7 +135,7 @@ internal static class GlassProps
         var middle = (corners.A + corners.B + corners.C) / 3;
         var (a, b, c) = ((corners.A - middle) * 0.85f, (corners.B - middle) * 0.85f, (corners.C - middle) * 0.85f);
         var shard = pieces.AddChild("Shard", new Vector3(middle, 0));
-        shard.AddMesh(Mesh.Shared(("shard", corners), kit => kit.Prism([a, b, c], 0.035f, Tinted.Lighter(0.35f), 0)), Glazing);
+        Glaze(shard, Mesh.Shared(("shard", corners), kit => kit.Prism([a, b, c], 0.035f, Tinted.Lighter(0.35f), 0)));
 
         // The box is much smaller than the shard, so that neighbours do not start inside each other.
         shard.AsFragment(new Vector3(0.24f, 0.24f, 0.05f), mass: 16);
