@@ -21,6 +21,9 @@ internal static class Grounds
     /// <summary>Reaches the sea from the top of a hill, or the street from a roof.</summary>
     private const float Skirt = 14;
 
+    /// <summary>How far a tile's top stands out over its walls, which would else shine through the joint of two tiles.</summary>
+    private const float Lip = 0.02f;
+
     private static readonly Paint QuayWall = Paint.Bricks(0xC8B0A8);
 
     /// <summary>A shade darker than the houses, so that those who run on it stand out.</summary>
@@ -88,6 +91,8 @@ internal static class Grounds
     private static void Tile(MeshKit kit, Vector3 size, Paint top, Paint sides)
     {
         kit.Patch(default, size.X, size.Z, top);
-        kit.Walls(size.X, size.Z, side => kit.Upright(Vector3.Down * size.Y / 2, side % 2 == 0 ? size.X : size.Z, size.Y, sides));
+        var (width, depth) = (size.X - 2 * Lip, size.Z - 2 * Lip);
+        kit.Walls(width, depth, side =>
+            kit.Upright(Vector3.Down * (Lip + size.Y / 2), side % 2 == 0 ? width : depth, size.Y, sides));
     }
 }

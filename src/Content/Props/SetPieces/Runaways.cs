@@ -62,7 +62,7 @@ internal static class Runaways
         kit.Around(8, i => kit.Ball(Vector3.Forward * 2.85f, new Vector3(1.2f, 2, 1.2f), Assorted(i), 8, 0.6f));
     });
 
-    private static readonly Model Wagon = Vehicle(3, 3.2f, 7.6f, kit => Railway.Carriage(kit, Red));
+    private static readonly Model Wagon = Vehicle(3, 3.2f, 7.6f, kit => Railway.Carriage(kit, Gold));
 
     private static readonly Model Plane = Vehicle(8.4f, 2.4f, 6, kit => Airfield.Plane(kit, Red));
 

@@ -51,7 +51,7 @@ internal static class Topplers
         kit.Row(layer == 2 ? 1 : 2, Docks.ContainerSize.X, i =>
         {
             using (kit.At(Vector3.Back * 1.25f, yaw: layer * 3 - i * 4))
-                Docks.Container(kit, (layer + i) % 2 == 1 ? 0xF0302E : layer == 2 ? 0xFFC531 : 0x2E86F0);
+                Docks.Container(kit, (layer + i) % 2 == 1 ? 0x8C6CF0 : layer == 2 ? 0xFFC531 : 0x2E86F0);
         })));
 
     public static void Register(AssetCatalog catalog)

@@ -33,7 +33,7 @@ internal static class CandyRealm
     {
         land.Mountains(14, 520, 150, Chocolate, 0xFFF0F4);
         land.Clouds(16);
-        land.With(root => root.Add(new Flurry { Color = Color.Hex(0xFFE0F4), Size = 0.06f, Sinking = 0.5f }));
+        land.With(root => root.Add(new Flurry { Colors = [Color.Hex(0xFFE0F4)], Size = 0.06f, Sinking = 0.5f }));
         for (var bearing = 15; bearing < 360; bearing += 120)
             land.Put(Polar(bearing, 330), Rainbow, bearing);
         land.Moving(Doughnut, 12, isTinted: true, route: (i, seconds) =>

@@ -43,7 +43,7 @@ internal static class DinoRealm
     {
         land.Mountains(13, 680, 130, 0xB070A0, 0xE8A0A0);
         land.Clouds(8);
-        land.With(root => root.Add(new Flurry { Color = Color.Hex(0xFFC040), Size = 0.045f, Sinking = -0.4f }));
+        land.With(root => root.Add(new Flurry { Colors = [Color.Hex(0xFFC040)], Size = 0.045f, Sinking = -0.4f }));
         for (var i = 0; i < Volcanoes; i++)
             land.Put(Crater(i) with { Y = -2 }, Volcano, i * 50);
         land.Moving(Smoke, Volcanoes * PuffsEach, (i, seconds) =>

@@ -39,7 +39,7 @@ vec3 flame(float heat)
     vec3 color = mix(vec3(.72, .12, .12), vec3(1, .42, .06), smoothstep(.1, .42, heat));
     color = mix(color, vec3(1, .8, .14), smoothstep(.5, .72, heat));
     color = mix(color, vec3(1, 1, .85), smoothstep(.86, 1.1, heat));
-    return mix(vec3(.3, .25, .36), color, smoothstep(-.05, .22, heat));
+    return mix(vec3(.3, .25, .36), color, smoothstep(.1, .42, heat));
 }
 
 vec4 puff(float radius, float blur, float grain)

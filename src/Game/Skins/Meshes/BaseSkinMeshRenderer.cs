@@ -1,5 +1,6 @@
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
+using Vantors.Game.Skins.Weapons;
 using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Skins.Meshes;
@@ -32,6 +33,9 @@ public abstract class BaseSkinMeshRenderer : Behaviour
     public virtual void StunDisableEffect() { }
 
     public virtual Renderer? GetRenderer() => null;
+
+    /// <summary>For a body that vanishes: its gun would hang in the air.</summary>
+    protected void HideWeapon() => Object.Get<BaseSkinWeapon>()?.Show(false);
 }
 
 /// <summary>A skin that always stays as its template shows it.</summary>

@@ -20,7 +20,11 @@ public sealed class CockroachSkinMeshRenderer : BaseSkinMeshRenderer
 
     public override void Show() => InstanceRender.Enabled = true;
 
-    public override void DeathEffect(PlayerBulletEffect effects, Vector3 position) => Hide();
+    public override void DeathEffect(PlayerBulletEffect effects, Vector3 position)
+    {
+        Hide();
+        HideWeapon();
+    }
 
     public override void StunEnableEffect()
     {

@@ -39,7 +39,11 @@ public class ConfigurableSkinMeshRenderer : DissolvableSkinMeshRenderer
     /// <summary>Called at an ordinary kill.</summary>
     protected virtual void AfterDeathEffect() { }
 
-    protected void HideBody() => _bodyRenderer?.Object.SetActive(false);
+    protected void HideBody()
+    {
+        _bodyRenderer?.Object.SetActive(false);
+        HideWeapon();
+    }
 }
 
 /// <summary>A body that vanishes a while after its death.</summary>
