@@ -4,6 +4,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Customization;
+using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.Skins.Meshes;
@@ -86,6 +87,20 @@ public sealed class SkinTests : CharacterTest
 
         Assert.Equal(2, zombie.Object.GetAllInChildren<SkinnedMeshRenderer>().Count);
         Assert.Equal(Vector3.Zero, zombie.Skin.Body.BodyRigidbody!.Velocity);
+    }
+
+    [Theory]
+    [InlineData("cockroach")]
+    [InlineData("ZombieHalf")]
+    public void A_body_that_vanishes_takes_its_gun_along(string skin)
+    {
+        Data.Preferences.EnemyCustomSkin = skin;
+        var enemy = InPlay("Enemy");
+        var gun = Assert.Single(enemy.Object.GetAllInChildren<WeaponData>()).Object;
+        Assert.True(gun.ActiveInScene);
+        enemy.Shoot(Hit(enemy, enemy.MaxHealth));
+
+        Assert.False(gun.ActiveInScene);
     }
 
     [Fact]

@@ -32,6 +32,16 @@ public sealed class SceneryTests : GameTest
     }
 
     [Fact]
+    public void A_pane_takes_the_colour_of_the_worlds_glass()
+    {
+        var window = Asset.Require<Template>("Props/WindowPane").Instantiate();
+        Step();
+
+        var pane = window.Children.Single(part => part.Name == "Pane").Require<Renderer>();
+        Assert.Equal(World.GlassMaterial!.Palette, pane.Material.Palette);
+    }
+
+    [Fact]
     public void A_missing_material_is_reported_once_and_changes_nothing()
     {
         var analytics = new AnalyticsTap();
