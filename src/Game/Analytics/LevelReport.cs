@@ -26,8 +26,6 @@ internal sealed class LevelReport
         : Boss.IsActive ? Boss.GetLevelTag()
         : $"classic_{Var.CurrentLevel}";
 
-    private static int GlobalLevelIndex => Var.CurrentLevel + Var.TotalEventLevelsWon;
-
     private static bool IsEvent => EventUtils.IsActiveCurrentEvent();
 
     private static string MatchType => IsEvent ? EventUtils.GetCurrentEventType() : "classic";
@@ -51,7 +49,7 @@ internal sealed class LevelReport
         _inChunk.Reset();
         FailedChunk = ("", -1);
 
-        Orvane.trackLevelStarted(Tag, GlobalLevelIndex, Var.LevelAttempt, LevelData().ToJson());
+        Orvane.trackLevelStarted(Tag, Var.LevelsPlayed, Var.LevelAttempt, LevelData().ToJson());
         foreach (var (index, _) in patterns.Index().Where(entry => !entry.Item.IsInactive()))
             SendChunkStarted(index);
     }
@@ -62,7 +60,7 @@ internal sealed class LevelReport
             return;
 
         var result = ResultJson(isWin: true, NameAndNumberOf(0), failReason: "");
-        Orvane.trackLevelCompleted(Tag, GlobalLevelIndex, SecondsPlayed, result, Var.LevelAttempt, "");
+        Orvane.trackLevelCompleted(Tag, Var.LevelsPlayed, SecondsPlayed, result, Var.LevelAttempt, "");
     }
 
     public void FailLevel(string? failReason)
@@ -72,7 +70,7 @@ internal sealed class LevelReport
 
         FailedChunk = NameAndNumberOf(CurrentChunk);
         var result = ResultJson(isWin: false, FailedChunk, failReason);
-        Orvane.trackLevelFailed(Tag, GlobalLevelIndex, SecondsPlayed, result, Var.LevelAttempt, "");
+        Orvane.trackLevelFailed(Tag, Var.LevelsPlayed, SecondsPlayed, result, Var.LevelAttempt, "");
     }
 
     public void LeaveLevel() => (_patterns, Boss) = ([], new BossAnalytics(GameMode.AroundTower));

@@ -20,13 +20,10 @@ public sealed class BossEventConfigWrapper
             return;
 
         var periodStart = Config.GetStartLevelIndex() + Config.GetLevelPeriod() * GetPeriodIndex();
-
-        // At a period's first level this still counts the event wins of the period before.
-        var passed = EventWins + Level - periodStart;
         if (IsNewPeriod(periodStart))
             BeginPeriod(periodStart);
 
-        _currentState = StateAfter(passed);
+        _currentState = StateAfter(passed: EventWins + Level - periodStart);
         if (_currentState == Saved.LastStatus)
             return;
 

@@ -11,6 +11,9 @@ public static class EventPlay
 {
     public static bool CanAffordLevel => EnergyAgent.GetRealEnergyCount() >= RemoteConfigWrapper.EventLevelEnergyCost;
 
+    /// <summary>A level of either kind of event is being played, which leaves the main list where it is.</summary>
+    public static bool IsEventLevel => Var.IsEventPlayActive || BossEventConfigWrapper.IsEventActive;
+
     public static void GoToLobby() => LevelSceneLoader.Enter(EventUtils.LobbyScene);
 
     /// <summary>Takes the energy for the current level, and leaves for its scene.</summary>

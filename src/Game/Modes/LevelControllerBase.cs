@@ -44,7 +44,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         if (!TryFinish())
             return;
 
-        Var.SetGameoversInARowCount(Var.GetGameoversInARowCount() + 1);
+        LossCount.Add();
         LevelBar?.ShowPause(false);
         StartLoseAnimations();
     }

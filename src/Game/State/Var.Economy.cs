@@ -23,7 +23,7 @@ public static partial class Var
     public static int EnergyCount { get => Saved.Int(); set => Saved.Set(Math.Max(0, value)); }
     public static int ShieldBoosterCount { get => Saved.Int(0, "shield_booster_count"); set => Saved.Set(value, "shield_booster_count"); }
 
-    /// <summary>The level from which the period of the shield offer is counted.</summary>
+    /// <summary>The level, in <see cref="LevelsPlayed"/>, on which the next shield offer is due.</summary>
     public static int ShieldBoosterLevel { get => Saved.Int(RemoteConfigWrapper.ShieldStartLevel); set => Saved.Set(value); }
 
     public static bool ShieldBoosterOfferShown { get => Saved.Bool(OnWhen.Positive); set => Saved.Set(value); }

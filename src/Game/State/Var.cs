@@ -16,8 +16,21 @@ public static partial class Var
     private static readonly SavedGroup Saved = new();
 
     /// <summary>The level of the main progression, from 1.</summary>
-    public static int CurrentLevel { get => Saved.Int(1, "level"); set => Saved.Set(value, "level"); }
+    public static int CurrentLevel
+    {
+        get => Saved.Int(1, "level");
+        set
+        {
+            if (value != CurrentLevel)
+                LevelAttempt = 1;
+            Saved.Set(value, "level");
+        }
+    }
 
+    /// <summary>The number of the level in all that the player has played, with the won levels of events counted in.</summary>
+    public static int LevelsPlayed => CurrentLevel + TotalEventLevelsWon;
+
+    /// <summary>Counts the tries of the current level, from 1.</summary>
     public static int LevelAttempt { get => Saved.Int(1); set => Saved.Set(value); }
 
     /// <summary>The checkpoint within a classic level: the number of the chunk that it starts from.</summary>

@@ -30,9 +30,40 @@ public sealed class BoosterTests : GameTest
     }
 
     [Fact]
-    public void A_gun_offer_puts_the_shield_off_by_a_level_and_is_not_made_again_once_taken()
+    public void A_declined_shield_is_offered_again_a_period_later_however_many_event_levels_and_retries_lie_between()
+    {
+        List<int> offered = [];
+        Var.CurrentLevel = 6;
+        while (Var.LevelsPlayed <= 20)
+        {
+            for (var tries = 0; tries < 3; tries++)
+            {
+                var boosters = new BoosterManager();
+                for (; boosters.CurrentBoosterOffer is not null; boosters.NoteShieldOffer())
+                    offered.Add(Var.LevelsPlayed);
+            }
+
+            if (Var.LevelsPlayed % 3 == 0)
+                Var.CurrentLevel++;
+            else
+                Var.TotalEventLevelsWon++;
+        }
+
+        Assert.Equal([6, 12, 18], offered);
+        Var.SetGameoversInARowCount(2);
+        Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
+        _boosters.NoteShieldOffer();
+        Assert.Null(_boosters.CurrentBoosterOffer);
+    }
+
+    [Fact]
+    public void A_gun_is_lent_on_its_level_of_the_main_list_puts_the_shield_off_and_is_not_offered_again_once_taken()
     {
         Var.CurrentLevel = 18;
+        Var.TotalEventLevelsWon = 6;
+        Var.IsEventPlayActive = true;
+        Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
+        Var.IsEventPlayActive = false;
         Assert.Equal(BoosterType.Weapon, _boosters.CurrentBoosterOffer?.Type);
 
         _boosters.AddBooster(BoosterType.Weapon, isRemove: false);

@@ -24,12 +24,12 @@ public sealed class BossEventTests : LevelTablesTest
     }
 
     [Fact]
-    public void The_event_wins_of_one_period_hide_the_next_only_at_its_first_level()
+    public void The_event_wins_of_one_period_say_nothing_about_the_next()
     {
         StartLevel(30);
         Var.TotalEventLevelsWon = 20;
 
-        Assert.Equal((BossEventState.Disabled, BossEventState.InProgress), (StartLevel(40).GetState(), StartLevel(41).GetState()));
+        Assert.Equal((BossEventState.InProgress, BossEventState.InProgress), (StartLevel(40).GetState(), StartLevel(41).GetState()));
         Assert.Equal(LevelType.Hostage, BossEventConfigWrapper.GetLevelType());
     }
 

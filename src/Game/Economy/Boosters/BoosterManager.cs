@@ -2,14 +2,18 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 using static Vantors.Game.Economy.ShieldsAgent;
+using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;
 
 namespace Vantors.Game.Economy.Boosters;
 
 /// <summary>Decides which booster is offered before a level, and grants and takes boosters.</summary>
 public sealed class BoosterManager
 {
+    private bool _isShieldOffered;
+
     public IReadOnlyList<BoosterDescription> Descriptions { get; } =
     [
         Asset.Require<ShieldBoosterDescription>(ShieldBoosterDescription.Key),
@@ -22,17 +26,22 @@ public sealed class BoosterManager
         get
         {
             var isShieldDue = IsShieldBoosterLevel();
-            if (!IsWeaponBoosterLevel(LevelsPlayed))
+            if (!IsWeaponBoosterLevel())
                 return isShieldDue ? GetDescription(BoosterType.Shield) : null;
 
             if (isShieldDue)
-                Var.ShieldBoosterLevel = Var.CurrentLevel + 1;
+                Var.ShieldBoosterLevel = Var.LevelsPlayed + 1;
             return GetDescription(BoosterType.Weapon);
         }
     }
 
-    /// <summary>The offers keep their rhythm across the levels of live events.</summary>
-    public static int LevelsPlayed => Var.CurrentLevel + Var.TotalEventLevelsWon;
+    /// <summary>The gun that can be tried before this level: the one that is listed for it, else the next in turn.</summary>
+    public static Weapon? GunToTry => IsListed
+        ? GlobalSettings.GetBoosterWeaponSkinInfoByLevel(Var.CurrentLevel)
+        : GlobalSettings.GetCurrentGunOfSequence(Var.LevelsPlayed);
+
+    /// <summary>The list of guns is one of levels in the main list, whatever is won between them.</summary>
+    private static bool IsListed => !EventPlay.IsEventLevel && GlobalSettings.IsWeaponBoosterLevel(Var.CurrentLevel);
 
     public static int GetBoosterUnlockLevel(BoosterType type) =>
         type == BoosterType.Weapon ? RemoteConfigWrapper.WeaponboosterStartLevel : RemoteConfigWrapper.ShieldStartLevel;
@@ -43,22 +52,23 @@ public sealed class BoosterManager
         return text is "weapon" or "shield";
     }
 
-    public static bool IsWeaponBoosterLevel(int level)
+    public static bool IsWeaponBoosterLevel()
     {
-        if (level < GetBoosterUnlockLevel(BoosterType.Weapon) || GlobalSettings.BoosterWeaponId != GlobalSettings.NoBoosterWeapon)
+        var played = Var.LevelsPlayed;
+        if (played < GetBoosterUnlockLevel(BoosterType.Weapon) || GlobalSettings.BoosterWeaponId != GlobalSettings.NoBoosterWeapon)
             return false;
-        if (GlobalSettings.GetBoosterWeaponSkinInfoByLevel(level) is not { } gun || GlobalSettings.IsWeaponSkinOpen(gun.Id))
+        if (GunToTry is not { } gun || GlobalSettings.IsWeaponSkinOpen(gun.Id))
             return false;
-        if (GlobalSettings.IsWeaponBoosterLevel(level))
+        if (IsListed)
             return true;
-        if (GlobalSettings.GetCurrentGunOfSequence(level) is null || !IsTryGunDue(level))
+        if (!IsTryGunDue(played))
             return false;
 
         // Nobody wants another gun right after buying one, nor rockets among hostages.
-        var isBadMoment = level == GlobalSettings.PlayerBoughtGunLastLevel + 1
-            || (gun.GunType == GunType.Rocket && LevelConfigWrapper.Instance.GetLevelType(level) == LevelType.Hostage);
+        var isBadMoment = played == GlobalSettings.PlayerBoughtGunLastLevel + 1
+            || (gun.GunType == GunType.Rocket && LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel) == LevelType.Hostage);
         if (isBadMoment)
-            GlobalSettings.GunBoosterLevelDelayed = level + 1;
+            GlobalSettings.GunBoosterLevelDelayed = played + 1;
         return !isBadMoment;
     }
 
@@ -67,12 +77,21 @@ public sealed class BoosterManager
     /// <summary>A player without shields is offered one every few levels, and after every few losses in a row.</summary>
     public bool IsShieldBoosterLevel()
     {
-        if (Var.CurrentLevel < GetBoosterUnlockLevel(BoosterType.Shield) || ShieldsAgent.GetRealShieldCount() > 0)
+        if (_isShieldOffered || ShieldsAgent.GetRealShieldCount() > 0 || Var.CurrentLevel < GetBoosterUnlockLevel(BoosterType.Shield))
             return false;
 
         var losses = Var.GetGameoversInARowCount();
+        var levelsLate = Var.LevelsPlayed - Var.ShieldBoosterLevel;
         return (losses > 0 && IsMultiple(losses, RemoteConfigWrapper.ShieldLosePeriod))
-            || IsMultiple(LevelsPlayed - Var.ShieldBoosterLevel, RemoteConfigWrapper.ShieldPeriod);
+            || (levelsLate >= 0 && IsMultiple(levelsLate, RemoteConfigWrapper.ShieldPeriod));
+    }
+
+    /// <summary>Whatever the player's answer is, this start of the level brings no second offer, and the next is a period away.</summary>
+    public void NoteShieldOffer()
+    {
+        _isShieldOffered = true;
+        Var.ShieldBoosterOfferShown = true;
+        Var.ShieldBoosterLevel = Var.LevelsPlayed + RemoteConfigWrapper.ShieldPeriod;
     }
 
     /// <summary>Grants a booster; with <paramref name="isRemove"/> it takes the place of one that is held.</summary>
@@ -87,10 +106,10 @@ public sealed class BoosterManager
             return;
         }
 
-        var gun = GlobalSettings.GetBoosterWeaponSkinInfoByLevel(LevelsPlayed);
+        var gun = GunToTry;
         GlobalSettings.BoosterWeaponId = gun?.Id ?? GlobalSettings.NoBoosterWeapon;
         if (gun is null)
-            LogAnalytics.ReportError("BoosterManager.AddBooster", $"level:{LevelsPlayed}");
+            LogAnalytics.ReportError("BoosterManager.AddBooster", $"level:{Var.LevelsPlayed}");
     }
 
     public void RemoveBooster(BoosterType boosterType)

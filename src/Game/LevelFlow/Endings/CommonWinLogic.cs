@@ -20,9 +20,6 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
 
     private static ScreenManager Screens => ScreenManager.Instance;
 
-    /// <summary>A level of either kind of event leaves the main list where it is.</summary>
-    private static bool IsEventWin => Var.IsEventPlayActive || BossEventConfigWrapper.IsEventActive;
-
     /// <summary>Moves the progression past the current level and its bonus level, whether it was won or skipped.</summary>
     public static void AdvanceLevel()
     {
@@ -41,7 +38,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         BookWin();
         Var.ResetCoverCheckpoint();
 
-        if (GlobalSettings.HudEnabled || IsEventWin)
+        if (GlobalSettings.HudEnabled || EventPlay.IsEventLevel)
             ShowWinScreen();
         else
             LevelSceneLoader.LoadCurrentLevel();
@@ -52,10 +49,8 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
     {
         if (Var.IsEventPlayActive)
             EventPlay.BookWin();
-        else
-            Var.LevelAttempt = 1;
 
-        if (IsEventWin)
+        if (EventPlay.IsEventLevel)
             Var.TotalEventLevelsWon++;
         else
             AdvanceLevel();

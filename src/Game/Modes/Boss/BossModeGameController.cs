@@ -50,10 +50,10 @@ public sealed class BossModeGameController : ModeGameController
             return;
 
         CompleteReason = reason;
+        LogAnalytics.Boss.ChunkFinished(isComplete: false, isLastChunk: false, reason);
+        LogAnalytics.Boss.LevelFailed(reason);
         Announce(InvokeGameLose);
         if (reason != BossModeCompleteReason.BossFinishedPath)
             Boss.Win();
-        LogAnalytics.Boss.ChunkFinished(isComplete: false, isLastChunk: false, reason);
-        LogAnalytics.Boss.LevelFailed(reason);
     }
 }

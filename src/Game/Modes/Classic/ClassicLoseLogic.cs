@@ -16,7 +16,7 @@ public sealed class ClassicLoseLogic
 {
     public void OnGameLose()
     {
-        Var.SetGameoversInARowCount(Var.GetGameoversInARowCount() + 1);
+        LossCount.Add();
         AudioManager.LowerForResult();
         EventBus.AddListener<KillCameraFinished>(OnKillCameraEnded);
 

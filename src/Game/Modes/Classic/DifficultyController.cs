@@ -30,7 +30,6 @@ public static class DifficultyController
         }
 
         (Var.LoseStreak, Var.WinStreak) = (Var.LoseStreak + 1, 0);
-        Var.LevelAttempt++;
         ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: false);
     }
 

@@ -32,16 +32,16 @@ public sealed class CoverModeGameController : ChaseGameController
 
     private void OnHelicopterDown(BossHelicopterDownEvent _)
     {
-        if (TryLose())
-        {
-            LoseReason = CoverModeCompleteReason.HelicopterDestroy;
-            Announce(InvokeGameLose);
-        }
-
+        var isFirst = TryLose();
         if (WinSequenceStarted)
             return;
 
         LogAnalytics.CoverModeChunkFinished(isComplete: false, isLastChunk: true, DamageCause.Other);
         LogAnalytics.CoverModeLevelFailed(CoverModeCompleteReason.HelicopterDestroy);
+        if (!isFirst)
+            return;
+
+        LoseReason = CoverModeCompleteReason.HelicopterDestroy;
+        Announce(InvokeGameLose);
     }
 }

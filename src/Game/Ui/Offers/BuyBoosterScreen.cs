@@ -4,7 +4,6 @@ using Vantors.Game.Config;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
-using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Utilities;
 
@@ -40,7 +39,7 @@ public sealed class BuyBoosterScreen : OfferScreen
     public void ReInit(BoosterDescription booster)
     {
         if (booster.Type == BoosterType.Shield)
-            (Var.ShieldBoosterOfferShown, Var.ShieldBoosterLevel) = (true, Var.CurrentLevel);
+            LevelServices.BoosterManager.NoteShieldOffer();
 
         var isFree = RemoteConfigWrapper.FreeTryGun && booster.Type == BoosterType.Weapon;
         BoosterName.Text = GetBoosterName(booster);

@@ -39,7 +39,7 @@ public sealed class NewGunBoosterTemplate : Behaviour, IBoosterTemplate
 
     protected override void OnStart()
     {
-        _skinInfo = GlobalSettings.DebugTryGun ?? GlobalSettings.GetBoosterWeaponSkinInfoByLevel(BoosterManager.LevelsPlayed);
+        _skinInfo = GlobalSettings.DebugTryGun ?? BoosterManager.GunToTry;
         if (_skinInfo is not null)
             FillSlot(_skinInfo).Forget(this);
     }

@@ -51,7 +51,7 @@ public static class WinSequence
             return ScreenType.None;
 
         var tokens = RemoteConfigWrapper.WinscreenSequence.Replace(" ", "").Split(',');
-        var position = WonLevel + Var.TotalEventLevelsWon - RemoteConfigWrapper.WinscreenSequenceStart;
+        var position = Var.LevelsPlayed - 1 - RemoteConfigWrapper.WinscreenSequenceStart;
         var (type, startLevel) = tokens[(position % tokens.Length + tokens.Length) % tokens.Length] switch
         {
             "x3" => (ScreenType.MoneyX3, RemoteConfigWrapper.MoneyX3StartLevel),

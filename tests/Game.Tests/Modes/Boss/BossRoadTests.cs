@@ -10,6 +10,7 @@ using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
+using Vantors.Game.Tests.Analytics;
 using Vantors.Game.Tests.WholeGame;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Bosses;
@@ -61,7 +62,7 @@ public sealed class BossRoadTests : ArenaTest
     public void Every_way_to_lose_has_its_cut_scene_and_leads_to_another_try(BossModeCompleteReason reason, string arena, string children)
     {
         PlayArena(arena, children);
-        var countdownAt = 0f;
+        var (countdownAt, analytics) = (0f, new AnalyticsTap());
         EventBus.AddListener<BossLevelTimeOutCounterEvent>(countdown => countdownAt = Time.Now + countdown.Value);
         if (reason is Car or Drone)
             Hang(metres: 1, reason);
@@ -84,7 +85,8 @@ public sealed class BossRoadTests : ArenaTest
         Assert.Equal(
             (sound.MusicSoundQuiet, sound.MuteValue),
             (mixer.GetFloat(sound.MainThemeTag), mixer.GetFloat(HelicopterSoundController.HelicopterVolumeTag)));
-        Assert.Equal(1, Var.GetGameoversInARowCount());
+        Assert.Equal((1, 2), (Var.GetGameoversInARowCount(), Var.LevelAttempt));
+        Assert.Equal(1, Assert.Single(analytics.Records, record => record.Kind == "level_failed")["number"]);
         Assert.All(Scene.FindAll<BossModeHostage>(), hostage => Assert.False(hostage.Animator.Enabled));
         if (Arena.BossHelicopterCrashBuilding is { } tower)
             Near.Equal(Cameras.Helicopter.Position, tower.HelicopterCrashPoint.Position, within: 3);

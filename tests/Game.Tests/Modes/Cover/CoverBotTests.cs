@@ -1,3 +1,4 @@
+using Vantors.Game.Characters;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
@@ -19,5 +20,22 @@ public sealed class CoverBotTests : StreetTest
         StepFor(8);
 
         Assert.Equal((true, 1, 2), (chase.WinSequenceStarted, chunk.KilledEnemies, Var.CurrentLevel));
+    }
+
+    [Fact]
+    public void The_test_player_gives_a_chase_up_after_three_losses()
+    {
+        UseStreet("", waves: "", route: "90");
+        GameBoot.Start(BotInitializationController.SceneKey);
+        List<(int Level, int Attempt)> afterEachLoss = [];
+        for (var loss = 0; loss < 3; loss++)
+        {
+            StepUntil(() => GameBoot.IsLevelShown && Data.LevelState.GameStarted);
+            Chunk.Agent.Hostage.SetFullDamage(DamageCause.Other);
+            StepToNextScene();
+            afterEachLoss.Add((Var.CurrentLevel, Var.LevelAttempt));
+        }
+
+        Assert.Equal([(1, 2), (1, 3), (2, 1)], afterEachLoss);
     }
 }

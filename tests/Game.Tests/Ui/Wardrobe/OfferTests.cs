@@ -60,7 +60,7 @@ public sealed class OfferTests : LevelTest
             Press(offer.NoThanksButton.Button);
 
         StepUntil(() => Data.LevelState.GameStarted);
-        Assert.Equal((0, true, Var.CurrentLevel), (Var.ShieldBoosterCount, Var.ShieldBoosterOfferShown, Var.ShieldBoosterLevel));
+        Assert.Equal((0, true, Var.LevelsPlayed + 1), (Var.ShieldBoosterCount, Var.ShieldBoosterOfferShown, Var.ShieldBoosterLevel));
     }
 
     [Fact]

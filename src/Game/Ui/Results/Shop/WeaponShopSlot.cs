@@ -2,7 +2,6 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
-using Vantors.Game.Economy.Boosters;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
@@ -82,7 +81,7 @@ public sealed class WeaponShopSlot : Behaviour
         ShowBought(true);
         RewardResolver.GiveWeapon(skin, SourceType.SoftCurrency);
         AudioManager.Play(Sounds.WeaponChange);
-        GlobalSettings.PlayerBoughtGunLastLevel = BoosterManager.LevelsPlayed - 1;
+        GlobalSettings.PlayerBoughtGunLastLevel = Var.LevelsPlayed - 1;
         MoneyAgent.ChangeMoneyAmount(-coins, MoneyAgent.MoneyChangeSource.Outcome, skin.Name);
         GearsAgent.ChangeRealGearsCountOverTime(-gears, GearsAgent.GearsChangeSource.GunPurchaseShop, GearsCountSeconds);
         OnSkinBought?.Invoke(skin);
