@@ -127,6 +127,7 @@ public sealed class Run : IDisposable
 
         try
         {
+            State<SceneGraph>().Tell(behaviour => behaviour.NotifyAppQuit());
             _alive.Cancel();
             State<SceneGraph>().EndScene(keepSurvivors: false);
             for (var i = _states.Count - 1; i >= 0; i--)

@@ -83,6 +83,9 @@ public abstract class Behaviour
 
     protected virtual void OnAppFocus(bool focused) { }
 
+    /// <summary>Called when the run ends, while its last scene still stands whole.</summary>
+    protected virtual void OnAppQuit() { }
+
     /// <summary>
     /// Called when the object or an ancestor is moved, turned or scaled, but not again until the world pose has been read;
     /// and when the object is put on a layer. Only take a note: the move may be incomplete.
@@ -138,6 +141,8 @@ public abstract class Behaviour
     internal void NotifyAppPause(bool paused) => Guard(nameof(OnAppPause), self => self.OnAppPause(paused));
 
     internal void NotifyAppFocus(bool focused) => Guard(nameof(OnAppFocus), self => self.OnAppFocus(focused));
+
+    internal void NotifyAppQuit() => Guard(nameof(OnAppQuit), static self => self.OnAppQuit());
 
     internal void EndWaits()
     {

@@ -1,6 +1,8 @@
 using Vantors.Game.Config;
 using Vantors.Game.Debugging.Bot;
+using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
 
@@ -10,6 +12,8 @@ namespace Vantors.Game.LevelFlow;
 public abstract class LevelSceneController<TGame> : SceneController, ILevelController where TGame : class, IGameController
 {
     private bool _isGameRunning;
+    private bool _isLeaving;
+    private CommonWinLogic? _win;
 
     /// <summary>Null until the start sequence has ended.</summary>
     public TGame? GameController { get; private set; }
@@ -25,6 +29,15 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
 
     /// <summary>The player gives the level up from the pause screen.</summary>
     protected abstract void ExitLevel();
+
+    /// <summary>Leads a decided win to <see cref="BookWin"/> at once, unless it has been there.</summary>
+    protected abstract void HurryWin();
+
+    protected void BookWin(CommonWinLogic.WinResultData result, Action setupGameDifficulty)
+    {
+        _win = new CommonWinLogic(result, setupGameDifficulty);
+        _win.OnGameWin(showsScreen: !_isLeaving);
+    }
 
     protected override async Task BringUp()
     {
@@ -64,6 +77,8 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
 
     protected override void OnAppFocus(bool focused) => LevelControllerApplication.OnApplicationFocus(focused);
 
+    protected override void OnAppQuit() => TakeWinAlong();
+
     protected override void OnDestroy()
     {
         DeInitGameController();
@@ -88,6 +103,24 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
     private void OnPauseMenuHomeButtonClicked(PauseScreen.HomeButtonPressedEvent _)
     {
         StopHearingHomeButton();
-        ExitLevel();
+        if (TakeWinAlong())
+            LevelSceneLoader.LoadCurrentLevel();
+        else
+            ExitLevel();
+    }
+
+    /// <summary>Books and pays a decided win whose player leaves before its screen is up. False if there is none.</summary>
+    private bool TakeWinAlong()
+    {
+        // The test player and the debug tools choose the next level themselves.
+        var isLevelChosen = BotService.IsActive || SceneLoaderWithProgress.IsLoadStarted
+            || (_win is null && Data.LevelState.LevelNumber != Var.CurrentLevel);
+        if (isLevelChosen || GameController is not { WinSequenceStarted: true })
+            return false;
+
+        _isLeaving = true;
+        HurryWin();
+        _win?.PayWithoutScreen();
+        return true;
     }
 }

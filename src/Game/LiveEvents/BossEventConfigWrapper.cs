@@ -88,6 +88,15 @@ public sealed class BossEventConfigWrapper
 
     public void NextChestsGroup() => Saved.ChestSequenceIndex++;
 
+    /// <summary>Completes the event, and gives the chests that are all that its fight pays.</summary>
+    public BossEventChestGroup? CompleteForChests()
+    {
+        var chests = GetChestsGroup();
+        Complete();
+        NextChestsGroup();
+        return chests;
+    }
+
     public void ShowOffer() => Saved.IsOfferShown = true;
 
     public void Enter() => Data.Session.IsBossEventStarted = true;

@@ -71,7 +71,8 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         _winActivityStarted = true;
         Var.CurrentCoverLevel++;
         Var.IsRestarted = false;
-        new CommonWinLogic(GetWinResultData(), SetupGameDifficulty).OnGameWin();
+        Var.SetGameoversInARowCount(0);
+        BookWin(GetWinResultData(), SetupGameDifficulty);
         Data.SceneLinks.Player.Object.Get<ShootOnWinAnimation>()?.Destroy();
     }
 
@@ -96,6 +97,17 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
     {
         game.GameWin += OnGameWin;
         game.GameLose += OnGameLose;
+    }
+
+    protected override void HurryWin()
+    {
+        if (TryFinish())
+        {
+            DeInitGameController();
+            ReportWin();
+        }
+
+        StartWinActivity();
     }
 
     protected override void ExitLevel()

@@ -117,11 +117,7 @@ public abstract class ModeGameController : IGameController
             result();
     });
 
-    protected void InvokeGameWin()
-    {
-        Var.SetGameoversInARowCount(0);
-        GameWin?.Invoke();
-    }
+    protected void InvokeGameWin() => GameWin?.Invoke();
 
     protected virtual void InvokeGameLose() => GameLose?.Invoke();
 

@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.State;
@@ -84,6 +85,7 @@ public sealed class EventPlaythroughTests
 
     [Theory]
     [InlineData("level", 0, 1)]
+    [InlineData("last kill", 1, 1)]
     [InlineData("win", 1, 1)]
     [InlineData("prize", 4, 4)]
     public void A_window_that_is_closed_in_an_event_costs_one_start_and_no_prize(string place, int wins, int starts)
@@ -104,14 +106,16 @@ public sealed class EventPlaythroughTests
         Assert.Equal(3 * wins + (place == "prize" ? 35 : 0), Var.Gears);
     }
 
-    [Fact]
-    public void A_window_that_is_closed_on_the_boss_events_chests_keeps_the_free_one()
+    [Theory]
+    [InlineData("giant's death")]
+    [InlineData("chests")]
+    public void A_window_that_is_closed_on_a_won_fight_of_the_boss_event_keeps_the_free_chest(string place)
     {
         using var data = new ScratchFolder();
         var (settings, coins) = (Joining with { From = 14, Count = 5, Clock = new(2026, 1, 5), DataFolder = data.Path }, 0);
         using (var rig = new Rig(settings))
         {
-            rig.Add(new Ambush("chests", () =>
+            rig.Add(new Ambush(place, () =>
             {
                 coins = Var.Coins;
                 Run.Quit(0);
@@ -155,8 +159,12 @@ public sealed class EventPlaythroughTests
     {
         private bool _hasStruck;
 
+        private static bool IsWinDecided => Scene.FindFirst<ILevelController>()?.Game?.WinSequenceStarted == true;
+
         private bool IsThere => place switch
         {
+            "last kill" => Var.IsEventPlayActive && IsWinDecided,
+            "giant's death" => BossEventConfigWrapper.IsEventActive && IsWinDecided,
             "lobby" => Scene.FindFirst<EventMainMenu>() is not null,
             "level" => Var.IsEventPlayActive && Scene.FindFirst<LevelBar>()?.Floors?.Progress > 0,
             "win" => Var.IsEventPlayActive && Scene.FindFirst<WinScreen>() is not null,

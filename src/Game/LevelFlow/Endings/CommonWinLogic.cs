@@ -1,5 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Boosters;
+using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
@@ -17,6 +18,7 @@ namespace Vantors.Game.LevelFlow.Endings;
 public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, Action setupGameDifficulty)
 {
     private BonusLevel? _bonusLevel;
+    private bool _isPaid;
 
     private static ScreenManager Screens => ScreenManager.Instance;
 
@@ -28,7 +30,8 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         BonusLevelsConfigWrapper.ClearBonusSettings();
     }
 
-    public void OnGameWin()
+    /// <param name="showsScreen">False for a player who is leaving: then the caller has it paid.</param>
+    public void OnGameWin(bool showsScreen)
     {
         AudioManager.LowerForResult();
         Data.SceneLinks.Player.Deactivate();
@@ -38,11 +41,19 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         BookWin();
         Var.ResetCoverCheckpoint();
 
-        if (GlobalSettings.HudEnabled || EventPlay.IsEventLevel)
-            ShowWinScreen();
-        else
-            LevelSceneLoader.LoadCurrentLevel();
+        if (showsScreen)
+            GoOn();
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
+    }
+
+    /// <summary>Pays at once what the win screen has not taken over yet: the coins, the gears and a boss event's free chest.</summary>
+    public void PayWithoutScreen()
+    {
+        if (BossEventConfigWrapper.IsEventActive)
+            PayBossEvent();
+        else if (!_isPaid)
+            PayLevel();
+        _isPaid = true;
     }
 
     private static void BookWin()
@@ -54,6 +65,15 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
             Var.TotalEventLevelsWon++;
         else
             AdvanceLevel();
+    }
+
+    private static void PayBossEvent()
+    {
+        if (LevelServices.BossEventConfigWrapper.CompleteForChests() is not { } chests)
+            return;
+
+        var row = new BossEventChestRewardLogic(chests);
+        ChestPrize.Draw(row).Credit(row);
     }
 
     private static void AfterInterstitial(bool isDue, Action next)
@@ -99,6 +119,21 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         Screens.Hide(UIScreens.CoverModeKillCounter);
     }
 
+    private void PayLevel()
+    {
+        WinSequence.PayCoins(WinSequence.CoinsFor(winResultData, _bonusLevel));
+        if (Var.IsEventPlayActive)
+            WinSequence.PayGears(WinSequence.GearsForEventLevel());
+    }
+
+    private void GoOn()
+    {
+        if (GlobalSettings.HudEnabled || EventPlay.IsEventLevel)
+            ShowWinScreen();
+        else
+            LevelSceneLoader.LoadCurrentLevel();
+    }
+
     private void ShowWinScreen()
     {
         DisableLevelbar();
@@ -109,6 +144,10 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
     {
         var (won, isEvent) = (Var.CurrentLevel - 1, Var.IsEventPlayActive);
         var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);
+        if (_isPaid)
+            return;
+
+        _isPaid = true;
         screen.Init(won, LevelConfigWrapper.Instance.GetLevelType(won, isPrev: isEvent), winResultData, _bonusLevel, isEvent);
         screen.onClose += isEvent ? OnEventLevelCompleteNextButton : OnLevelCompletedNextButton;
     }

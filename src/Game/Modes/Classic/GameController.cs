@@ -120,6 +120,21 @@ public sealed partial class GameController : IGameController
         return -1;
     }
 
+    /// <summary>Ends the level as won, unless it was lost after the last kill or has been announced.</summary>
+    public void AnnounceWin()
+    {
+        if (_isDecided)
+            return;
+
+        _isDecided = true;
+        Var.SetGameoversInARowCount(0);
+        Var.ResetStartFromChunk();
+        Var.IsRestarted = false;
+        LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: true);
+        LogAnalytics.LevelComplete();
+        GameWin?.Invoke();
+    }
+
     private static bool TakesPart(IEnemy enemy) => enemy.Object.Get<DifficultyEnemyEnabler>()?.ShouldEnable() != false;
 
     private int CountEnemies(HealthType family) => _enemies.Values.Sum(enemies => enemies.Count(enemy => enemy.HealthType == family));
@@ -183,20 +198,6 @@ public sealed partial class GameController : IGameController
         Tween.DelayedCall(WinDelay, () => PauseLogic.WhenResumed(AnnounceWin));
     }
 
-    private void AnnounceWin()
-    {
-        if (_isDecided)
-            return;
-
-        _isDecided = true;
-        Var.SetGameoversInARowCount(0);
-        Var.ResetStartFromChunk();
-        Var.IsRestarted = false;
-        LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: true);
-        LogAnalytics.LevelComplete();
-        GameWin?.Invoke();
-    }
-
     private void OnHostageDown(HostageDownEvent down)
     {
         GameOver(down.Hostage.Get<Hostage>(), isExplosion: down.DamageCause == DamageCause.Explosion);
@@ -209,6 +210,7 @@ public sealed partial class GameController : IGameController
             return;
 
         _isDecided = true;
+        WinSequenceStarted = false;
         SaveHealth();
         Var.IsRestarted = true;
         LogAnalytics.ClassicChunkFinished(isComplete: false, isLastChunk: true, killer, isExplosion);

@@ -23,7 +23,7 @@ public sealed class LevelController : LevelSceneController<GameController>
         EventBus.Dispatch(new LevelWinEvent());
         EndGame();
         LevelServices.TimeController.Clear();
-        new CommonWinLogic(GetWinResultData(), DifficultyController.CountWin).OnGameWin();
+        BookWin(GetWinResultData(), DifficultyController.CountWin);
     }
 
     public override void OnGameLose()
@@ -43,6 +43,8 @@ public sealed class LevelController : LevelSceneController<GameController>
         EndGame();
         LevelSceneLoader.LoadCurrentLevel();
     }
+
+    protected override void HurryWin() => GameController!.AnnounceWin();
 
     protected override void OnDestroy()
     {

@@ -130,16 +130,11 @@ public sealed class WinScreen : BaseScreen
     }
 
     private void SetupMoneyToAdd(WinResultData result, BonusLevel? bonus) =>
-        MoneyPlate.Owe(bonus?.Reward ?? WinSequence.CoinsFor(result), result);
+        MoneyPlate.Owe(WinSequence.CoinsFor(result, bonus), result);
 
-    /// <summary>The chests are all that the boss event's fight pays.</summary>
     private void ShowBossEventChests()
     {
-        var bossEvent = LevelServices.BossEventConfigWrapper;
-        var chests = bossEvent.GetChestsGroup();
-        bossEvent.Complete();
-        bossEvent.NextChestsGroup();
-        if (chests is null)
+        if (LevelServices.BossEventConfigWrapper.CompleteForChests() is not { } chests)
         {
             ShowContinue();
             return;
@@ -152,13 +147,14 @@ public sealed class WinScreen : BaseScreen
 
     private void PayEventGears()
     {
-        if (!RemoteConfigWrapper.EventGearsLevels.Contains(EventUtils.GetTotalLevelIndex() - 1))
+        var gears = WinSequence.GearsForEventLevel();
+        if (gears == 0)
         {
             OnProgressFinished();
             return;
         }
 
-        GearsPlate.Owe(RemoteConfigWrapper.EventLevelsGearsReward);
+        GearsPlate.Owe(gears);
         GearsPlate.Finished += OnProgressFinished;
         this.After(DelayBetweenElements, () => GearsPlate.Init(_headers.ConsumeHeaderGears));
     }

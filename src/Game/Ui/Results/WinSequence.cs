@@ -1,6 +1,8 @@
 using Vantors.Game.Config;
+using Vantors.Game.Economy;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 using WinResultData = Vantors.Game.LevelFlow.Endings.CommonWinLogic.WinResultData;
 
@@ -9,6 +11,9 @@ namespace Vantors.Game.Ui.Results;
 /// <summary>Which rewards follow the level that was just won. The saved level has already moved past it.</summary>
 public static class WinSequence
 {
+    /// <summary>What analytics call the coins of a won level.</summary>
+    public const string Item = "win";
+
     /// <summary>The first stage ends with golden chests, and then every twelfth.</summary>
     private const int GoldenStagePeriod = 12;
 
@@ -23,6 +28,13 @@ public static class WinSequence
 
     private static int WonLevel => Var.CurrentLevel - 1;
 
+    /// <param name="bonus">The bonus level that the player has accepted and won.</param>
+    public static int CoinsFor(WinResultData result, BonusLevel? bonus) => bonus?.Reward ?? CoinsFor(result);
+
+    /// <summary>The gears for the live event's level that was won; most pay none.</summary>
+    public static int GearsForEventLevel() =>
+        RemoteConfigWrapper.EventGearsLevels.Contains(EventUtils.GetTotalLevelIndex() - 1) ? RemoteConfigWrapper.EventLevelsGearsReward : 0;
+
     public static int CoinsFor(WinResultData result) => CoinsFor(result, LevelConfigWrapper.Instance.GetLevelType(WonLevel, isPrev: true));
 
     public static int CoinsFor(WinResultData result, LevelType levelType) => levelType switch
@@ -32,6 +44,17 @@ public static class WinSequence
         LevelType.DestroyBossMode => ChaseCoins(result) + result.DestroyBossCount * RemoteConfigWrapper.DestroyBossToMoneyMultiplier,
         _ => ClassicCoins(result),
     };
+
+    /// <summary>The header is not told.</summary>
+    public static void PayCoins(int coins) =>
+        MoneyAgent.ChangeMoneyAmount(coins, MoneyAgent.MoneyChangeSource.Level, Item, silent: true);
+
+    /// <summary>The header is not told.</summary>
+    public static void PayGears(int gears)
+    {
+        if (gears > 0)
+            GearsAgent.ChangeRealGearsCount(gears, GearsAgent.GearsChangeSource.EventLevel, silent: true);
+    }
 
     public static bool ShouldShowBossReward() =>
         Var.CurrentLevel >= RemoteConfigWrapper.FirstBossLevel && WonLevel % RemoteConfigWrapper.LevelsOnStage == 0;

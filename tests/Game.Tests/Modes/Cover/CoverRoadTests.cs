@@ -118,9 +118,9 @@ public sealed class CoverRoadTests : CoverLevelTest
     }
 
     [Theory]
-    [InlineData(true, 1)]
-    [InlineData(false, 2)]
-    public void A_win_beneath_a_pause_waits_for_its_end_and_goes_with_a_player_who_leaves(bool leaves, int nextLevel)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_win_beneath_a_pause_waits_for_its_end_and_counts_for_a_player_who_leaves(bool leaves)
     {
         PlayToFirstWave();
         CurrentRun.SetFocused(false);
@@ -135,7 +135,7 @@ public sealed class CoverRoadTests : CoverLevelTest
             Controls.Queue.PressBack();
         StepToScreen(leaves ? UIScreens.MainMenu : UIScreens.LevelCompleteScreen);
 
-        Assert.Equal((nextLevel, 0), (Var.CurrentLevel, Var.GetGameoversInARowCount()));
+        Assert.Equal((2, 0), (Var.CurrentLevel, Var.GetGameoversInARowCount()));
     }
 
     [Fact]

@@ -46,7 +46,6 @@ public sealed class InterruptedChaseTests() : CoverLevelTest(Source)
     [Theory]
     [InlineData("lift")]
     [InlineData("loss")]
-    [InlineData("jump")]
     public void A_window_that_is_closed_books_nothing_and_the_run_goes_on_from_its_checkpoint(string moment)
     {
         Play();
@@ -54,8 +53,6 @@ public sealed class InterruptedChaseTests() : CoverLevelTest(Source)
         StepUntil(() => Chunk.Agent.Object.Position.Y > 1);
         if (moment == "loss")
             Chunk.Agent.Hostage.SetFullDamage(DamageCause.Other);
-        if (moment == "jump")
-            StepUntil(() => Chase is null or { WinSequenceStarted: true });
         StepFor(0.5f);
 
         Restart();

@@ -1,7 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
-using Vantors.Game.Economy;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Audio;
@@ -25,7 +24,7 @@ public class ChestOffer : Behaviour
     private readonly HashSet<int> _selectedChests = [];
 
     /// <summary>Gears and shields whose icons are still on their way.</summary>
-    private readonly List<Prize> _inFlight = [];
+    private readonly List<ChestPrize> _inFlight = [];
 
     private WinScreen _parentScreen = null!;
     private ConsumeHeaders _headers;
@@ -193,7 +192,7 @@ public class ChestOffer : Behaviour
         if (!_awaitingChests.TryPeek(out var opening) || opening != chestIndex)
             return;
 
-        var (chest, prize) = (Chests[_awaitingChests.Dequeue()], DrawPrize());
+        var (chest, prize) = (Chests[_awaitingChests.Dequeue()], ChestPrize.Draw(_rewardLogic));
         chest.BackOrange.SetActive(true);
         if (prize.IsBest)
             PlayBestRewardEffects(chestIndex);
@@ -205,19 +204,7 @@ public class ChestOffer : Behaviour
             StartOpening(next);
     }
 
-    /// <summary>Counts one opening. A skin is granted by this; an amount is still to be credited.</summary>
-    private Prize DrawPrize()
-    {
-        var isBest = _rewardLogic.OpenChest();
-        var given = _rewardLogic.GiveReward(isBest);
-        if (!isBest)
-            return new Prize(_rewardLogic.GetCurrentRewardType(), _rewardLogic.GetCurrentRewardAmount(), IsBest: false);
-
-        var best = new Prize(_rewardLogic.GetBestRewardType(), given, IsBest: true);
-        return best.IsCurrency ? best with { Value = _rewardLogic.GetBestRewardAmount() } : best;
-    }
-
-    private void HandleDefaultReward(ChestSlot chest, Prize prize)
+    private void HandleDefaultReward(ChestSlot chest, ChestPrize prize)
     {
         chest.ShowAmount(prize.Type, prize.Value);
         if (prize.Type == RewardTypes.Money)
@@ -234,7 +221,7 @@ public class ChestOffer : Behaviour
         chest.Flight.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoney, moneyAmount);
     }
 
-    private void CreditOnArrival(ChestSlot chest, Prize prize, ConsumeHeader_Base? header, Template icon)
+    private void CreditOnArrival(ChestSlot chest, ChestPrize prize, ConsumeHeader_Base? header, Template icon)
     {
         _inFlight.Add(prize);
         if (header is null)
@@ -243,27 +230,10 @@ public class ChestOffer : Behaviour
             chest.Flight.FlyTo(header, icon, prize.Value, () => Land(prize));
     }
 
-    private void Land(Prize prize)
+    private void Land(ChestPrize prize)
     {
         if (_inFlight.Remove(prize))
-            Credit(prize);
-    }
-
-    private void Credit(Prize prize)
-    {
-        switch (prize.Type)
-        {
-            case RewardTypes.Money:
-                _rewardLogic.AddMoney(prize.Value);
-                EventBus.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(prize.Value));
-                break;
-            case RewardTypes.Gears:
-                _rewardLogic.AddGears(prize.Value);
-                break;
-            case RewardTypes.Shields:
-                _rewardLogic.AddShields(prize.Value);
-                break;
-        }
+            prize.Credit(_rewardLogic);
     }
 
     private void PayAllThatIsOwed()
@@ -274,12 +244,6 @@ public class ChestOffer : Behaviour
         while (_inFlight is [var prize, ..])
             Land(prize);
         while (_awaitingChests.TryDequeue(out _))
-            Credit(DrawPrize());
-    }
-
-    /// <summary>What one chest held: an amount of a currency, or the id of a skin.</summary>
-    private readonly record struct Prize(string Type, int Value, bool IsBest)
-    {
-        public bool IsCurrency => Type is RewardTypes.Money or RewardTypes.Gears or RewardTypes.Shields;
+            ChestPrize.Draw(_rewardLogic).Credit(_rewardLogic);
     }
 }

@@ -38,8 +38,7 @@ public sealed class GearsPlate : Behaviour
 
     private void Credit()
     {
-        if (_owedGears > 0)
-            GearsAgent.ChangeRealGearsCount(_owedGears, GearsAgent.GearsChangeSource.EventLevel, silent: true);
+        WinSequence.PayGears(_owedGears);
         _owedGears = 0;
     }
 

@@ -17,7 +17,6 @@ public sealed class MoneyPlate : Behaviour
 {
     private const float DelayBeforeX3Money = 0.2f;
     private const float CountSeconds = 0.5f;
-    private const string Item = "win";
 
     private ConsumeHeaders _headers;
     private RewardPlateBase? _rewardedPlate;
@@ -74,7 +73,7 @@ public sealed class MoneyPlate : Behaviour
             return;
 
         _isLevelPaid = true;
-        MoneyAgent.ChangeMoneyAmount(LevelMoney, MoneyAgent.MoneyChangeSource.Level, Item, silent: true);
+        WinSequence.PayCoins(LevelMoney);
     }
 
     private RewardedPlate ChooseRewardedPlate()
@@ -120,7 +119,7 @@ public sealed class MoneyPlate : Behaviour
     {
         _earnedMoney += amount;
         CountUp(from: _earnedMoney - amount);
-        MoneyAgent.ChangeMoneyAmount(amount, MoneyAgent.MoneyChangeSource.Level_Mult, Item, silent: true);
+        MoneyAgent.ChangeMoneyAmount(amount, MoneyAgent.MoneyChangeSource.Level_Mult, WinSequence.Item, silent: true);
         this.After(DelayBeforeX3Money, () => FlyingMoney.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoneyTemplate, amount));
     }
 

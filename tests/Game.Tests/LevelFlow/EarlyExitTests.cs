@@ -1,0 +1,100 @@
+using Vantors.Game.Characters;
+using Vantors.Game.Characters.Hostages;
+using Vantors.Game.Config;
+using Vantors.Game.Debugging;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.State;
+using Vantors.Game.Tests.Modes.Boss;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Menus;
+
+namespace Vantors.Game.Tests.LevelFlow;
+
+/// <summary>A player who leaves between the last shot and the win screen.</summary>
+public sealed class EarlyExitTests : ArenaTest
+{
+    [Theory]
+    [InlineData("tower", "decided")]
+    [InlineData("tower", "booked")]
+    [InlineData("tower", "shown")]
+    [InlineData("tower", "home")]
+    [InlineData("chase", "decided")]
+    [InlineData("chase", "home")]
+    [InlineData("giant", "decided")]
+    [InlineData("giant", "cut-scene")]
+    [InlineData("giant", "shown")]
+    public void A_win_counts_and_is_paid_once(string level, string exit)
+    {
+        var pay = Win(level);
+        var coins = Var.Coins;
+        if (exit == "cut-scene")
+            StepFor(3);
+        else if (exit == "booked")
+            StepUntil(() => Var.CurrentLevel == 2);
+        else if (exit == "shown")
+            StepToScreen(UIScreens.LevelCompleteScreen);
+
+        if (exit == "home")
+            GoHome();
+        else
+            Restart();
+
+        Assert.Equal((2, 1, 0), (Var.CurrentLevel, Var.StartFromChunk, Var.GetGameoversInARowCount()));
+        Assert.Equal(coins + pay, Var.Coins);
+    }
+
+    [Fact]
+    public void A_tower_that_was_lost_after_its_last_kill_is_not_won()
+    {
+        Play("default", "guard_hstg_");
+        ClearChunk();
+        Step();
+        Scene.FindFirst<Hostage>()!.SetFullDamage(DamageCause.Explosion);
+        var coins = Var.Coins;
+
+        Restart();
+
+        Assert.Equal((1, coins), (Var.CurrentLevel, Var.Coins));
+    }
+
+    [Fact]
+    public void A_developer_who_has_jumped_to_another_level_stays_there()
+    {
+        Win("tower");
+        LevelJumps.NextStage();
+        Step(2);
+
+        Restart();
+
+        Assert.Equal(10, Var.CurrentLevel);
+    }
+
+    /// <summary>Plays up to the frame that decides the level, and gives what its win is worth.</summary>
+    private int Win(string level)
+    {
+        switch (level)
+        {
+            case "tower":
+                Play("default", "guard");
+                ClearChunk();
+                Step();
+                return RemoteConfigWrapper.EnemiesToMoneyMultiplier;
+            case "chase":
+                PlayStreet("");
+                Chase.CompleteLevel();
+                return RemoteConfigWrapper.HostagesToMoneyMultiplierCover;
+            default:
+                PlayArena();
+                Giant.SetFullDamage(DamageCause.Other);
+                return RemoteConfigWrapper.BossModeBossToMoneyMultiplier;
+        }
+    }
+
+    private void GoHome()
+    {
+        PauseLogic.PauseGame();
+        var pause = Finish(ScreenManager.Instance.Show<PauseScreen>(UIScreens.PauseScreen));
+        Press(pause.HomeButton);
+        StepToScreen(UIScreens.MainMenu);
+    }
+}
