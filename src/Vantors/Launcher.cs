@@ -11,14 +11,21 @@ internal static class Launcher
 {
     public const string Title = "Vantors";
 
+    /// <summary>How long a copy of the game that is just ending may take to save.</summary>
+    private static readonly TimeSpan LastSave = TimeSpan.FromSeconds(2);
+
     public static int Play(string dataFolder, (int Width, int Height) size, string bootScene, bool hasDebugTools)
     {
         GameBoot.WarmUpCode(typeof(GameContent).Assembly);
         using var log = new LogFile(dataFolder);
+        if (!FileLock.TryTakeSaves(dataFolder, LastSave, out var saveLock))
+            return Stop(log, $"{Title} is open already, and two copies cannot share one saved game. Close the other window first.");
+
+        using var _ = saveLock;
         try
         {
             using var window = GameWindow.Open(Title, size);
-            return Play(window, log, dataFolder, bootScene, hasDebugTools);
+            return Play(window, log, dataFolder, saveLock, bootScene, hasDebugTools);
         }
         catch (WindowException exception)
         {
@@ -30,11 +37,12 @@ internal static class Launcher
         }
     }
 
-    private static int Play(GameWindow window, LogFile log, string dataFolder, string bootScene, bool hasDebugTools)
+    private static int Play(GameWindow window, LogFile log, string dataFolder, FileLock? saveLock, string bootScene, bool hasDebugTools)
     {
         using var run = new Run(new RunOptions
         {
             DataFolder = dataFolder,
+            SaveLock = saveLock,
             Assets = GameContent.CreateCatalog(),
             Size = window.Size,
             LogSink = entry => Write(log, entry),

@@ -1,3 +1,5 @@
+using Vantors.Engine.Storage;
+
 namespace Vantors.Engine.Frames;
 
 /// <summary>What a <see cref="Run"/> is given by whoever starts it.</summary>
@@ -5,6 +7,9 @@ public sealed record RunOptions
 {
     /// <summary>The folder that holds the player's saved values and the log.</summary>
     public required string DataFolder { get; init; }
+
+    /// <summary>The right to save in that folder, if the host has taken it already. The run gives it back.</summary>
+    public FileLock? SaveLock { get; init; }
 
     public AssetCatalog Assets { get; init; } = new();
 

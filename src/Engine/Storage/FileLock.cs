@@ -1,11 +1,15 @@
+using System.Diagnostics;
+
 namespace Vantors.Engine.Storage;
 
 /// <summary>
 /// The sole right to write a file, among all copies of the game. Making one creates the folder, and throws when the folder cannot be
 /// written or the right is taken. The system gives it back when its process dies.
 /// </summary>
-internal sealed class FileLock : IDisposable
+public sealed class FileLock : IDisposable
 {
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
+
     private readonly FileStream _marker;
 
     public FileLock(string path)
@@ -14,5 +18,34 @@ internal sealed class FileLock : IDisposable
         _marker = new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
     }
 
+    /// <summary>
+    /// Takes the right to save in a data folder, ahead of the run that gets it as <see cref="RunOptions.SaveLock"/>. False if another
+    /// copy of the game still has it when the patience ends; true without a lock if the folder cannot be written at all.
+    /// </summary>
+    public static bool TryTakeSaves(string dataFolder, TimeSpan patience, out FileLock? taken)
+    {
+        taken = null;
+        for (var start = Stopwatch.GetTimestamp(); ; Thread.Sleep(Pause))
+        {
+            try
+            {
+                taken = new FileLock(new SaveFile(dataFolder).Latest);
+                return true;
+            }
+            catch (IOException exception) when (IsTaken(exception))
+            {
+                if (Stopwatch.GetElapsedTime(start) >= patience)
+                    return false;
+            }
+            catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
+            {
+                return true;
+            }
+        }
+    }
+
     public void Dispose() => _marker.Dispose();
+
+    /// <summary>What Windows, Linux and macOS answer when another process has the file.</summary>
+    private static bool IsTaken(IOException exception) => exception.HResult is unchecked((int)0x80070020) or 11 or 35;
 }

@@ -1,34 +1,62 @@
 namespace Vantors.Engine.Storage;
 
-/// <summary>The save file and its predecessor. Whenever the game is killed, one of the two is whole.</summary>
+/// <summary>How much of a player's progress was on damaged files.</summary>
+public enum SaveLoss
+{
+    /// <summary>Nothing, or the last moment.</summary>
+    None,
+
+    /// <summary>All since the last session began.</summary>
+    Session,
+
+    Everything,
+}
+
+/// <summary>
+/// The save file and its predecessor, one of which is whole whenever the game is killed; and a copy of what the last session that saved
+/// had found.
+/// </summary>
 internal sealed class SaveFile(string folder)
 {
+    private string? _found;
+
     public string Latest { get; } = Path.Combine(folder, "save.json");
 
+    public SaveLoss Loss { get; private set; }
+
     private string Previous { get; } = Path.Combine(folder, "save.previous.json");
+
+    private string Older { get; } = Path.Combine(folder, "save.older.json");
 
     /// <summary>The values of the newest whole file. Only the folder's owner may move damaged files out of the way.</summary>
     public Dictionary<string, SavedValue> Read(bool setAsideDamaged)
     {
         Dictionary<string, SavedValue>? values = null;
         var damage = new List<string>();
-        foreach (var path in new[] { Latest, Previous }.Where(File.Exists))
+        foreach (var path in new[] { Latest, Previous, Older }.Where(File.Exists))
         {
             values = SaveFormat.Read(File.ReadAllBytes(path));
             if (values is not null)
+            {
+                _found = path;
                 break;
+            }
 
             damage.Add($"The save file \"{path}\" is damaged{(setAsideDamaged ? $" and was set aside as \"{SetAside(path)}\"" : "")}.");
         }
 
         var outcome = values is null ? "The game starts from the beginning." : "The one before it is used.";
-        if (damage.Count > 0)
-            Log.Error($"{string.Join(' ', damage)} {outcome}");
+        if (damage.Count == 0)
+            return values ?? [];
+
+        Log.Error($"{string.Join(' ', damage)} {outcome}");
+        Loss = values is null ? SaveLoss.Everything : _found == Older ? SaveLoss.Session : SaveLoss.None;
         return values ?? [];
     }
 
     public void Write(KeyValuePair<string, SavedValue>[] values)
     {
+        KeepWhatWasFound();
         var fresh = Latest + ".new";
         using (var stream = File.Create(fresh))
         {
@@ -39,6 +67,18 @@ internal sealed class SaveFile(string folder)
         if (File.Exists(Latest))
             File.Move(Latest, Previous, overwrite: true);
         File.Move(fresh, Latest, overwrite: true);
+    }
+
+    private void KeepWhatWasFound()
+    {
+        if (_found is not null && _found != Older)
+        {
+            var copy = Older + ".new";
+            File.Copy(_found, copy, overwrite: true);
+            File.Move(copy, Older, overwrite: true);
+        }
+
+        _found = null;
     }
 
     private static string SetAside(string path)

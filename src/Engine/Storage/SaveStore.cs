@@ -6,6 +6,7 @@ internal sealed class SaveStore : IDisposable
     private const float FlushDelay = 1;
 
     private Dictionary<string, SavedValue>? _values;
+    private readonly SaveFile _file = new(Run.Options.DataFolder);
     private FileLock? _ownership;
     private SaveWriter? _writer;
     private float? _flushTime;
@@ -15,6 +16,8 @@ internal sealed class SaveStore : IDisposable
     public bool IsSaving => Values is not null && _writer is not null;
 
     public bool HasFailed { get; private set; }
+
+    public SaveLoss Loss => Values is null ? default : _file.Loss;
 
     private Dictionary<string, SavedValue> Values => _values ??= Open();
 
@@ -65,12 +68,11 @@ internal sealed class SaveStore : IDisposable
 
     private Dictionary<string, SavedValue> Open()
     {
-        var file = new SaveFile(Run.Options.DataFolder);
-        TakeOwnership(file);
+        TakeOwnership();
         try
         {
-            var values = file.Read(setAsideDamaged: _ownership is not null);
-            _writer = _ownership is null ? null : new SaveWriter(file);
+            var values = _file.Read(setAsideDamaged: _ownership is not null);
+            _writer = _ownership is null ? null : new SaveWriter(_file);
             return values;
         }
         catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
@@ -81,11 +83,11 @@ internal sealed class SaveStore : IDisposable
         }
     }
 
-    private void TakeOwnership(SaveFile file)
+    private void TakeOwnership()
     {
         try
         {
-            _ownership = new FileLock(file.Latest);
+            _ownership = Run.Options.SaveLock ?? new FileLock(_file.Latest);
         }
         catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
         {

@@ -13,6 +13,9 @@ public static class SavedValues
     /// <summary>True from the first time in this run that the values could not be read or written.</summary>
     public static bool HasFailed => Store.HasFailed;
 
+    /// <summary>What the player has lost because save files were damaged.</summary>
+    public static SaveLoss Loss => Store.Loss;
+
     private static SaveStore Store => Run.State<SaveStore>();
 
     public static IReadOnlyCollection<string> Keys => Store.Keys;

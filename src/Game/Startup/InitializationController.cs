@@ -48,7 +48,7 @@ public class InitializationController : Behaviour
         GlobalSettings.BloodEnabled = Var.BloodEnabled;
         await LevelSceneLoader.LoadScene(Var.CurrentLevel);
         LogAnalytics.ApplicationLoaded();
-        SaveNotice.ShowWhenSavingFails().Forget();
+        SaveNotice.ShowWhenNeeded().Forget();
     }
 
     private static void OpenSupportPage() => Orvane.OpenSupportPage("");

@@ -1,9 +1,10 @@
 using Vantors.Engine.Screens;
 using Vantors.Engine.Storage;
+using Vantors.Game.Publisher;
 
 namespace Vantors.Game.Startup;
 
-/// <summary>Tells the player, once in a run and over whatever is shown, that their progress is not being saved.</summary>
+/// <summary>Tells the player, over whatever is shown, that their progress is lost or is not being saved.</summary>
 public sealed class SaveNotice : Behaviour
 {
     public const string TemplateKey = "Prefabs/SaveNotice.prefab";
@@ -15,10 +16,23 @@ public sealed class SaveNotice : Behaviour
 
     public required AlphaGroup Fade { get; init; }
 
-    public static async Task ShowWhenSavingFails()
+    public required Label Text { get; init; }
+
+    /// <summary>Tells of each trouble once in a run, and of one at a time.</summary>
+    public static async Task ShowWhenNeeded()
     {
+        if (SavedValues.Loss is var loss and not SaveLoss.None)
+            await Show(loss == SaveLoss.Everything ? "save_lost" : "save_damaged");
         await Wait.Until(() => SavedValues.HasFailed, Run.Alive);
-        (await Asset.LoadAsync<Template>(TemplateKey)).Instantiate().SurvivesSceneChange = true;
+        await Show("save_failed");
+    }
+
+    private static async Task Show(string text)
+    {
+        var notice = (await Asset.LoadAsync<Template>(TemplateKey)).Instantiate();
+        notice.SurvivesSceneChange = true;
+        notice.Require<SaveNotice>().Text.Text = LocalisedString.GetLocalisedString(text);
+        await Wait.Until(() => !notice.Exists, Run.Alive);
     }
 
     protected override void OnUpdate()

@@ -67,6 +67,42 @@ public sealed class SavedValuesTests : RunTest
         Assert.Equal(damaged, File.ReadAllText(SavePath + ".damaged-1"));
     }
 
+    [Theory]
+    [InlineData(1, 4, SaveLoss.None)]
+    [InlineData(2, 2, SaveLoss.Session)]
+    [InlineData(3, 0, SaveLoss.Everything)]
+    public void What_a_session_found_is_the_last_resort(int damagedFiles, int level, SaveLoss loss)
+    {
+        SaveLevels(1, 2);
+        foreach (var step in (int[])[3, 4, 5])
+        {
+            SavedValues.SetInt("level", step);
+            SavedValues.Flush();
+            Assert.True(SpinWait.SpinUntil(() => IsOnDisk(step), TimeSpan.FromSeconds(20)));
+        }
+
+        foreach (var name in new[] { "save.json", "save.previous.json", "save.older.json" }.Take(damagedFiles))
+            File.WriteAllText(Path.Combine(DataFolder, name), "{");
+        Restart();
+
+        Assert.Equal((level, loss), (SavedValues.GetInt("level"), SavedValues.Loss));
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void A_host_can_wait_for_the_last_save_of_another_copy()
+    {
+        Assert.True(FileLock.TryTakeSaves(DataFolder, default, out var first));
+        Assert.False(FileLock.TryTakeSaves(DataFolder, TimeSpan.FromMilliseconds(10), out _));
+
+        Task.Delay(200).ContinueWith(_ => first!.Dispose(), TaskScheduler.Default);
+        Assert.True(FileLock.TryTakeSaves(DataFolder, TimeSpan.FromSeconds(20), out var second));
+        second!.Dispose();
+
+        Assert.True(FileLock.TryTakeSaves(Path.Combine(SavePath + ".lock", "no folder"), default, out var none));
+        Assert.Null(none);
+    }
+
     [Fact]
     public void A_kill_between_the_two_renames_leaves_the_previous_state()
     {
@@ -135,6 +171,19 @@ public sealed class SavedValuesTests : RunTest
 
         Assert.Equal(8, SavedValues.GetInt("level"));
         Assert.Contains(nameof(FailsToClose), Assert.Single(TakeErrors()));
+    }
+
+    private bool IsOnDisk(int level)
+    {
+        try
+        {
+            return File.ReadAllText(SavePath).Contains($"\"level\": {level}");
+        }
+        catch (FileNotFoundException)
+        {
+            // The moment between the two renames.
+            return false;
+        }
     }
 
     private void SaveLevels(params int[] levels)

@@ -100,6 +100,18 @@ public sealed class BootTests : StartupTest
     }
 
     [Fact]
+    public void A_saved_game_that_cannot_be_read_is_told_in_the_window()
+    {
+        File.WriteAllText(Path.Combine(DataFolder, "save.json"), "{");
+
+        Boot();
+        StepUntil(() => Scene.FindFirst<SaveNotice>() is not null);
+
+        Assert.Contains("start anew", Scene.FindFirst<SaveNotice>()!.Text.Text);
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
     public void A_save_that_fails_is_told_once_in_the_window()
     {
         Directory.CreateDirectory(Path.Combine(DataFolder, "save.json.new"));

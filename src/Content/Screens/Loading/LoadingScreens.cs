@@ -60,8 +60,9 @@ internal static class LoadingScreens
         root.Add(new Canvas { SortOrder = OverlayOrder + 1 });
         var look = Panels.Box(Palette.Title, radius: 36, outline: 6);
         var card = root.AddImage("Card", look, Placement.Top(1100, 170, 190), Placement.Top(680, 230, 250)).Object;
-        card.AddText("Text", LocalisedString.GetLocalisedString("save_failed"), Lettering.White(38), Placement.Inset(24)).Wraps = true;
-        root.Add(new SaveNotice { Fade = root.Add(new AlphaGroup { Alpha = 0 }) });
+        var text = card.AddText("Text", LocalisedString.GetLocalisedString("save_failed"), Lettering.White(38), Placement.Inset(24));
+        text.Wraps = true;
+        root.Add(new SaveNotice { Fade = root.Add(new AlphaGroup { Alpha = 0 }), Text = text });
     }
 
     private static void AddTitlePicture(SceneObject root, int sortOrder)
