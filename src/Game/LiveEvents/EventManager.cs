@@ -13,9 +13,6 @@ public sealed class EventManager
 {
     private const int LevelsInOldWave = 10;
 
-    /// <summary>The furthest that a change of time zone can set the wall clock back.</summary>
-    private const int LargestZoneShift = 26 * (int)TimeSpan.SecondsPerHour;
-
     private Event? _runningEvent;
     private bool _isInitialized;
 
@@ -169,7 +166,8 @@ public sealed class EventManager
 
     private void Restore()
     {
-        _runningEvent = SavedEventAt(Now) ?? SavedEventAt(int.CreateSaturating((long)Now + LargestZoneShift));
+        // The clock may have been set back to before the event, which lasts until its end all the same.
+        _runningEvent = SavedEventAt(Math.Max(Now, Var.LastStartedEventFinishTime - 1));
         if (_runningEvent is null)
         {
             Var.RunningEventId = Var.NoEventRunningId;

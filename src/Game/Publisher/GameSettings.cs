@@ -10,6 +10,16 @@ internal static class GameSettings
 {
     public const string FileName = "game_settings.json";
 
+    /// <summary>How fast the helicopter and the bullets are.</summary>
+    private static readonly string[] Speeds =
+    [
+        nameof(OrvaneGameConfig.movement_speed_min),
+        nameof(OrvaneGameConfig.movement_speed_max),
+        nameof(OrvaneGameConfig.movement_speed_default),
+        nameof(OrvaneGameConfig.max_helicopter_speed),
+        nameof(OrvaneGameConfig.cover_mode_bullet_speed_modifier),
+    ];
+
     public static OrvaneGameConfig Load()
     {
         var settings = new OrvaneGameConfig();
@@ -55,11 +65,14 @@ internal static class GameSettings
         }
     }
 
-    /// <summary>Refuses a value that names no file or table of the game, or with which no level could start.</summary>
+    /// <summary>Refuses a value that names no file or table of the game, or with which no level could start or be won.</summary>
     private static void Check(string key, object value)
     {
         if (key == nameof(OrvaneGameConfig.levels_on_stage) && value is < 2)
             throw new DataException("a stage needs a level before its boss");
+
+        if (Speeds.Contains(key) && value is not > 0f)
+            throw new DataException("nothing can be won at such a speed");
 
         if (key == nameof(OrvaneGameConfig.levels_config_path))
             RemoteConfigWrapper.CheckFile(LevelsConfig.KeyOf((string)value));

@@ -21,7 +21,12 @@ internal sealed class SavedGroup(string prefix = "")
 
     public int Int(int fallback = 0, [CallerMemberName] string key = "") => SavedValues.GetInt(FullKey(key), fallback);
 
-    public float Float(float fallback = 0, [CallerMemberName] string key = "") => SavedValues.GetFloat(FullKey(key), fallback);
+    /// <summary>An amount below zero makes no sense and reads as none.</summary>
+    public int Amount([CallerMemberName] string key = "") => Math.Max(0, Int(0, key));
+
+    /// <summary>What is no finite number reads as the fallback.</summary>
+    public float Float(float fallback = 0, [CallerMemberName] string key = "") =>
+        SavedValues.GetFloat(FullKey(key), fallback) is var stored && float.IsFinite(stored) ? stored : fallback;
 
     public string Text(string fallback = "", [CallerMemberName] string key = "") => SavedValues.GetString(FullKey(key), fallback);
 

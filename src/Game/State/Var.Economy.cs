@@ -18,16 +18,16 @@ public static partial class Var
     private const string SkipHelicoptersKey = "SkipHelicopters";
     private const string OfferShowCountPrefix = "offer_show_count_";
 
-    public static int Coins { get => Saved.Int(0, "coins"); set => Saved.Set(value, "coins"); }
-    public static int Gears { get => Saved.Int(); set => Saved.Set(Math.Max(0, value)); }
-    public static int EnergyCount { get => Saved.Int(); set => Saved.Set(Math.Max(0, value)); }
-    public static int ShieldBoosterCount { get => Saved.Int(0, "shield_booster_count"); set => Saved.Set(value, "shield_booster_count"); }
+    public static int Coins { get => Saved.Amount("coins"); set => Saved.Set(value, "coins"); }
+    public static int Gears { get => Saved.Amount(); set => Saved.Set(Math.Max(0, value)); }
+    public static int EnergyCount { get => Saved.Amount(); set => Saved.Set(Math.Max(0, value)); }
+    public static int ShieldBoosterCount { get => Saved.Amount("shield_booster_count"); set => Saved.Set(value, "shield_booster_count"); }
 
     /// <summary>The level, in <see cref="LevelsPlayed"/>, on which the next shield offer is due.</summary>
     public static int ShieldBoosterLevel { get => Saved.Int(RemoteConfigWrapper.ShieldStartLevel); set => Saved.Set(value); }
 
     public static bool ShieldBoosterOfferShown { get => Saved.Bool(OnWhen.Positive); set => Saved.Set(value); }
-    public static int ChestKeys { get => Saved.Int(0, "chestKeys"); set => Saved.Set(value, "chestKeys"); }
+    public static int ChestKeys { get => Saved.Amount("chestKeys"); set => Saved.Set(value, "chestKeys"); }
 
     public static int ChestRoomVisitsCount
     {

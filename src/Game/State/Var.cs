@@ -141,9 +141,7 @@ public static partial class Var
     private static float SavedDifficulty(string key)
     {
         var usual = RemoteConfigWrapper.MovementSpeedDefault;
-        var saved = Saved.Float(usual, key);
-        return float.IsFinite(saved)
-            ? Math.Clamp(saved, MathF.Min(usual, RemoteConfigWrapper.DifficultyMin), MathF.Max(usual, RemoteConfigWrapper.DifficultyMax))
-            : usual;
+        var (slowest, fastest) = (RemoteConfigWrapper.DifficultyMin, RemoteConfigWrapper.DifficultyMax);
+        return Math.Clamp(Saved.Float(usual, key), MathF.Min(usual, slowest), MathF.Max(usual, fastest));
     }
 }

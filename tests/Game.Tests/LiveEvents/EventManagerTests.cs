@@ -115,9 +115,9 @@ public sealed class EventManagerTests : GameTest
     [InlineData(190, "8 dino")]
     [InlineData(260, "none")]
     [InlineData(610, "none")]
-    [InlineData(-3 * Year, "none")]
+    [InlineData(-3 * Year, "8 dino")]
     [InlineData(5 * Year, "none")]
-    public void A_started_event_is_there_after_a_restart_only_within_its_own_turn(int seconds, string running)
+    public void A_started_event_is_there_after_a_restart_until_its_own_end(int seconds, string running)
     {
         OpenMenuAt(160);
         EventUtils.NextLevel();

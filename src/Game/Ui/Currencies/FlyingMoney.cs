@@ -9,6 +9,9 @@ public sealed class FlyingMoney : Behaviour
     private const float ScatterRadius = 250;
     private const float ArrivalScale = 0.5f;
 
+    /// <summary>Nobody can tell more of them apart, and each costs time to draw.</summary>
+    private const int MostIcons = 100;
+
     private readonly List<Tween> _activeSequences = [];
     private readonly List<SceneObject> _flyObjects = [];
 
@@ -39,7 +42,7 @@ public sealed class FlyingMoney : Behaviour
     public void StartFly(int amount, Action? finished = null)
     {
         var (from, to) = ((FlySource ?? Object).Position, (FlyTarget ?? Object).Position);
-        var count = Math.Max(1, amount / MoneyPerSpawn);
+        var count = Math.Clamp(amount / MoneyPerSpawn, 1, MostIcons);
         for (var i = 0; i < count; i++)
             NewSequence().AppendInterval(SpawnCurve.Evaluate((float)i / count)).AppendCallback(() => Spawn(from, to));
         NewSequence().AppendInterval(TotalDuration).OnComplete(() => finished?.Invoke());

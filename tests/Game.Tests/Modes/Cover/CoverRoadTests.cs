@@ -78,12 +78,16 @@ public sealed class CoverRoadTests : CoverLevelTest
     }
 
     [Theory]
-    [InlineData("elsewhere", 1)]
-    [InlineData(Lane, 7)]
-    public void A_checkpoint_that_the_level_lacks_is_dropped(string chunk, int checkpoint)
+    [InlineData("elsewhere", 1, 6, 0)]
+    [InlineData(Lane, 7, 6, 0)]
+    [InlineData(Lane, 1, 1000, 0)]
+    [InlineData(Lane, 1, float.NaN, 0)]
+    [InlineData(Lane, 1, 6, 99)]
+    public void A_checkpoint_that_the_level_lacks_or_that_lies_beyond_its_route_is_dropped(
+        string chunk, int checkpoint, float pathTime, int waypoint)
     {
         (Var.CurrentCoverCheckpointChunk, Var.CurrentCoverCheckpoint) = (chunk, checkpoint);
-        (Var.KillsOnCheckpoint, Var.CameraPathTime, Var.CurrentHostageWaypointIndex) = (9, 6, 5);
+        (Var.KillsOnCheckpoint, Var.CameraPathTime, Var.CurrentHostageWaypointIndex) = (9, pathTime, waypoint);
 
         Play();
 

@@ -26,6 +26,8 @@ public sealed class CameraPathAnimator : Behaviour
 
     protected override int Order => CameraDirector.LateOrder;
 
+    private float Duration => Curves.Sum(curve => curve.Time);
+
     private float TimeOnSegment => CurrentTime - _prevCurvesTime;
 
     private bool IsPastSegment => Curves.Count > 0 && TimeOnSegment > Curves[_curveIndex].Time;
@@ -36,13 +38,16 @@ public sealed class CameraPathAnimator : Behaviour
         _rig = Data.SceneLinks.Rig!;
         (_curveIndex, _prevCurvesTime) = (0, 0);
         if (Data.Cover is { } cover)
-            (cover.FullPathTime, cover.CurrentPathTime) = (Curves.Sum(curve => curve.Time), 0);
+            (cover.FullPathTime, cover.CurrentPathTime) = (Duration, 0);
 
         _rig.CameraSpring!.OnStart();
         SetupInitialPosition();
         _rig.CameraDirector.IsManual = true;
         _rig.SceneCameras!.StartTimeline.Signals.SignalReceived += OnTimelineSignalReceived;
     }
+
+    /// <summary>Whether a ride that has begun can have come to this time.</summary>
+    public bool Covers(float time) => time > 0 && (Curves.Count == 0 || time <= Duration);
 
     public void Pause(bool isPause) => _isPause = isPause;
 

@@ -18,7 +18,7 @@ public sealed class CheckPointService : IDestroyBossService
     public static float GetStartPosition(DestroyBossEnemy boss)
     {
         var saved = Data.Preferences.DestroyBoss.CheckPointBossPosition;
-        if (!float.IsFinite(saved) || boss.Chunk.GetLastTakenCheckpoint() is not { } checkpoint)
+        if (boss.Chunk.GetLastTakenCheckpoint() is not { } checkpoint)
             return 0;
 
         var hostage = boss.PathController.Cart.Path!.DistanceNearest(checkpoint.Object.Position);
