@@ -8,6 +8,7 @@ namespace Vantors.Content.Characters.Moves;
 /// </summary>
 internal sealed class Footwork : AnimatorStateBehaviour
 {
+    /// <summary>How long the steps are and how fast they follow, against a full stride.</summary>
     public const string Walking = "Walking";
 
     /// <summary>From the hips lagging by <see cref="WidestTwist"/> to the left, at 0, to as far to the right, at 1.</summary>
@@ -22,6 +23,10 @@ internal sealed class Footwork : AnimatorStateBehaviour
     // Slower is a turn on the spot; faster is a ride or a chunk being put in place.
     private const float SlowestWalk = 0.2f;
     private const float FastestWalk = 5;
+
+    /// <summary>The speed at which a full stride does not slip.</summary>
+    private const float FullStrideSpeed = 2.1f;
+
     private const float SecondsToFullStride = 0.15f;
 
     /// <summary>Degrees a second.</summary>
@@ -46,9 +51,10 @@ internal sealed class Footwork : AnimatorStateBehaviour
     private void Walk(Animator animator)
     {
         var place = animator.Object.Position.Flat;
-        var isWalking = Vector3.Distance(place, _lastPlace) / Time.Delta is > SlowestWalk and < FastestWalk;
+        var speed = Vector3.Distance(place, _lastPlace) / Time.Delta;
         _lastPlace = place;
-        animator.SetFloat(Walking, Mathx.MoveTowards(animator.GetFloat(Walking), isWalking ? 1 : 0, Time.Delta / SecondsToFullStride));
+        var stride = speed is > SlowestWalk and < FastestWalk ? MathF.Min(1, MathF.Sqrt(speed / FullStrideSpeed)) : 0;
+        animator.SetFloat(Walking, Mathx.MoveTowards(animator.GetFloat(Walking), stride, Time.Delta / SecondsToFullStride));
     }
 
     private void Turn(Animator animator)

@@ -17,7 +17,8 @@ internal static class Habits
     {
         var walk = new Blend(Footwork.Walking, new Pose(), Clip.Sampled(0.6f, Stride).Loop());
         var stand = new Blend(Footwork.Twist, Twisted(-Footwork.WidestTwist), Twisted(Footwork.WidestTwist));
-        controller.Parameter(Footwork.Twist, 0.5f).AddLayer().State("Walk", walk).With<Footwork>();
+        controller.Parameter(Footwork.Twist, 0.5f).Parameter(Footwork.Walking);
+        controller.AddLayer().State("Walk", walk).Speed(1, Footwork.Walking).With<Footwork>();
         controller.AddLayer().State("Stand", stand);
 
         var steps = controller.AddLayer();

@@ -19,6 +19,8 @@ public static class CharacterTemplates
         catalog.AddTemplate("Characters/EnemyArmored", root => BuildEnemy(root, HealthType.Armored, markHeight: 2.7f));
         catalog.AddTemplate("Characters/EnemyHeroic", BuildHeroic);
         catalog.AddTemplate("Characters/EnemyFlying", root => BuildEnemy(root, HealthType.Simple, markHeight: 2.3f, flies: true));
+        catalog.AddTemplate("Characters/EnemyPacing", root => BuildWalking(root, mostLegs: 8));
+        catalog.AddTemplate("Characters/EnemyComing", root => BuildWalking(root, mostLegs: 1));
         catalog.AddTemplate("Characters/Hostage", BuildHostage);
         RunnerTemplates.Register(catalog);
         GiantTemplates.Register(catalog);
@@ -30,6 +32,12 @@ public static class CharacterTemplates
 
     private static void BuildHeroic(SceneObject root) =>
         root.Add(new Halo(BuildEnemy(root, HealthType.Heroic, markHeight: 2.5f), Color.Hex(0xFF4438), radius: 1.4f));
+
+    private static void BuildWalking(SceneObject root, int mostLegs)
+    {
+        var movement = root.Add(new EnemyMovement { MovementSteps = [] });
+        root.Add(new Rounds(BuildEnemy(root, HealthType.Simple, markHeight: 2.3f), movement, mostLegs));
+    }
 
     private static Enemy BuildEnemy(SceneObject root, HealthType family, float markHeight, bool flies = false)
     {

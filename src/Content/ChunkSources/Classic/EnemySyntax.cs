@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Characters.Enemies;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
 
@@ -13,6 +14,9 @@ internal static class EnemySyntax
     /// <summary>An enemy lets the camera arrive before it takes notice, and has shot before the lap is over.</summary>
     private const float ArrivalGrace = 0.02f;
     private const float LatestShot = 0.97f;
+
+    /// <summary>An enemy who walks is busy with that until this much progress before his shot.</summary>
+    private const float WalkersWarning = 0.14f;
 
     private static readonly string[] Difficulties = ["default", "easy", "normal", "hard"];
 
@@ -78,8 +82,9 @@ internal static class EnemySyntax
         var faced = node.Properties["faced"]?.Fraction ?? pass.Facing(node.Object.Position);
         var window = (node.Properties["window"]?.Vector ?? pass.Window) + new Vector3(faced);
         window += new Vector3(Math.Max(0, pass.Entry + ArrivalGrace - window.X) - Math.Max(0, window.Y - LatestShot));
-        var wait = Math.Max(0, pass.Truce - window.Y);
-        return Checked(node.Place, new EnemyPhaseData(window.X, window.Y + wait, Math.Min(1, window.Z + wait), DefaultShootDelta));
+        var shot = Math.Max(window.Y, pass.Truce);
+        var notice = node.Has<EnemyMovement>() ? Math.Max(window.X, shot - WalkersWarning) : window.X;
+        return Checked(node.Place, new EnemyPhaseData(notice, shot, Math.Min(1, window.Z + shot - window.Y), DefaultShootDelta));
     }
 
     private static EnemyPhaseData Checked(SourcePlace place, EnemyPhaseData phase) =>

@@ -5,7 +5,7 @@ public sealed class EnemyMovement : Behaviour
 {
     private int _currentStep;
 
-    public IReadOnlyList<MovementStep> MovementSteps { get; init; } = [new MovementStep()];
+    public IReadOnlyList<MovementStep> MovementSteps { get; set; } = [new MovementStep()];
 
     public bool CanMove => _currentStep < MovementSteps.Count;
 
