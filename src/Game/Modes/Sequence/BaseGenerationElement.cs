@@ -14,7 +14,7 @@ namespace Vantors.Game.Modes.Sequence;
 public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement where TPattern : ModePatternController
 {
     /// <summary>The chunk of the boss event's fight while that is on, else the level's own; empty if the list names none.</summary>
-    protected static string ListedName => BossEventConfigWrapper.IsEventActive
+    private static string ListedName => BossEventConfigWrapper.IsEventActive
         ? BossEventConfigWrapper.GetLevelEventChunks()
         : BossEventConfigWrapper.GetChunksByLevel(Var.CurrentLevel).FirstOrDefault("");
 
@@ -52,15 +52,17 @@ public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement wh
     }
 
     /// <summary>The chunk that the boss event, or else the main list, names. Without one, the fallback is taken and reported.</summary>
-    protected static TextAsset ListedChunk(Func<TextAsset> fallback)
+    protected TextAsset ListedChunk(Func<TextAsset> fallback)
     {
         if (ChunkLinks.To(ListedName).Load() is { } listed)
             return listed;
 
         var chunk = fallback();
-        ChunkLinks.ReportFallback(ListedName, chunk.Name);
+        ReportFallback(ListedName, chunk.Name);
         return chunk;
     }
+
+    protected virtual void ReportFallback(string missing, string fallback) => ChunkLinks.ReportFallback(missing, fallback);
 
     private static async Task<SceneObject> LoadChunk(TextAsset file, SceneObject root, SequenceContext context)
     {

@@ -17,16 +17,15 @@ public sealed class BossGenerationElement : BaseGenerationElement<BossPatternCon
     public const string DebugListKey = "Configs/BossLevelsConfig.asset";
 
     protected override TextAsset ChooseChunk(SequenceContext context) =>
-        DebugChunk(DebugListKey, Data.Preferences.DebugBossLevelIndex) ?? ChunkLinks.To(ListedName).Load() ?? FallBack();
+        DebugChunk(DebugListKey, Data.Preferences.DebugBossLevelIndex) ?? ListedChunk(DrawFromPool);
 
     protected override void Link(BossPatternController chunk) => Data.SceneLinks.BossMode!.PatternController = chunk;
 
-    private static TextAsset FallBack()
-    {
-        Log.Error($"Boss level: {ListedName}cannot be loaded. Falling back to random boss level");
-        var arenas = LevelConfigWrapper.Instance.LevelsConfig.BossLevels;
-        return arenas.Accept(new GetPrefabsListVisitor(LevelType.BossMode, Var.CurrentLevel))[0];
-    }
+    protected override void ReportFallback(string missing, string fallback) =>
+        Log.Error($"Boss level: {missing}cannot be loaded. Falling back to random boss level");
+
+    private static TextAsset DrawFromPool() =>
+        LevelConfigWrapper.Instance.LevelsConfig.BossLevels.Accept(new GetPrefabsListVisitor(LevelType.BossMode, Var.CurrentLevel))[0];
 }
 
 /// <summary>Opens the level bar. A fight has no stages, so it shows no points.</summary>
