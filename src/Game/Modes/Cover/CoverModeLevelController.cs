@@ -10,12 +10,10 @@ namespace Vantors.Game.Modes.Cover;
 /// <summary>The root of a cover level's scene. A win raises the cover difficulty, and the loss of a hostage lowers it.</summary>
 public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGameController>
 {
-    private CoverModeCompleteReason _loseReason = CoverModeCompleteReason.Other;
-
     protected override void Bind(CoverModeGameController game)
     {
         game.GameWin += OnGameWin;
-        game.GameLoseWithReason += OnGameLose;
+        game.GameLoseWithReason += _ => OnGameLose();
     }
 
     protected override void StartWinAnimations()
@@ -27,7 +25,7 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
 
     protected override void StartLoseAnimations()
     {
-        if (_loseReason == CoverModeCompleteReason.HelicopterDestroy)
+        if (GameController?.LoseReason == CoverModeCompleteReason.HelicopterDestroy)
         {
             StartCrash();
             return;
@@ -66,12 +64,6 @@ public sealed class CoverModeLevelController : LevelControllerBase<CoverModeGame
     {
         if (!Var.IsEventPlayActive && !CoverDifficultyData.PreventDifficultyChange)
             CoverDifficultyData.CurrentDifficulty += step;
-    }
-
-    private void OnGameLose(CoverModeCompleteReason reason)
-    {
-        _loseReason = reason;
-        OnGameLose();
     }
 
     private void StartCrash()

@@ -13,12 +13,12 @@ namespace Vantors.Game.Modes.DestroyBoss;
 public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBossGameController>
 {
     /// <summary>A win that a developer has asked for is celebrated like the giant's death.</summary>
-    private CompleteReason _completeReason = CompleteReason.BossDeath;
+    private CompleteReason WinReason => GameController?.WinReason ?? CompleteReason.BossDeath;
 
     protected override void Bind(DestroyBossGameController game)
     {
-        base.Bind(game);
-        game.GameWinWithReason += reason => _completeReason = reason;
+        game.GameWinWithReason += _ => OnGameWin();
+        game.GameLose += OnGameLose;
     }
 
     protected override void StartWinAnimations()
@@ -26,7 +26,7 @@ public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBoss
         ScreenManager.Instance.Hide(UIScreens.DestroyBossHP);
         var animations = Object.Require<DestroyBossWinAnimations>();
         animations.Finished += StartWinActivity;
-        animations.StartWinAnimation(_completeReason);
+        animations.StartWinAnimation(WinReason);
     }
 
     protected override void StartLoseAnimations()
@@ -51,7 +51,7 @@ public sealed class DestroyBossLevelController : LevelControllerBase<DestroyBoss
     protected override void ReportWin()
     {
         LogAnalytics.CoverModeChunkFinished(isComplete: true, isLastChunk: true, DamageCause.Other);
-        LogAnalytics.Boss.CompleteReason(_completeReason);
+        LogAnalytics.Boss.CompleteReason(WinReason);
         base.ReportWin();
     }
 }
