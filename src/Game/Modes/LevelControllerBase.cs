@@ -2,6 +2,7 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LevelFlow.Endings;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Endings;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
@@ -32,7 +33,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
 
         DeInitGameController();
         EventBus.Dispatch(new LevelWinEvent());
-        LevelBar?.SetProgress(Var.CurrentCoverCheckpoint + 1);
+        LevelBar?.SetProgress(SavedRun.Checkpoint + 1);
         LevelBar?.ShowPause(false);
         Data.SceneLinks.WeaponHolder.SetDefaultPosition();
         StartWinAnimations();

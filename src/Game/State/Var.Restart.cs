@@ -1,3 +1,5 @@
+using Vantors.Game.Modes.Cover;
+
 namespace Vantors.Game.State;
 
 // What a level carries across the scene load of a restart, a revive or a checkpoint.
@@ -25,28 +27,15 @@ public static partial class Var
     /// <summary>The file behind <see cref="HealthList"/> was written completely.</summary>
     public static bool HealthListSaved { get => Saved.Bool(); set => Saved.Set(value); }
 
+    // A chase's last checkpoint. All ask SavedRun for it.
     public static int CurrentCoverCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
     public static string CurrentCoverCheckpointChunk { get => Saved.Text(); set => Saved.Set(value); }
     public static float CameraPathTime { get => Saved.Float(); set => Saved.Set(value); }
     public static int CurrentHostageWaypointIndex { get => Saved.Int(); set => Saved.Set(value); }
-
-    /// <summary>The kills that are neither strong nor big.</summary>
     public static int KillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
-
     public static int StrongKillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
     public static int BigKillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
-
     public static List<int> RunningSecondaryHostagesOnCheckpoint { get => [.. Saved.Ints()]; set => Saved.SetList(value); }
 
-    public static void ResetCoverCheckpoint()
-    {
-        CurrentCoverCheckpoint = 0;
-        CurrentCoverCheckpointChunk = "";
-        CameraPathTime = 0;
-        CurrentHostageWaypointIndex = 0;
-        KillsOnCheckpoint = 0;
-        StrongKillsOnCheckpoint = 0;
-        BigKillsOnCheckpoint = 0;
-        Data.Preferences.DestroyBoss.CheckPointBossPosition = 0;
-    }
+    public static void ResetCoverCheckpoint() => SavedRun.Clear();
 }

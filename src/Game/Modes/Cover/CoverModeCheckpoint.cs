@@ -1,7 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Services;
-using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;
 
@@ -32,29 +31,11 @@ public sealed class CoverModeCheckpoint : Behaviour, ITriggerListener
             return;
 
         Log.Info($"Checkpoint!!!: {CheckpointIndex}");
-        Save(Object.GetInParents<CoverPatternController>()!);
+        SavedRun.Save(Object.GetInParents<CoverPatternController>()!, CheckpointIndex);
         ScreenManager.Instance.TryGetScreen<LevelBar>()?.SetProgress(CheckpointIndex);
         MarkTaken();
         foreach (var logic in AdditionalLogic)
             logic.Save();
-    }
-
-    private void Save(CoverPatternController chunk)
-    {
-        Var.CameraPathTime = chunk.CameraPathAnimator.CurrentTime;
-        Var.CurrentCoverCheckpoint = CheckpointIndex;
-        Var.CurrentCoverCheckpointChunk = chunk.CheckpointOwner;
-        Var.KillsOnCheckpoint = chunk.KilledEnemies;
-        Var.StrongKillsOnCheckpoint = chunk.KilledStrongEnemies;
-        Var.BigKillsOnCheckpoint = chunk.KilledBigEnemies;
-        if (chunk.Agent.Waypoints is { } waypoints)
-        {
-            Var.CurrentHostageWaypointIndex = waypoints.CurrentWaypointIndex;
-            Log.Info($"Set waypoint index to {waypoints.CurrentWaypointIndex}");
-        }
-
-        var running = chunk.SecondaryHostages.Where(hostage => hostage.WasMoving);
-        Var.RunningSecondaryHostagesOnCheckpoint = [.. running.Select(hostage => hostage.Object.Require<SecondaryHostage>().SpawnerId)];
     }
 }
 

@@ -54,14 +54,14 @@ public sealed class CoverPatternController : ModePatternController
     public List<ObstacleLogicElevator> GetElevators() => Object.GetAllInChildren<ObstacleLogicElevator>();
 
     public CoverModeCheckpoint? GetLastTakenCheckpoint() =>
-        Checkpoints.FirstOrDefault(checkpoint => checkpoint.CheckpointIndex == Var.CurrentCoverCheckpoint);
+        Checkpoints.FirstOrDefault(checkpoint => checkpoint.CheckpointIndex == SavedRun.Checkpoint);
 
     /// <summary>The kills go on from those that the checkpoint has saved.</summary>
     public override void Init()
     {
-        KilledEnemies = Var.KillsOnCheckpoint;
-        KilledStrongEnemies = Var.StrongKillsOnCheckpoint;
-        KilledBigEnemies = Var.BigKillsOnCheckpoint;
+        KilledEnemies = SavedRun.Kills;
+        KilledStrongEnemies = SavedRun.StrongKills;
+        KilledBigEnemies = SavedRun.BigKills;
         base.Init();
     }
 

@@ -1,9 +1,9 @@
 using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Presentation.Hints;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Hud;
 
@@ -48,7 +48,7 @@ public sealed class CoverModeKillCounter : BaseScreen
     {
         foreach (var coloured in Counters.AsSpan(1))
             coloured.CounterObj.SetActive(false);
-        SetCount(Var.KillsOnCheckpoint + Var.StrongKillsOnCheckpoint + Var.BigKillsOnCheckpoint);
+        SetCount(SavedRun.Kills + SavedRun.StrongKills + SavedRun.BigKills);
         ScaleTransform.LocalScale = new Vector3(RestingScale);
         EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
         EventBus.AddListener<EnemyReachedAgentEvent>(_ => _isLost = true, Alive);

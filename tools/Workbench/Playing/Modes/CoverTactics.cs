@@ -51,7 +51,7 @@ internal class CoverTactics : Tactics
 
     public override Enum? Reason => _game.LoseReason;
 
-    public override int? Checkpoint { get; } = Var.CurrentCoverCheckpoint;
+    public override int? Checkpoint { get; } = SavedRun.Checkpoint;
 
     public override bool? IsSubjectSeen => _isIntro || !_game.IsStarted || KillEnemyCameraAnimator.IsAnimation
         ? null

@@ -74,7 +74,7 @@ public sealed class CameraPathAnimator : Behaviour
 
     private void SetupInitialPosition()
     {
-        CurrentTime = Var.CameraPathTime;
+        CurrentTime = SavedRun.CameraTime;
         while (TryTakeNextSegment())
         {
         }

@@ -70,7 +70,7 @@ public sealed class SecondaryHostageSpawner : Behaviour
 
     private void OnRestore(RestoreFromCheckpointEvent _)
     {
-        _wasRunningAtCheckpoint = Var.RunningSecondaryHostagesOnCheckpoint.Contains(SpawnerId);
+        _wasRunningAtCheckpoint = SavedRun.HasJoined(SpawnerId);
         StartIfDue();
     }
 
@@ -120,7 +120,7 @@ public sealed class SecondaryHostageSpawner : Behaviour
     private void StartRun(AgentRunnerController hostage)
     {
         Trigger?.TriggerEntered -= OnCalled;
-        hostage.StartMoving(Math.Max(0, Var.CurrentHostageWaypointIndex - WaypointIndex));
+        hostage.StartMoving(Math.Max(0, SavedRun.WaypointIndex - WaypointIndex));
         hostage.Object.Add<ChaseBehaviour>().Init(Leader, InitialSpeed, DistanceForEqualSpeed);
         _patternController.RunningHostages++;
         _patternController.ReachLogic.AddAgent(hostage);

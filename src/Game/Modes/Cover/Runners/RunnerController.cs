@@ -48,7 +48,7 @@ public abstract class RunnerController : Behaviour
         if (Waypoints is null)
             SetDestinationTransform(finishTransform);
         else
-            ContinueMoving(Var.CurrentHostageWaypointIndex);
+            ContinueMoving(SavedRun.WaypointIndex);
     }).Forget(this);
 
     /// <summary>Joins its waypoints from where it stands.</summary>

@@ -39,7 +39,7 @@ public class CoverLevelBarElement : ILevelSequenceElement
         var bar = await context.Show<LevelBar>(UIScreens.LevelBar);
         SetLevel(bar);
         bar.SetFloors(CoverPatternController.Current.Checkpoints.Count + 1);
-        bar.SetProgress(Var.CurrentCoverCheckpoint);
+        bar.SetProgress(SavedRun.Checkpoint);
         bar.ShowLevelLabel();
         if (!RemoteConfigWrapper.CoverShieldsActive)
             bar.TurnOffShieldsIcon();

@@ -14,15 +14,9 @@ public class CoverGenerationElement : BaseGenerationElement<CoverPatternControll
 
     protected sealed override void Link(CoverPatternController chunk)
     {
-        if (Var.CurrentCoverCheckpointChunk != chunk.CheckpointOwner || chunk.GetLastTakenCheckpoint() is null || !LiesOnRoute(chunk))
-            Var.ResetCoverCheckpoint();
+        SavedRun.KeepOnlyIn(chunk);
         Data.SceneLinks.Cover!.PatternController = chunk;
     }
-
-    /// <summary>Else the helicopter and the hostage would begin far from each other.</summary>
-    private static bool LiesOnRoute(CoverPatternController chunk) => chunk.CameraPathAnimator.Covers(Var.CameraPathTime)
-        && Var.CurrentHostageWaypointIndex >= 0
-        && (chunk.Agent.Waypoints is not { } route || Var.CurrentHostageWaypointIndex < route.Waypoints.Count);
 
     private static TextAsset DrawFromPool() =>
         LevelConfigWrapper.Instance.LevelsConfig.CoverLevels.Accept(new GetPrefabsListVisitor(LevelType.CoverMode, Var.CurrentLevel))[0];

@@ -25,7 +25,7 @@ public sealed class CoverStartAnimationElement : BaseStartAnimationElement
         if (GlobalSettings.KillCounterEnabled)
             ScreenManager.Instance.Show(UIScreens.CoverModeKillCounter, showInNotHide: true).Forget();
 
-        if (Var.CurrentCoverCheckpoint == 0)
+        if (SavedRun.Checkpoint == 0)
             StartInitialCameraAnimation(game, Cameras.StartTimeline);
         else
             StartAtCheckpoint(game);

@@ -17,17 +17,16 @@ public sealed class CheckPointService : IDestroyBossService
     /// <summary>Where a giant starts. One that was on the hostage's heels at the checkpoint is set back.</summary>
     public static float GetStartPosition(DestroyBossEnemy boss)
     {
-        var saved = Data.Preferences.DestroyBoss.CheckPointBossPosition;
         if (boss.Chunk.GetLastTakenCheckpoint() is not { } checkpoint)
             return 0;
 
         var hostage = boss.PathController.Cart.Path!.DistanceNearest(checkpoint.Object.Position);
-        return MathF.Min(saved, hostage - Data.Configs.DestroyBossModeConfig.BossPrepareHitDistance - HeadStart);
+        return MathF.Min(SavedRun.GiantPosition, hostage - Data.Configs.DestroyBossModeConfig.BossPrepareHitDistance - HeadStart);
     }
 
     public void RegisterBoss(DestroyBossEnemy boss) => _pathController = boss.PathController;
 
-    public void SavePathPoint() => Data.Preferences.DestroyBoss.CheckPointBossPosition = _pathController?.PathPosition ?? 0;
+    public void SavePathPoint() => SavedRun.GiantPosition = _pathController?.PathPosition ?? 0;
 }
 
 /// <summary>Adds the giant's place to a checkpoint, in a level that has one.</summary>
