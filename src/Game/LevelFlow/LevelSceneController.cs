@@ -113,7 +113,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
     private bool TakeWinAlong()
     {
         // The test player and the debug tools choose the next level themselves.
-        var isLevelChosen = BotService.IsActive || SceneLoaderWithProgress.IsLoadStarted
+        var isLevelChosen = BotService.IsActive || SceneChange.IsUnderWay
             || (_win is null && Data.LevelState.LevelNumber != Var.CurrentLevel);
         if (isLevelChosen || GameController is not { WinSequenceStarted: true })
             return false;

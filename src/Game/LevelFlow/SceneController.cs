@@ -44,9 +44,9 @@ public abstract class SceneController : Behaviour
         {
             await BringUp();
         }
-        catch (Exception exception) when (exception is not OperationCanceledException && SceneLoaderWithProgress.IsActive)
+        catch (Exception exception) when (exception is not OperationCanceledException && SceneChange.IsSceneAwaited)
         {
-            SceneLoaderWithProgress.Fail(exception);
+            SceneChange.Fail(exception);
         }
     }
 }

@@ -15,7 +15,7 @@ namespace Vantors.Game.Startup;
 public static class GameBoot
 {
     /// <summary>True once a level stands and no loading overlay covers it.</summary>
-    public static bool IsLevelShown => Data.Session.IsChunkReady && !SceneLoaderWithProgress.IsLoadStarted;
+    public static bool IsLevelShown => Data.Session.IsChunkReady && !SceneChange.IsUnderWay;
 
     /// <summary>For the first line of a program that is played in real time.</summary>
     public static void WarmUpCode(Assembly content) => CodeWarmUp.Start(typeof(GameBoot).Assembly, content);

@@ -39,7 +39,7 @@ public static class LevelSceneLoader
     /// <summary>Leaves a scene that is still being loaded for the saved level.</summary>
     public static async Task LoadCurrentLevelInstead()
     {
-        await SceneLoaderWithProgress.Abandon();
+        await SceneChange.Abandon();
         LoadCurrentLevel();
     }
 

@@ -26,26 +26,8 @@ public sealed class SceneLoader : Behaviour, IBackKeyListener
     /// <summary>Also keeps the cover up until the new scene has built its first chunk.</summary>
     public static Task LoadWithFade(string sceneName, float fadeTime) => Load(sceneName, fadeTime, waitForChunk: true);
 
-    private static async Task Load(string sceneName, float fadeTime, bool waitForChunk)
-    {
-        var overlay = (await Asset.LoadAsync<Template>(TemplateKey)).Instantiate();
-        overlay.SurvivesSceneChange = true;
-        try
-        {
-            await overlay.Require<SceneLoader>().Cover(sceneName, fadeTime, waitForChunk);
-        }
-        finally
-        {
-            overlay.Destroy();
-        }
-    }
-
-    private static async Task DoLoad(string sceneName)
-    {
-        var start = Time.RealNow;
-        await Scene.LoadAsync(sceneName);
-        Log.Info($"Scene loading time: {Time.RealNow - start}");
-    }
+    private static Task Load(string sceneName, float fadeTime, bool waitForChunk) =>
+        SceneChange.Begin<SceneLoader>(TemplateKey, overlay => overlay.Cover(sceneName, fadeTime, waitForChunk));
 
     private async Task Cover(string sceneName, float fadeTime, bool waitForChunk)
     {
@@ -53,26 +35,25 @@ public sealed class SceneLoader : Behaviour, IBackKeyListener
 
         // A scene is built within one frame, so the cover must be closed before it is asked for.
         await DoFade(fadeTime, 0, 1);
-        await DoLoad(sceneName);
-        if (waitForChunk)
-            await WaitForChunkReady();
+        await SceneChange.Load(sceneName);
+        if (!await (waitForChunk ? WaitForChunkReady() : SceneChange.WaitUntilReady(static () => true, Alive)))
+            return;
 
+        Log.Info("WaitForChunkReady - OK");
         _isActive = false;
         await DoFade(fadeTime * FadeOutFactor, 1, 0);
     }
 
-    private async Task WaitForChunkReady()
+    private async Task<bool> WaitForChunkReady()
     {
         var isChunkReady = false;
-        EventBus.AddListener<ChunkReadyEvent>(OnChunkReady);
-        await Wait.Until(() => isChunkReady, Alive);
-        Log.Info("WaitForChunkReady - OK");
+        EventBus.AddListener<ChunkReadyEvent>(OnChunkReady, Alive);
+        return await SceneChange.WaitUntilReady(() => isChunkReady, Alive);
 
         void OnChunkReady(ChunkReadyEvent _)
         {
             Log.Info("OnChunkReady - OK");
             isChunkReady = true;
-            EventBus.RemoveListener<ChunkReadyEvent>(OnChunkReady);
         }
     }
 

@@ -17,74 +17,32 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
     private const float ClosingStep = 0.1f;
     private const float LingerSeconds = 0.5f;
 
-    /// <summary>True while the overlay waits for the new level.</summary>
-    public static bool IsActive => Current.IsActive;
-
-    /// <summary>True until the overlay has gone.</summary>
-    public static bool IsLoadStarted => Current.Gone is not null;
-
-    /// <summary>Ends in the frame in which the overlay goes, however its load has ended.</summary>
-    public static Task Gone => Current.Gone?.Task ?? Task.CompletedTask;
+    /// <summary>True while an overlay waits for the new scene.</summary>
+    public static bool IsActive => SceneChange.IsSceneAwaited;
 
     public required Image ProgressMask { get; init; }
 
     public BackKeyRank? BackRank => BackKeyRank.Overlay;
 
-    private static Loading Current => Run.State<Loading>();
-
     /// <summary>A request that comes while a load is under way is dropped.</summary>
-    public static async Task Load(string sceneName)
-    {
-        if (IsLoadStarted)
-            return;
-
-        var gone = Current.Gone = new TaskCompletionSource();
-        (Current.IsAbandoned, Current.Failure) = (false, null);
-        var start = Time.RealNow;
-        SceneObject? overlay = null;
-        try
-        {
-            overlay = (await Asset.LoadAsync<Template>(TemplateKey)).Instantiate();
-            overlay.SurvivesSceneChange = true;
-            Log.Info($"SceneLoaderWithProgress loading time: {Time.RealNow - start}");
-            await overlay.Require<SceneLoaderWithProgress>().Cover(sceneName);
-            Log.Info($"Scene {sceneName} loading time: {Time.RealNow - start}");
-        }
-        finally
-        {
-            (Current.Gone, Current.IsActive) = (null, false);
-            overlay?.Destroy();
-            gone.SetResult();
-        }
-    }
-
-    /// <summary>Tells the load under way that the new level will never be ready. The load then fails with this error.</summary>
-    public static void Fail(Exception cause) => Current.Failure = cause;
-
-    /// <summary>Ends the load under way without an error, for a level that gives way to another.</summary>
-    public static async Task Abandon()
-    {
-        Current.IsAbandoned = true;
-        await Gone.WaitAsync(Run.Alive);
-    }
+    public static Task Load(string sceneName) =>
+        SceneChange.Begin<SceneLoaderWithProgress>(TemplateKey, overlay => overlay.Cover(sceneName));
 
     private async Task Cover(string sceneName)
     {
-        Current.IsActive = true;
+        var start = Time.RealNow;
         Data.Session.IsChunkReady = false;
+        var loading = SceneChange.Load(sceneName);
         AnimateProgress().Forget(this);
-        await Scene.LoadAsync(sceneName);
-        await Wait.Until(() => Data.Session.IsChunkReady || Current.IsAbandoned || Current.Failure is not null, Alive);
-        if (Current.Failure is { } failure)
-            await Task.FromException(failure);
-        if (Current.IsAbandoned)
+        await loading;
+        if (!await SceneChange.WaitUntilReady(() => Data.Session.IsChunkReady, Alive))
             return;
 
         Log.Info("WaitForChunkReady - OK");
-        Current.IsActive = false;
         await CloseBar();
         Graphics.WantsWarmUp = true;
         await Wait.Seconds(LingerSeconds, Alive, Clock.Unscaled);
+        Log.Info($"Scene {sceneName} loading time: {Time.RealNow - start}");
     }
 
     private async Task AnimateProgress()
@@ -104,16 +62,5 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
             ProgressMask.FillAmount = frame < ClosingFrames ? Mathx.Lerp(reached, 1, ClosingStep * frame) : 1;
             await Wait.NextFrame(Alive);
         }
-    }
-
-    private sealed class Loading
-    {
-        public TaskCompletionSource? Gone { get; set; }
-
-        public bool IsActive { get; set; }
-
-        public bool IsAbandoned { get; set; }
-
-        public Exception? Failure { get; set; }
     }
 }

@@ -179,7 +179,7 @@ public sealed class LevelRoadTests : LevelTest
 
         ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
         StepToScreen(UIScreens.StoreRateGameScreen);
-        Assert.False(SceneLoaderWithProgress.IsLoadStarted);
+        Assert.False(SceneChange.IsUnderWay);
 
         ScreenManager.Instance.Hide(UIScreens.StoreRateGameScreen);
         StepToNextScene();

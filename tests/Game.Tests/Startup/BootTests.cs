@@ -77,7 +77,7 @@ public sealed class BootTests : StartupTest
     [Fact]
     public void A_first_level_that_cannot_start_ends_the_boot_too()
     {
-        Replace(LevelSceneLoader.GameplayScene, _ => SceneLoaderWithProgress.Fail(new AssetException("tower", "is broken")));
+        Replace(LevelSceneLoader.GameplayScene, _ => SceneChange.Fail(new AssetException("tower", "is broken")));
 
         GameBoot.Start();
         StepUntil(() => CurrentRun.ExitCode == 1);
@@ -89,7 +89,7 @@ public sealed class BootTests : StartupTest
     public void A_later_level_that_cannot_start_says_so_and_ends_the_run()
     {
         Boot();
-        Replace(LevelSceneLoader.GameplayScene, _ => SceneLoaderWithProgress.Fail(new AssetException("tower", "is broken")));
+        Replace(LevelSceneLoader.GameplayScene, _ => SceneChange.Fail(new AssetException("tower", "is broken")));
         Asset.Release(LevelSceneLoader.GameplayScene);
 
         LevelSceneLoader.LoadCurrentLevel();

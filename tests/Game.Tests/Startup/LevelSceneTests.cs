@@ -75,7 +75,7 @@ public sealed class LevelSceneTests : StartupTest
         TestEvent.Enter(wave: 1, levelInWave);
 
         LevelSceneLoader.EnterEventLevel(LevelConfigWrapper.Instance.GetLevelType(1));
-        Finish(SceneLoaderWithProgress.Gone);
+        Finish(SceneChange.Gone);
 
         Assert.Equal((mode, world), (Data.LevelState.Mode, Data.LevelState.World?.Id));
     }

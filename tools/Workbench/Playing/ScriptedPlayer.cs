@@ -78,7 +78,7 @@ public sealed class ScriptedPlayer
         {
             if (GameBoot.IsLevelShown && Scene.FindFirst<ILevelController>() is { } controller)
                 return new Attempt(controller);
-            if (!SceneLoaderWithProgress.IsLoadStarted && Scene.FindFirst<EventSceneController>() is not null)
+            if (!SceneChange.IsUnderWay && Scene.FindFirst<EventSceneController>() is not null)
                 WalkLobby();
             if (Time.UnscaledNow > end)
                 break;

@@ -50,7 +50,7 @@ public sealed class DebugFunctionality : Behaviour
         var templates = DebugItemsConfig.Instance;
         if (_debugMenu is { Exists: true })
             _debugMenu.Close();
-        else if (LevelServices.IsActive && !SceneLoaderWithProgress.IsLoadStarted)
+        else if (LevelServices.IsActive && !SceneChange.IsUnderWay)
             ShowDebugMenu(wantsPages ? templates.MainTemplate : templates.TabMenuTemplate);
     }
 

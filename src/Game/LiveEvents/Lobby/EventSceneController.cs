@@ -56,13 +56,12 @@ public sealed class EventSceneController : SceneController
 
         try
         {
-            await (EventUtils.IsRunningEvent() ? Open() : GiveWay());
+            await (EventUtils.IsRunningEvent() ? Open() : LevelSceneLoader.LoadCurrentLevelInstead());
         }
-        catch (Exception exception) when (exception is not OperationCanceledException && !SceneLoaderWithProgress.IsActive)
+        catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            // The fading overlay knows no failure, and would stay for ever.
             Log.Error($"The event's lobby cannot open, so the game returns to the main list. {exception}");
-            await GiveWay();
+            await LevelSceneLoader.LoadCurrentLevelInstead();
         }
     }
 
@@ -98,13 +97,6 @@ public sealed class EventSceneController : SceneController
         await Wait.NextFrame(Alive);
         Data.Session.IsChunkReady = true;
         EventBus.Dispatch(new ChunkReadyEvent());
-    }
-
-    private async Task GiveWay()
-    {
-        await Wait.NextFrame(Alive);
-        EventBus.Dispatch(new ChunkReadyEvent());
-        await LevelSceneLoader.LoadCurrentLevelInstead();
     }
 
     private Task Play()

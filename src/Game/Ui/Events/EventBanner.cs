@@ -11,8 +11,6 @@ public sealed class EventBanner : Behaviour
     private const string EventType = "banner";
     private const float FadeSeconds = 1;
 
-    private bool _isLeaving;
-
     public required Button ButtonShow { get; init; }
     public required SceneObject TutorialHand { get; init; }
     public required Image IconCursor { get; init; }
@@ -46,10 +44,6 @@ public sealed class EventBanner : Behaviour
 
     private void GoToEventScreen()
     {
-        if (_isLeaving)
-            return;
-
-        _isLeaving = true;
         Var.TrySetEventStartType(EventType);
         BootFailure.Guard(SceneLoader.LoadWithFade(EventUtils.LobbyScene, FadeSeconds)).Forget();
     }

@@ -222,7 +222,7 @@ public sealed class CoverRoadTests : CoverLevelTest
     {
         GameBoot.Start();
         StepUntil(() => Scene.FindFirst<MainMenu>() is not null);
-        Assert.True(SceneLoaderWithProgress.IsLoadStarted);
+        Assert.True(SceneChange.IsUnderWay);
 
         Controls.Queue.PressBack();
         StepUntil(() => GameBoot.IsLevelShown);

@@ -37,7 +37,7 @@ public sealed class EventRestartTests : ResultsTest
         for (var i = 0; i < 3; i++)
             _screen.RestartButton.Click();
 
-        Assert.Equal((7, true, 1), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted, restarts));
+        Assert.Equal((7, true, 1), (Var.EnergyCount, SceneChange.IsUnderWay, restarts));
         Assert.False(IsShown(UIScreens.EventNoEnergy));
     }
 
@@ -50,12 +50,12 @@ public sealed class EventRestartTests : ResultsTest
         Press("FreeEnergy");
         StepFor(1);
         AssertReadableInEveryWindow();
-        Assert.Equal((4, false), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted));
+        Assert.Equal((4, false), (Var.EnergyCount, SceneChange.IsUnderWay));
 
         Ads.Rewards = true;
         Press("FreeEnergy");
         Press("Restart");
 
-        Assert.Equal((4 + 10 - 5, true, 1), (Var.EnergyCount, SceneLoaderWithProgress.IsLoadStarted, Var.EventRewardedWatched));
+        Assert.Equal((4 + 10 - 5, true, 1), (Var.EnergyCount, SceneChange.IsUnderWay, Var.EventRewardedWatched));
     }
 }

@@ -54,7 +54,7 @@ public sealed class CoverDelayElement(float delay) : ILevelSequenceElement
     public async Task Start(SequenceContext context)
     {
         await Wait.Seconds(delay, context.Cancellation);
-        await SceneLoaderWithProgress.Gone.WaitAsync(context.Cancellation);
+        await SceneChange.Gone.WaitAsync(context.Cancellation);
     }
 }
 
