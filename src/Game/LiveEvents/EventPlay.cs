@@ -1,6 +1,7 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
+using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 
@@ -21,6 +22,13 @@ public static class EventPlay
     {
         EnergyAgent.ChangeRealEnergyCount(-RemoteConfigWrapper.EventLevelEnergyCost, source, item);
         LevelSceneLoader.EnterEventLevel(EventUtils.IsCoverLevel() ? LevelType.CoverMode : LevelType.Simple);
+    }
+
+    /// <summary>Leaves for the boss event's fight.</summary>
+    public static void GoToBattle()
+    {
+        LevelServices.BossEventConfigWrapper.Enter();
+        LevelSceneLoader.LoadCurrentLevel();
     }
 
     /// <summary>Moves the player past the level that was won.</summary>

@@ -9,7 +9,6 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Ui;
-using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Events;
 using Vantors.Game.Ui.Menus;
 
@@ -177,7 +176,7 @@ public sealed class LobbyTests : LevelTest
     {
         BootIntoEvent();
         EventManager.Instance.WinRunningEvent();
-        Finish(isFaded ? SceneLoader.LoadWithFade(EventUtils.LobbyScene, 0.2f) : SceneLoaderWithProgress.Load(EventUtils.LobbyScene));
+        Finish(Load(isFaded));
         StepUntil(() => !IsInLobby && GameBoot.IsLevelShown && IsShown(UIScreens.MainMenu));
     }
 
@@ -210,12 +209,14 @@ public sealed class LobbyTests : LevelTest
         Assert.False(screen.Exists);
     }
 
-    [Fact]
-    public void A_lobby_that_cannot_open_does_not_leave_the_fading_overlay_up()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lobby_that_cannot_open_gives_way_under_either_overlay(bool isFaded)
     {
         BootIntoEvent();
         Catalog.Remove("Worlds/event_candy_cover/Sky.mat");
-        Finish(SceneLoader.LoadWithFade(EventUtils.LobbyScene, 0.2f));
+        Finish(Load(isFaded));
         StepUntil(() => !IsInLobby && GameBoot.IsLevelShown && IsShown(UIScreens.MainMenu));
         Assert.Contains("Sky.mat", Assert.Single(TakeErrors()));
     }
@@ -234,6 +235,9 @@ public sealed class LobbyTests : LevelTest
         Assert.Equal($"Levels until this event opens: {levelsToGo}", Shown<EventAnnouncePopup>().Description.Text);
     }
 
+    private static Task Load(bool isFaded) =>
+        isFaded ? SceneLoader.LoadWithFade(EventUtils.LobbyScene, 0.2f) : SceneLoaderWithProgress.Load(EventUtils.LobbyScene);
+
     private static void RunOutOfTime() => Data.Preferences.Debug.EventTimeOffset += EventManager.Instance.GetRunningEventSecondsLeft() + 1;
 
     [Fact]
@@ -241,7 +245,7 @@ public sealed class LobbyTests : LevelTest
     {
         BootIntoEvent();
         Press(Shown<MainMenu>().EventBanner.ButtonShow);
-        BossEventPopup.GoToBattle();
+        EventPlay.GoToBattle();
         StepUntil(() => IsInLobby && IsShown(UIScreens.EventMain));
 
         Press(Shown<EventMainMenu>().PlayButton);

@@ -60,7 +60,7 @@ public sealed class BossEventBanner : Behaviour
     private void OnClicked()
     {
         if (IsReady)
-            BossEventPopup.GoToBattle();
+            EventPlay.GoToBattle();
         else
             GoToEventScreen().Forget(this);
     }
@@ -74,7 +74,7 @@ public sealed class BossEventBanner : Behaviour
         if (before < now)
         {
             Fill(before, before, left + 1);
-            await SceneLoaderWithProgress.Gone.WaitAsync(WhileActive);
+            await SceneChange.Gone.WaitAsync(WhileActive);
             Tween.Value(before, now, ProgressIncreaseDuration, fill => ProgressMaskPink.FillAmount = fill).BindTo(this);
             await Wait.Seconds(ProgressIncreaseDuration, WhileActive);
             ButtonAnimator.PlayButtonIn();

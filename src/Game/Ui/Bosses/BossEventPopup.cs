@@ -4,7 +4,6 @@ using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
-using Vantors.Game.Startup;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Ui.Bosses;
@@ -33,12 +32,6 @@ public sealed class BossEventPopup : PopupScreen
     public required Image ProgressMask { get; init; }
 
     private static BossEventConfigWrapper BossEvent => LevelServices.BossEventConfigWrapper;
-
-    public static void GoToBattle()
-    {
-        BossEvent.Enter();
-        LevelSceneLoader.LoadCurrentLevel();
-    }
 
     public override UIScreens GetScreenType() => UIScreens.BossEventPopup;
 
@@ -87,6 +80,6 @@ public sealed class BossEventPopup : PopupScreen
     private void OnFightClicked()
     {
         if (TrySettle())
-            GoToBattle();
+            EventPlay.GoToBattle();
     }
 }

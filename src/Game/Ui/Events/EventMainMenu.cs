@@ -114,7 +114,7 @@ public sealed class EventMainMenu : BaseScreen
             return;
 
         TrySettle();
-        if (await EventPopup.FinishWaitingEvent() is { } popup)
+        if (await EventHost.FinishWaitingEvent() is { } popup)
             popup.onClose += _ => LevelSceneLoader.LoadCurrentLevel();
         else
             LevelSceneLoader.LoadCurrentLevel();

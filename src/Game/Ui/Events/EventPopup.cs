@@ -1,6 +1,5 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
-using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Publisher;
@@ -22,8 +21,9 @@ public enum EventPopupState
 /// <summary>Presents the running event: its title, its time, and the outfit and gears that it pays.</summary>
 public sealed class EventPopup : PopupScreen
 {
-    private bool _isInited;
     private bool _isTimeOver;
+
+    public bool IsInited { get; private set; }
 
     public required Button ButtonClose { get; init; }
     public required Animator ButtonCloseAnimator { get; init; }
@@ -51,32 +51,6 @@ public sealed class EventPopup : PopupScreen
 
     public static int GetTotalGearsCount() => RemoteConfigWrapper.EventWaveGearsRewards.Sum();
 
-    /// <summary>Starts the event that waits, if there is one, and then presents it.</summary>
-    public static async Task StartWaitingEvent()
-    {
-        if (!EventManager.Instance.StartWaitingEvent())
-            return;
-
-        var popup = await ScreenManager.Instance.Show<EventPopup>(UIScreens.EventPopup);
-        LogAnalytics.LogEventStatus("popup_show");
-        await popup.Init(EventPopupState.FirstShow);
-    }
-
-    /// <summary>Says that the event's time is over, and finishes it. Of several calls that overlap, only one gets the popup.</summary>
-    public static async Task<EventPopup?> FinishWaitingEvent()
-    {
-        if (!EventManager.Instance.DoesEventWaitToFinish())
-            return null;
-
-        var popup = await ScreenManager.Instance.Show<EventPopup>(UIScreens.EventPopup);
-        if (popup._isInited)
-            return null;
-
-        popup.Init(EventPopupState.TimeOver).Forget(popup);
-        EventManager.Instance.FinishWaitingEvent();
-        return popup;
-    }
-
     public override UIScreens GetScreenType() => UIScreens.EventPopup;
 
     public override Task Show()
@@ -94,10 +68,12 @@ public sealed class EventPopup : PopupScreen
     /// <summary>Only the first call counts. All that it needs of the event is read before it first waits.</summary>
     public async Task Init(EventPopupState state)
     {
-        if (_isInited)
+        if (IsInited)
             return;
 
-        (_isInited, _isTimeOver, GlobalSettings.EventPopupShown) = (true, state == EventPopupState.TimeOver, true);
+        IsInited = true;
+        _isTimeOver = state == EventPopupState.TimeOver;
+        GlobalSettings.EventPopupShown = true;
         EventOverRibbon.SetActive(_isTimeOver);
         SetupButtons(state);
 

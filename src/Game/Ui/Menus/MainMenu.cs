@@ -116,9 +116,9 @@ public sealed class MainMenu : BaseScreen
         if (!Object.ActiveSelf)
             return;
 
-        EventPopup.FinishWaitingEvent().Forget(this);
+        EventHost.FinishWaitingEvent().Forget(this);
         if (Object.ActiveSelf)
-            EventPopup.StartWaitingEvent().Forget(this);
+            EventHost.StartWaitingEvent().Forget(this);
         SetupEventBanners();
     }
 

@@ -43,7 +43,7 @@ public sealed class NotEnoughGearsScreen : PopupScreen
     protected override void OnUpdate()
     {
         if (!_isTutorial)
-            EventPopup.StartWaitingEvent().Forget(this);
+            EventHost.StartWaitingEvent().Forget(this);
         UpdateEventPart();
     }
 
