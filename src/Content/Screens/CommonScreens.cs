@@ -1,6 +1,6 @@
 using Vantors.Content.Screens.Kit;
 using Vantors.Content.Screens.Loading;
-using Vantors.Game.Publisher;
+using Vantors.Game.Ui;
 
 namespace Vantors.Content.Screens;
 

@@ -1,3 +1,5 @@
+using Vantors.Game.Ui;
+
 namespace Vantors.Game.Publisher;
 
 /// <summary>No banner, interstitial or promotion; a rewarded place shows the <see cref="RewardedCard"/>, one at a time.</summary>

@@ -1,3 +1,4 @@
+using Vantors.Game.Modes;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 

@@ -1,6 +1,6 @@
 using Vantors.Engine.Screens;
 using Vantors.Engine.Storage;
-using Vantors.Game.Publisher;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Startup;
 

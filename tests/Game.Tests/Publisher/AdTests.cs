@@ -1,4 +1,6 @@
 using Vantors.Game.Publisher;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.Tests.Publisher;
 

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Vantors.Engine.Screens;
 using Vantors.Game.Publisher;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Publisher;
 

@@ -3,7 +3,6 @@ using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.State;

@@ -3,6 +3,7 @@ using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Ui;
 

@@ -1,7 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Bosses;

@@ -1,5 +1,4 @@
 using Vantors.Content.Screens.Kit;
-using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
 using Vantors.Game.Ui;
 

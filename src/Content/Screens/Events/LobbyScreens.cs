@@ -4,9 +4,9 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.LiveEvents.Lobby;
-using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Events;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Content.Screens.Events;
 

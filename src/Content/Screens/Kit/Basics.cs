@@ -1,6 +1,6 @@
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
-using Vantors.Game.Publisher;
+using Vantors.Game.Ui;
 
 namespace Vantors.Content.Screens.Kit;
 

@@ -4,6 +4,7 @@ using Vantors.Engine.Screens.Art;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Publisher;
 using Vantors.Game.Startup;
+using Vantors.Game.Ui;
 
 namespace Vantors.Content.Screens.Loading;
 

@@ -2,6 +2,7 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Publisher;
+using Vantors.Game.Ui;
 
 namespace Vantors.Content.Screens.Loading;
 

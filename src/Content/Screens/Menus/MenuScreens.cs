@@ -3,7 +3,6 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
-using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Menus;
 

@@ -4,8 +4,8 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Results;
 

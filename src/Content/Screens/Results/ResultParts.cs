@@ -1,7 +1,7 @@
 using Vantors.Content.Screens.Hud;
 using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Screens;
-using Vantors.Game.Publisher;
+using Vantors.Game.Ui;
 using Vantors.Game.Ui.Currencies;
 
 namespace Vantors.Content.Screens.Results;

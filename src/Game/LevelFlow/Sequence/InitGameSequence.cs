@@ -1,5 +1,5 @@
 using Vantors.Game.LiveEvents.Sequence;
-using Vantors.Game.Services;
+using Vantors.Game.Modes;
 using Vantors.Game.State;
 
 namespace Vantors.Game.LevelFlow.Sequence;

@@ -2,8 +2,8 @@ using Vantors.Engine.Collision;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Tutorials;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.LiveEvents.Energy;
 

@@ -1,6 +1,7 @@
 using Vantors.Game.Analytics;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Modes;
 using Vantors.Game.Modes.Classic.Sequence;
 using Vantors.Game.Modes.Cover;
 using Vantors.Game.Modes.Cover.Sequence;

@@ -3,8 +3,8 @@ using Vantors.Engine.Screens.Art;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Presentation.Cameras;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 using HintType = Vantors.Game.Presentation.Hints.GameHint.HintType;
 
 namespace Vantors.Game.Presentation.Hints;

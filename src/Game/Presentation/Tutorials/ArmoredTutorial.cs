@@ -1,7 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Presentation.Tutorials;
 

@@ -2,7 +2,6 @@ using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cameras;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Ui;

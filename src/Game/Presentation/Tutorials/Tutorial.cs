@@ -3,8 +3,8 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
 using Vantors.Game.Modes.Classic.Chunks;
-using Vantors.Game.Publisher;
 using Vantors.Game.Shooting;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Presentation.Tutorials;
 

@@ -1,6 +1,5 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
-using Vantors.Game.Publisher;
 
 namespace Vantors.Game.Ui.Elements;
 

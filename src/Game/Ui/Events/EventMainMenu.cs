@@ -10,6 +10,7 @@ using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Hud;
+using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.Ui.Events;
 

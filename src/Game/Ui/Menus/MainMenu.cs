@@ -2,7 +2,6 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Bosses;

@@ -5,7 +5,6 @@ using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;

@@ -5,7 +5,6 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Economy.Rewards;
-using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;

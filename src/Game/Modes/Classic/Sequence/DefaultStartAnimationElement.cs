@@ -2,7 +2,6 @@ using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Modes.Classic.Generators;
 using Vantors.Game.Presentation.Audio;
-using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Hud;

@@ -3,7 +3,6 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Presentation.Audio;
-using Vantors.Game.Publisher;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Hud;
 

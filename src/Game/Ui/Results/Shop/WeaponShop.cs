@@ -2,7 +2,6 @@ using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Presentation;
-using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Offers;

@@ -1,6 +1,6 @@
 using Vantors.Engine.Input;
 
-namespace Vantors.Game.Publisher;
+namespace Vantors.Game.Ui;
 
 /// <summary>
 /// Takes the place of a rewarded video: it earns the reward by staying up for three seconds, and none if it goes earlier in any way.

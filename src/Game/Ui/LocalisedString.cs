@@ -1,6 +1,7 @@
 using Vantors.Engine.Screens;
+using Vantors.Game.Publisher;
 
-namespace Vantors.Game.Publisher;
+namespace Vantors.Game.Ui;
 
 /// <summary>Gives the label on its object the message of a key; without a message the label keeps its authored text.</summary>
 public sealed class LocalisedString : Behaviour

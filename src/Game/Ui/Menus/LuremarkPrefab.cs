@@ -1,7 +1,8 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
+using Vantors.Game.Publisher;
 
-namespace Vantors.Game.Publisher;
+namespace Vantors.Game.Ui.Menus;
 
 /// <summary>The cross-promotion widget of the menus. Its box appears only once the ad network has a promotion ready to play.</summary>
 public sealed class LuremarkPrefab : Behaviour

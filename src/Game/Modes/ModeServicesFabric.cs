@@ -1,7 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LevelFlow.Sequence;
-using Vantors.Game.Modes;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Sequence;
 using Vantors.Game.Modes.Classic.Chunks;
@@ -13,9 +12,10 @@ using Vantors.Game.Modes.Cover.Sequence;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Modes.DestroyBoss.Sequence;
 using Vantors.Game.Presentation.Cameras;
+using Vantors.Game.Services;
 using Vantors.Game.State;
 
-namespace Vantors.Game.Services;
+namespace Vantors.Game.Modes;
 
 /// <summary>The one place that says what differs between the game modes. A mode without a kind of its own takes the tower's.</summary>
 public static class ModeServicesFabric
