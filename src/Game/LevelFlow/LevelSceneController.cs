@@ -44,7 +44,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
         await Wait.Until(() => RemoteConfigWrapper.IsInitialized, Alive);
         await Data.Init().WaitAsync(Alive);
         StartServices(isGameplay: true);
-        EventBus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked);
+        EventBus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked, Alive);
 
         Log.Info("Creating game sequence");
         if (await RunSequence(InitGameSequence.Create()) is { } game && Exists)

@@ -15,8 +15,6 @@ public sealed class GlobalEventDispatcher
 
     public int ListenerCount => _delegates.Values.Sum(listeners => listeners.Count(each => !each.HasEnded));
 
-    public void AddListener<T>(Action<T> listener) where T : GameEvent => AddListener(listener, CancellationToken.None);
-
     /// <summary>Listens until the owner ends, such as a behaviour's <see cref="Behaviour.Alive"/>.</summary>
     public void AddListener<T>(Action<T> listener, CancellationToken owner) where T : GameEvent =>
         ListenersOf<T>().Add(new Subscription(listener, owner));

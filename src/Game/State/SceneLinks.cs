@@ -79,7 +79,7 @@ public sealed partial class SceneLinks
         LinkCamera(gameMode.IsClassic);
         Cover = gameMode.IsChase ? new CoverModeSceneLinks(Linked(_adapter.CameraDirector)) : null;
         BossMode = gameMode == GameMode.BossMode ? new BossModeSceneLinks(Linked(_adapter.CameraDirector)) : null;
-        EventBus.AddListener<CamerasReadyEvent>(OnCamerasReady);
+        EventBus.AddListener<CamerasReadyEvent>(OnCamerasReady, Scene.Alive);
     }
 
     public void InitMainCameraAnimator(Animator? animator)

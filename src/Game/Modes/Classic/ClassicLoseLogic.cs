@@ -18,7 +18,7 @@ public sealed class ClassicLoseLogic
     {
         LossCount.Add();
         AudioManager.LowerForResult();
-        EventBus.AddListener<KillCameraFinished>(OnKillCameraEnded);
+        EventBus.AddListener<KillCameraFinished>(OnKillCameraEnded, Scene.Alive);
 
         DifficultyController.CountLoss();
     }

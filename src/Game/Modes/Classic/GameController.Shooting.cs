@@ -50,17 +50,9 @@ public sealed partial class GameController
         _trigger.Tapped += LogAnalytics.LogTap;
         _trigger.ShotAsked += point => _pendingShot = WinSequenceStarted ? null : point;
         Shooter.ShotStarted += LogAnalytics.ShotPerformed;
-        EventBus.AddListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
-        EventBus.AddListener<BulletCollideObjectEvent>(OnBulletCollision);
-        EventBus.AddListener<ShootRequestEvent>(OnShootRequest);
-    }
-
-    private void StopShooting()
-    {
-        _trigger.Stop();
-        EventBus.RemoveListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer);
-        EventBus.RemoveListener<BulletCollideObjectEvent>(OnBulletCollision);
-        EventBus.RemoveListener<ShootRequestEvent>(OnShootRequest);
+        EventBus.AddListener<EnemyBulletCollidePlayer>(OnBulletCollidePlayer, _playing.Token);
+        EventBus.AddListener<BulletCollideObjectEvent>(OnBulletCollision, _playing.Token);
+        EventBus.AddListener<ShootRequestEvent>(OnShootRequest, _playing.Token);
     }
 
     private void OnShootRequest(ShootRequestEvent request) => _shootLogic.BotShoot(request.HitInfo, Shooter);

@@ -31,6 +31,7 @@ public sealed partial class GameController : IGameController
     private const int RevivedHealthDivisor = 10;
 
     private readonly Dictionary<PatternController, IEnemy[]> _enemies = [];
+    private readonly CancellationTokenSource _playing = new();
     private PatternsUpdateLogic _patternsUpdateLogic = null!;
     private int _lastFinishedPatterns;
     private bool _isDecided;
@@ -79,7 +80,7 @@ public sealed partial class GameController : IGameController
         ZoomCameraAnimator.Create();
         RuntimePerformance.StartGame();
         StartShooting();
-        EventBus.AddListener<HostageDownEvent>(OnHostageDown);
+        EventBus.AddListener<HostageDownEvent>(OnHostageDown, _playing.Token);
 
         // Last, so that a start that fails leaves no game to be stepped.
         Data.LevelState.InitGame();
@@ -100,11 +101,11 @@ public sealed partial class GameController : IGameController
 
     public void DeInit()
     {
+        _playing.Cancel();
         if (IsStarted)
-            StopShooting();
+            _trigger.Stop();
         GameServices.DeInit();
         Data.LevelState.DeInitGame();
-        EventBus.RemoveListener<HostageDownEvent>(OnHostageDown);
         RuntimePerformance.EndGame();
     }
 

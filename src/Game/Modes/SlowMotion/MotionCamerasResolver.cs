@@ -7,7 +7,7 @@ public sealed class MotionCamerasResolver : ITimescaleResolver
 {
     private const float Timescale = 0.1f;
 
-    public MotionCamerasResolver() => EventBus.AddListener<MotionCamerasUIClosed>(OnClosed);
+    public MotionCamerasResolver() => EventBus.AddListener<MotionCamerasUIClosed>(OnClosed, Scene.Alive);
 
     public bool IsCompleted { get; private set; }
 

@@ -29,7 +29,6 @@ public sealed class ResolversContainer
         EventBus.AddListener<BossModeAbility_AttackEvent>(attack => Add(new CurveResolver(attack.Sender.TimescaleCurve)), owner);
         EventBus.AddListener<BossMinionSlowmoActivate>(minion => Add(new CurveResolver(minion.Sender.TimescaleCurve)), owner);
         EventBus.AddListener<MotionCamerasUI.MotionCamerasUIShown>(_ => Add(new MotionCamerasResolver()), owner);
-        owner.Register(() => _resolvers.ForEach(resolver => resolver.Stop()));
     }
 
     public bool IsEmpty => _resolvers.Count == 0;

@@ -14,8 +14,8 @@ public sealed class WarningEnemiesResolver : ITimescaleResolver
     public WarningEnemiesResolver(EnemyRunnerController enemy, float targetTimescale, float inTime, float outTime)
     {
         (_enemy, _fade, _outTime) = (enemy, (1, targetTimescale, inTime), outTime);
-        EventBus.AddListener<EnemyKilled>(OnEnemyKilled);
-        EventBus.AddListener<EnemyLeftWarningDistance>(OnEnemyLeft);
+        EventBus.AddListener<EnemyKilled>(OnEnemyKilled, Scene.Alive);
+        EventBus.AddListener<EnemyLeftWarningDistance>(OnEnemyLeft, Scene.Alive);
     }
 
     public bool IsCompleted => _isFadingOut && _timePassed >= _outTime;

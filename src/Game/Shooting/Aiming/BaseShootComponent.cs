@@ -9,7 +9,7 @@ public abstract class BaseShootComponent
     protected BaseShootComponent(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
     {
         (GameController, Shooter, ShootLogic) = (gameController, shooter, shootLogic);
-        EventBus.AddListener<ShootRequestEvent>(OnShootRequest);
+        EventBus.AddListener<ShootRequestEvent>(OnShootRequest, Scene.Alive);
     }
 
     public DirectShooter Shooter { get; }

@@ -14,8 +14,8 @@ public class ShootComponentTouchHandler
     public ShootComponentTouchHandler(IGameController gameController, DirectShooter shooter, ShootLogic shootLogic)
     {
         (GameController, _shooter, _shootLogic) = (gameController, shooter, shootLogic);
-        EventBus.AddListener<KillCameraAnimationStarted>(OnKillCameraStarted);
-        EventBus.AddListener<KillCameraAnimationFinished>(OnKillCameraFinished);
+        EventBus.AddListener<KillCameraAnimationStarted>(OnKillCameraStarted, Scene.Alive);
+        EventBus.AddListener<KillCameraAnimationFinished>(OnKillCameraFinished, Scene.Alive);
     }
 
     protected IGameController GameController { get; }

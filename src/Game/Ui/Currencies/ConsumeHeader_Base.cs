@@ -55,8 +55,6 @@ public abstract class ConsumeHeader_Base : Behaviour
 
     protected override void OnCreate() => _initialScale = ValueText.Object.LocalScale;
 
-    protected override void OnDestroy() => Deinit();
-
     private void ScaleLabel(float factor) =>
         Tween.Scale(ValueText.Object, _initialScale * factor, LabelScaleTime).SetClock(Clock.Unscaled);
 

@@ -10,7 +10,7 @@ public sealed class ConsumeHeader_Money : ConsumeHeader_Base
 
     public override void Deinit() => EventBus.RemoveListener<MoneyAgent.MoneyAmountChangedEvent>(OnChanged);
 
-    protected override void Follow() => EventBus.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnChanged);
+    protected override void Follow() => EventBus.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnChanged, Alive);
 
     protected override void PlayAudio() => AudioManager.Play(Sounds.MoneyChanged);
 
@@ -24,7 +24,7 @@ public sealed class ConsumeHeader_Gears : ConsumeHeader_Base
 
     public override void Deinit() => EventBus.RemoveListener<ShouldUpdateGearsLabelEvent>(OnChanged);
 
-    protected override void Follow() => EventBus.AddListener<ShouldUpdateGearsLabelEvent>(OnChanged);
+    protected override void Follow() => EventBus.AddListener<ShouldUpdateGearsLabelEvent>(OnChanged, Alive);
 
     private void OnChanged(ShouldUpdateGearsLabelEvent change) => UpdateValue(Amount, change.Delta);
 }
@@ -36,7 +36,7 @@ public sealed class ConsumeHeader_Shield : ConsumeHeader_Base
 
     public override void Deinit() => EventBus.RemoveListener<ShouldUpdateShieldLabelEvent>(OnChanged);
 
-    protected override void Follow() => EventBus.AddListener<ShouldUpdateShieldLabelEvent>(OnChanged);
+    protected override void Follow() => EventBus.AddListener<ShouldUpdateShieldLabelEvent>(OnChanged, Alive);
 
     private void OnChanged(ShouldUpdateShieldLabelEvent change) => UpdateValue(Amount, change.Delta);
 }

@@ -66,16 +66,14 @@ public sealed class AgentAnimationsController : Behaviour
     protected override void OnStart()
     {
         PrepareLoseCamera();
-        EventBus.AddListener<AgentReachedFinish>(OnReachedFinish);
-        EventBus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached);
-        EventBus.AddListener<HostageDownEvent>(OnHostageDown);
-        EventBus.AddListener<RunnerBlockedStateChanged>(OnBlockedStateChanged);
-        EventBus.AddListener<SecondaryHostageRunStarted>(OnRunStarted);
+        EventBus.AddListener<AgentReachedFinish>(OnReachedFinish, Alive);
+        EventBus.AddListener<EnemyReachedAgentEvent>(OnEnemyReached, Alive);
+        EventBus.AddListener<HostageDownEvent>(OnHostageDown, Alive);
+        EventBus.AddListener<RunnerBlockedStateChanged>(OnBlockedStateChanged, Alive);
+        EventBus.AddListener<SecondaryHostageRunStarted>(OnRunStarted, Alive);
         if (IsSecondary)
             WaitForLeader().Forget(this);
     }
-
-    protected override void OnDestroy() => DeInit();
 
     private void PrepareLoseCamera()
     {

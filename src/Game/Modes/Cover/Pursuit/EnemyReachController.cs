@@ -24,7 +24,7 @@ public sealed class EnemyReachController
     public EnemyReachController(CancellationToken owner)
     {
         _live = new CoverEnemiesContainer(owner);
-        owner.Register(new EnemySpeedManager(this).Deinit);
+        _ = new EnemySpeedManager(this, owner);
         LevelServices.Timer?.AddUpdateListener(Update);
         owner.Register(StopMeasuring);
         EventBus.AddListener<HostageDownEvent>(_ => StopMeasuring(), owner);

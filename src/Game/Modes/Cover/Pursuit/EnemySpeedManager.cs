@@ -12,30 +12,23 @@ public sealed class EnemySpeedManager
     private readonly PacedGroup _strongEnemies;
     private float _updateTimer;
 
-    public EnemySpeedManager(EnemyReachController reach)
+    public EnemySpeedManager(EnemyReachController reach, CancellationToken owner)
     {
         (_simpleEnemies, _strongEnemies) = (new PacedGroup(reach), new PacedGroup(reach));
-        EventBus.AddListener<EnemySpawnedEvent>(OnSpawned);
-        EventBus.AddListener<EnemyKilled>(OnKilled);
-        EventBus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
+        EventBus.AddListener<EnemySpawnedEvent>(OnSpawned, owner);
+        EventBus.AddListener<EnemyKilled>(OnKilled, owner);
+        EventBus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun, owner);
+        owner.Register(Deinit);
     }
 
-    public void Deinit()
-    {
-        LevelServices.Timer?.RemoveUpdateListener(Update);
-        EventBus.RemoveListener<EnemySpawnedEvent>(OnSpawned);
-        EventBus.RemoveListener<EnemyKilled>(OnKilled);
-        StopWaiting();
-    }
+    public void Deinit() => LevelServices.Timer?.RemoveUpdateListener(Update);
 
     /// <summary>A restart from a checkpoint has no intro, so it is never paced.</summary>
     private void OnRunBegun(CoverStartAnimationFinishedEvent _)
     {
-        StopWaiting();
+        EventBus.RemoveListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
         LevelServices.Timer?.AddUpdateListener(Update);
     }
-
-    private void StopWaiting() => EventBus.RemoveListener<CoverStartAnimationFinishedEvent>(OnRunBegun);
 
     private void OnSpawned(EnemySpawnedEvent spawn) => GroupOf(spawn.Enemy)?.Add(spawn.Enemy);
 

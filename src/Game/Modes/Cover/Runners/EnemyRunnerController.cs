@@ -88,10 +88,10 @@ public class EnemyRunnerController : RunnerController
 
         Enemy.Killed += OnKilled;
         Enemy.Annihilated += OnAnnihilated;
-        EventBus.AddListener<AgentReachedFinish>(OnAgentReachedFinish);
-        EventBus.AddListener<HostageDownEvent>(GiveUp);
-        EventBus.AddListener<BossHelicopterDownEvent>(GiveUp);
-        EventBus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled);
+        EventBus.AddListener<AgentReachedFinish>(OnAgentReachedFinish, Alive);
+        EventBus.AddListener<HostageDownEvent>(GiveUp, Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(GiveUp, Alive);
+        EventBus.AddListener<DestroyBossKilledEvent>(OnDestroyBossKilled, Alive);
     }
 
     public void StartPathfindingRoutine() => _secondsToNextPath ??= Rand.Range(0, LongestFirstThought);

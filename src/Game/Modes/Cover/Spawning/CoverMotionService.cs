@@ -28,7 +28,7 @@ public sealed class CoverMotionService : IMotionService
 
     private static void StartHugeCrowds(List<Spawner> spawners)
     {
-        EventBus.AddListener<EnemySpawnedEvent>(Lighten);
+        EventBus.AddListener<EnemySpawnedEvent>(Lighten, Scene.Alive);
         foreach (var spawner in spawners.Where(spawner => !spawner.IsArmored))
         {
             spawner.SetupSpawnCount(1, GlobalSettings.CrowdSize / spawners.Count);

@@ -51,7 +51,7 @@ public sealed class WeaponShopSlot : Behaviour
         ShowPrice(Prices.GetCost(skin.Name), Prices.GetGearsCost(skin.Name));
         BuyButton.Clicked += TryBuy;
         BuyWithGearsButton.Clicked += TryBuy;
-        EventBus.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnMoneyChanged);
+        EventBus.AddListener<MoneyAgent.MoneyAmountChangedEvent>(OnMoneyChanged, Alive);
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
         RefreshButton();
     }
