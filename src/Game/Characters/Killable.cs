@@ -3,7 +3,6 @@ using Vantors.Game.Characters.Health;
 using Vantors.Game.Characters.Signs;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
-using Vantors.Game.Services.Pooling;
 using Vantors.Game.Skins;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.State;
@@ -25,8 +24,6 @@ public abstract class Killable : Behaviour, IKillable
     private bool _isInPlay;
     private bool _hasStartFailed;
     private bool _invincible;
-    private bool _isHealthBar;
-    private HealthBar? _healthBar;
 
     public event Action<DamageCause, int>? Damaged;
 
@@ -69,6 +66,8 @@ public abstract class Killable : Behaviour, IKillable
     }
 
     private static HealthConfig HealthTable => Data.Configs.HealthConfig;
+
+    private HealthBarLoan HealthBar => field ??= new HealthBarLoan(this);
 
     /// <summary>Waits for the start-up, and brings the character into play unless that failed or it was killed meanwhile.</summary>
     public async Task Activate()
@@ -125,7 +124,7 @@ public abstract class Killable : Behaviour, IKillable
         if (HealthType == HealthType.Heroic)
             Var.LastBossHealth = CurrentHealth > 0 ? CurrentHealth : MaxHealth / 10;
 
-        UpdateHealthBar();
+        HealthBar.Refresh();
         Damaged?.Invoke(damageCause, damage);
     }
 
@@ -151,12 +150,7 @@ public abstract class Killable : Behaviour, IKillable
             IsStun = false;
     }
 
-    public void SetIsHealthBar(bool isHealthBar)
-    {
-        _isHealthBar = isHealthBar;
-        if (!isHealthBar)
-            HideHealthBar();
-    }
+    public void SetIsHealthBar(bool isHealthBar) => HealthBar.IsWanted = isHealthBar;
 
     /// <summary>Gives an armored chaser its health, where the table leaves that open.</summary>
     public void SetExternalHealth(int maxHealth)
@@ -165,7 +159,7 @@ public abstract class Killable : Behaviour, IKillable
             return;
 
         CurrentHealth = MaxHealth = maxHealth;
-        _isHealthBar = maxHealth > 1;
+        HealthBar.IsWanted = maxHealth > 1;
     }
 
     public bool IsHeadCollider(Collider target) => Skin.Body.IsHeadCollider(target);
@@ -175,7 +169,7 @@ public abstract class Killable : Behaviour, IKillable
 
     protected override void OnStart() => StartUp().Forget(this);
 
-    protected override void OnDestroy() => HideHealthBar();
+    protected override void OnDestroy() => HealthBar.Return();
 
     /// <summary>Asked once, before the skin is built.</summary>
     protected virtual HealthType ChooseHealthType() => HealthType;
@@ -184,7 +178,7 @@ public abstract class Killable : Behaviour, IKillable
     protected void LeavePlay()
     {
         IsKilled = true;
-        HideHealthBar();
+        HealthBar.Return();
     }
 
     /// <summary>A giant grows with the tier of the player's gun, and is then in full health.</summary>
@@ -211,7 +205,7 @@ public abstract class Killable : Behaviour, IKillable
     {
         Skin.Show();
         _isInPlay = true;
-        ShowHealthBar().Forget(this);
+        HealthBar.Borrow(HealthTable.GetHealthLevel(HealthType)).Forget(this);
     }
 
     /// <summary>Called for every hit once its damage is dealt, also for hits on a corpse.</summary>
@@ -226,7 +220,7 @@ public abstract class Killable : Behaviour, IKillable
         IsKilled = true;
         Skin.Body.FullCollider.Enabled = false;
         Skin.Body.NeckCollider?.Enabled = false;
-        HideHealthBar();
+        HealthBar.Return();
     }
 
     /// <summary>Called for the hit that killed, after <see cref="Kill"/>.</summary>
@@ -248,7 +242,7 @@ public abstract class Killable : Behaviour, IKillable
             Skin.Hide();
             MaxHealth = HealthTable.GetHealthData(HealthType).GetHealth(HealthTable.GetHealthLevel(HealthType));
             CurrentHealth = CarriedOverHealth() ?? MaxHealth;
-            _isHealthBar = MaxHealth > 1;
+            HealthBar.IsWanted = MaxHealth > 1;
             OnInitialized();
             IsInitialized = true;
         }
@@ -276,26 +270,4 @@ public abstract class Killable : Behaviour, IKillable
         HealthType.Armored => Var.HealthList?.FirstOrDefault(record => record.Path == Object.GetFullPath())?.Health,
         _ => null,
     };
-
-    private async Task ShowHealthBar()
-    {
-        if (!_isHealthBar || await PoolManager.SpawnObject(PoolItemType.EnemyHealthBar) is not { } spawned)
-            return;
-
-        _healthBar = spawned.Require<HealthBar>();
-        _healthBar.Init(Object, HealthBarHeight, HealthBarScale, HealthTable.GetHealthLevel(HealthType));
-        UpdateHealthBar();
-
-        // The bar may have been on its way while the character died.
-        if (!IsAlive || !_isHealthBar)
-            HideHealthBar();
-    }
-
-    private void UpdateHealthBar() => _healthBar?.SetValue((float)CurrentHealth / MaxHealth);
-
-    private void HideHealthBar()
-    {
-        _healthBar?.Hide();
-        _healthBar = null;
-    }
 }
