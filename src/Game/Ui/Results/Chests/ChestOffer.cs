@@ -18,17 +18,11 @@ public class ChestOffer : Behaviour
 {
     private const float ChestAppearDelay = 0.2f;
 
-    /// <summary>The chests that were chosen and have not paid yet. The first is being opened.</summary>
-    private readonly Queue<int> _awaitingChests = [];
-
     private readonly HashSet<int> _selectedChests = [];
-
-    /// <summary>Gears and shields whose icons are still on their way.</summary>
-    private readonly List<ChestPrize> _inFlight = [];
-
     private WinScreen _parentScreen = null!;
     private ConsumeHeaders _headers;
     private IChestRewardLogic _rewardLogic = null!;
+    private ChestLedger _ledger = null!;
     private bool _isFinished;
     private bool _owesFreeChest;
 
@@ -66,8 +60,8 @@ public class ChestOffer : Behaviour
             return;
 
         UpdateButtons();
-        _awaitingChests.Enqueue(chestIndex);
-        if (_awaitingChests.Count == 1)
+        _ledger.Choose(chestIndex);
+        if (_ledger.Opening == chestIndex)
             StartOpening(chestIndex);
         else
             Log.Info($"Open chest is already running. waiting... {chestIndex}");
@@ -96,6 +90,7 @@ public class ChestOffer : Behaviour
         {
             _rewardLogic = readRewards();
             _rewardLogic.SelectCurrentRewardSet();
+            _ledger = new ChestLedger(_rewardLogic);
         }
         catch (Exception exception)
         {
@@ -189,10 +184,10 @@ public class ChestOffer : Behaviour
 
     private void Reveal(int chestIndex)
     {
-        if (!_awaitingChests.TryPeek(out var opening) || opening != chestIndex)
+        if (_ledger.Opening != chestIndex)
             return;
 
-        var (chest, prize) = (Chests[_awaitingChests.Dequeue()], ChestPrize.Draw(_rewardLogic));
+        var (chest, prize) = (Chests[chestIndex], _ledger.Draw());
         chest.BackOrange.SetActive(true);
         if (prize.IsBest)
             PlayBestRewardEffects(chestIndex);
@@ -200,7 +195,7 @@ public class ChestOffer : Behaviour
             HandleDefaultReward(chest, prize);
         else if (prize.IsBest)
             chest.InitRewardPreview(prize.Type, prize.Value).Forget(this);
-        if (_awaitingChests.TryPeek(out var next))
+        if (_ledger.Opening is { } next)
             StartOpening(next);
     }
 
@@ -223,27 +218,20 @@ public class ChestOffer : Behaviour
 
     private void CreditOnArrival(ChestSlot chest, ChestPrize prize, ConsumeHeader_Base? header, Template icon)
     {
-        _inFlight.Add(prize);
+        _ledger.Launch(prize);
         if (header is null)
-            Land(prize);
+            _ledger.Land(prize);
         else
-            chest.Flight.FlyTo(header, icon, prize.Value, () => Land(prize));
-    }
-
-    private void Land(ChestPrize prize)
-    {
-        if (_inFlight.Remove(prize))
-            prize.Credit(_rewardLogic);
+            chest.Flight.FlyTo(header, icon, prize.Value, () => _ledger.Land(prize));
     }
 
     private void PayAllThatIsOwed()
     {
         if (_owesFreeChest && !_isFinished && _selectedChests.Count == 0)
-            _awaitingChests.Enqueue(0);
+            _ledger.Choose(0);
         _isFinished = true;
-        while (_inFlight is [var prize, ..])
-            Land(prize);
-        while (_awaitingChests.TryDequeue(out _))
-            ChestPrize.Draw(_rewardLogic).Credit(_rewardLogic);
+
+        // An offer that was never made owes nothing.
+        _ledger?.PayAll();
     }
 }
