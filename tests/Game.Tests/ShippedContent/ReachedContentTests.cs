@@ -1,10 +1,15 @@
+using Vantors.Content;
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Customization;
-using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Config.Worlds;
+using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services;
 using Vantors.Game.Skins.Choice;
+using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 
@@ -13,29 +18,6 @@ namespace Vantors.Game.Tests.ShippedContent;
 /// <summary>Goes through all that is registered, and finds what no player would ever meet.</summary>
 public sealed class ReachedContentTests : ShippedContentTest
 {
-    /// <summary>The enemies and hostages whom no world, mission or family of characters puts on, and why they are there.</summary>
-    private static readonly Dictionary<string, string> Unworn = new()
-    {
-        ["guard"] = "the debug menu dresses any level in it",
-        ["scarred"] = "the debug menu dresses any level in it",
-        ["red"] = "the debug menu dresses any level in it",
-        ["orange"] = "the debug menu dresses any level in it",
-        ["purple"] = "the debug menu dresses any level in it",
-        ["ZombieHalf"] = "the debug menu dresses any level in it",
-        ["ZombieDelayed"] = "the debug menu dresses any level in it",
-        ["Player"] = "the debug menu shows the player's own outfit on others",
-        ["RandomSet"] = "the debug menu shows the wardrobe on others",
-        ["RandomParts"] = "the debug menu shows the wardrobe on others",
-    };
-
-    /// <summary>Nothing is sold for money, and there is no chest room.</summary>
-    private static readonly UIScreens[] WithoutScreen =
-    [
-        UIScreens.LuckyChest, UIScreens.ChestRoom, UIScreens.PlaceDynamiteScreen, UIScreens.BankScreen, UIScreens.PurchaseWaitScreen,
-        UIScreens.GunOfferScreen, UIScreens.GunOfferExtendedScreen, UIScreens.StarterPackScreen, UIScreens.StarterPackExtendedScreen,
-        UIScreens.GearsOfferScreen,
-    ];
-
     /// <summary>All but the giants, whom their levels name.</summary>
     private static IEnumerable<HealthType> Families =>
         Enum.GetValues<HealthType>().Except([HealthType.BossModeGiant, HealthType.DestroyBoss]);
@@ -69,24 +51,58 @@ public sealed class ReachedContentTests : ShippedContentTest
     }
 
     [Fact]
-    public void Every_skin_is_worn_somewhere()
+    public void Every_skin_is_worn_in_play()
     {
-        var named = ShippedConfigs.AllValues().Where(value => value.Member.EndsWith("Skin") || value.Member.StartsWith("Skin"))
-            .Select(value => value.Value).OfType<string>()
-            .Concat(BonusLevelsConfig.Instance.Levels.Select(level => level.Skin))
-            .Concat(new BossEventConfig().Levels.Select(level => level.BossId))
+        var events = PlayedPlaces.Events;
+        var (classic, chases) = (PlayedPlaces.Worlds.OfType<WorldInfoAroundTower>(), PlayedPlaces.Worlds.OfType<WorldInfoCover>());
+        var giants = PlayedPlaces.Giants.Select(Data.Configs.EventTypeBossConfig.GetSkinBoss).ToList();
+        var bigChasers = chases.Select(world => world.EnemyArmoredSkin).Concat(events.Select(type => type.SkinCoverBoss)).ToList();
+
+        CheckSkins(CharacterSkinConfig.EnemyKey,
+        [
+            .. classic.Select(world => world.EnemySkin), .. chases.SelectMany(world => (string[])[world.EnemySkin, world.EnemyStrongSkin]),
+            .. events.SelectMany(type => (string[])[type.SkinVanilla, type.SkinCover, type.SkinCoverStrong]),
+            .. PlayedPlaces.BonusLevels.Select(level => level.Skin), .. giants,
+        ]);
+        CheckSkins(CharacterSkinConfig.HostageKey, EventUtils.GetEventTypeConfig().HostageSkins.SelectMany(row => row.Skins));
+        CheckSkins(CharacterSkinConfig.HeroicKey, bigChasers);
+        CheckSkins(CharacterSkinConfig.ArmoredKey, []);
+        CheckSkins(CharacterSkinConfig.BossKey, giants);
+        Check(HeroicSkinConfig.Key, Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins.Select(skin => skin.Name),
+            classic.Select(world => world.EnemyHeroicSkin).Concat(bigChasers));
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void Every_world_chunk_and_template_is_met_in_play()
+    {
+        var chunks = PlayedPlaces.Chunks;
+        var placed = chunks.SelectMany(key => ChunkFile.Read(Asset.Require<TextAsset>(key).Bytes).Objects)
+            .Select(thing => thing.PrefabId).ToHashSet();
+        var templates = Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key).Prefabs;
+        var looks = PlayedPlaces.Worlds.SelectMany(world =>
+            (IAssetLink[])[world.BackgroundLink, world.SkyboxLink, world.ArchitectureLink, world.GlassLink, world.WaterLink]);
+
+        Check("worlds", Asset.Require<WorldsConfig>(WorldsConfig.Key).Infos.Select(world => world.Id),
+            PlayedPlaces.Worlds.Select(world => world.Id));
+        Check("skies, palettes and backdrops", Catalog.Keys.Where(key => key.StartsWith("Worlds/")), looks.Select(link => link.Key));
+        Check("chunks", Catalog.Keys.Where(key => key.StartsWith(ChunkFile.Folder)), chunks);
+        Check("templates of chunks", templates.Select(row => row.Reference),
+            templates.Where(row => placed.Contains(row.Id)).Select(row => row.Reference));
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void Every_sound_is_played_somewhere()
+    {
+        var played = GiantsLines()
+            .Concat(Enumerable.Range(0, 200).Select(_ => Sounds.GetRandomBossMainTheme()))
+            .Concat(ShippedConfigs.AllValues().Select(value => value.Value).OfType<string>())
+            .Concat(TextsInCode.Of(typeof(Sounds).Assembly))
+            .Concat(TextsInCode.Of(typeof(GameContent).Assembly, exceptNamespace: "Vantors.Content.Audio"))
             .ToHashSet();
-        var families = Families.SelectMany(SkinsOf).ToHashSet();
 
-        foreach (var table in (string[])[CharacterSkinConfig.EnemyKey, CharacterSkinConfig.HostageKey])
-        {
-            foreach (var skin in Asset.Require<CharacterSkinConfig>(table).Skins)
-            {
-                var isWorn = named.Contains(skin.Name) || families.Contains(skin.DefaultPrefab) || families.Contains(skin.CoverPrefab);
-                Expect(isWorn || Unworn.ContainsKey(skin.Name), $"{table}: nobody wears \"{skin.Name}\"");
-            }
-        }
-
+        Check("sounds", Catalog.Keys.Select(AssetKey.NameOf).Where(name => Catalog.Contains(SoundEffect.KeyOf(name))), played);
         AssertNoFaults();
     }
 
@@ -95,9 +111,8 @@ public sealed class ReachedContentTests : ShippedContentTest
     {
         var store = new SceneObject("Store");
         store.SetActive(false);
-        var mapping = Asset.Require<UIPrefabMapping>(UIPrefabMapping.Key);
-        foreach (var id in Enum.GetValues<UIScreens>().Except(WithoutScreen))
-            Expect(mapping.Mapping.Any(row => row.Type == id), $"The screen {id} has no template.");
+        Check("screens", Enum.GetNames<UIScreens>(),
+            Asset.Require<UIPrefabMapping>(UIPrefabMapping.Key).Mapping.Select(row => $"{row.Type}"));
 
         foreach (var key in Catalog.KeysOf<Template>().Where(key => key.StartsWith("Screens/") || key.StartsWith("Headers/")))
         {
@@ -111,16 +126,53 @@ public sealed class ReachedContentTests : ShippedContentTest
         AssertNoFaults();
     }
 
-    private static HashSet<Template?> SkinsOf(HealthType family)
+    /// <summary>What the giants say on each occasion, which takes turns.</summary>
+    private IEnumerable<string> GiantsLines()
     {
-        var skins = new HashSet<Template?>();
-        foreach (var mode in (GameMode[])[GameMode.AroundTower, GameMode.Cover])
+        var store = new SceneObject("Store");
+        store.SetActive(false);
+        var voices = Catalog.KeysOf<Template>().Where(key => Path.GetDirectoryName(key) == "Characters/Giants")
+            .SelectMany(key => Asset.Require<Template>(key).Instantiate(store).GetAllInChildren<BossSkinSounds>(includeInactive: true));
+        foreach (var voice in voices)
+        {
+            foreach (var occasion in Enum.GetValues<BossSkinEffectSoundType>())
+            {
+                for (var turn = 0; turn < 20 && voice.GetSoundNameByType(occasion) is { } line; turn++)
+                {
+                    yield return line.SoundName;
+                    voice.PlayBossSound(occasion);
+                }
+            }
+        }
+    }
+
+    /// <summary>What a family wears in the modes where it occurs. The name of an outfit is left in the preferences.</summary>
+    private static HashSet<(Template? Skin, string Outfit)> SkinsOf(HealthType family)
+    {
+        var skins = new HashSet<(Template?, string)>();
+        GameMode[] modes = $"{family}".StartsWith("CoverMode") ? [GameMode.Cover] : [GameMode.AroundTower, GameMode.Cover];
+        foreach (var mode in modes)
         {
             Data.LevelState.Mode = mode;
-            skins.Add(KillableSkinGenerator.GetSkin(family));
+            Data.Preferences.EnemyCustomSkinAdditionalInfo = "";
+            Data.Preferences.HostageCustomSkinAdditionalInfo = "";
+            if (KillableSkinGenerator.GetSkin(family) is { } skin)
+                skins.Add((skin, Data.Preferences.EnemyCustomSkinAdditionalInfo + Data.Preferences.HostageCustomSkinAdditionalInfo));
         }
 
-        skins.Remove(null);
         return skins;
     }
+
+    private void CheckSkins(string table, IEnumerable<string> named)
+    {
+        // Only the debug menu sends insects.
+        var ofFamilies = Families.Except([HealthType.CoverModeCockroach]).SelectMany(SkinsOf).ToHashSet();
+        var skins = Asset.Require<CharacterSkinConfig>(table).Skins.ToLookup(skin =>
+            ofFamilies.Overlaps([(skin.DefaultPrefab, skin.AdditionalInfo), (skin.CoverPrefab, skin.AdditionalInfo)]),
+            skin => skin.Name);
+        Check(table, skins.SelectMany(names => names), named.Concat(skins[true]));
+    }
+
+    private void Check(string kind, IEnumerable<string> registered, IEnumerable<string> met) =>
+        Faults.AddRange(UnmetContent.Check(kind, registered, met));
 }
