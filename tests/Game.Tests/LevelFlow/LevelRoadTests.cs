@@ -9,6 +9,7 @@ using Vantors.Game.Config;
 using Vantors.Game.Debugging;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
@@ -52,6 +53,20 @@ public sealed class LevelRoadTests : LevelTest
         ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
         StepToNextScene();
         Assert.True(Data.LevelState.LevelNumber == 2 && IsShown(UIScreens.MainMenu));
+    }
+
+    [Fact]
+    public void The_kills_of_every_family_are_paid_for()
+    {
+        Play("default", "guard");
+        var guard = Game.CurrentPattern.Object.GetInChildren<Killable>()!;
+
+        Assert.All(Enum.GetValues<HealthType>(), family =>
+        {
+            guard.HealthType = family;
+            var held = new CommonWinLogic.WinResultData(Game.SimpleEnemiesCount, Game.ArmoredEnemiesCount, Game.BossEnemiesCount);
+            Assert.True(WinSequence.CoinsFor(held, LevelType.Simple) > 0, $"Who kills one of the family {family} gets no coins.");
+        });
     }
 
     [Fact]

@@ -13,6 +13,10 @@ public sealed class MainListTests : GameTest
     private const int Length = 60;
     private const int TwoRounds = 100;
 
+    /// <summary>How many levels each mode has; the simple ones stand for all classic levels.</summary>
+    private static readonly (LevelType Mode, int Levels)[] Shares =
+        [(LevelType.Simple, 30), (LevelType.CoverMode, 21), (LevelType.BossMode, 6), (LevelType.DestroyBossMode, 3)];
+
     /// <summary>The templates that ask something new of the player, beside the kinds of chaser.</summary>
     private static readonly string[] Challenges =
     [
@@ -31,8 +35,14 @@ public sealed class MainListTests : GameTest
     {
         var scenes = Levels(1, Length).ToLookup(level => IsClassic(level) ? LevelType.Simple : TypeOf(level));
 
-        Assert.Equal((Length, Length), (List.Levels.Count, List.Fights.Count));
-        Assert.Equal([30, 21, 6, 3], scenes.Select(levels => levels.Count()));
+        var (levels, fights) = (List.Levels.Count, List.Fights.Count);
+        Assert.True(
+            levels == Length && fights == Length,
+            $"main_levels_config.json has {levels} levels, boss_levels_config.json has {fights} fights, and both need {Length}. "
+            + $"To make the game longer, add stages of ten levels to both, and change {nameof(Length)} and {nameof(Shares)} here.");
+        Assert.All(Shares, share => Assert.True(
+            scenes[share.Mode].Count() == share.Levels,
+            $"The main list has {scenes[share.Mode].Count()} levels of the mode {share.Mode}. If that is meant, change {nameof(Shares)}."));
         Assert.InRange(scenes[LevelType.CoverMode].First(), 6, 8);
         Assert.InRange(scenes[LevelType.BossMode].First(), 6, 15);
         Assert.Same(Entry(21), Entry(Length + 1));

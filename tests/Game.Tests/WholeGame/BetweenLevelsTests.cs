@@ -43,7 +43,7 @@ public sealed class BetweenLevelsTests
             var (settings, diary) = (new PlaySettings { From = level, DataFolder = data.Path, FramesPerSecond = 30 }, new Diary());
             using var rig = new Rig(settings);
             rig.Add(diary);
-            Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
+            new ScriptedPlayer(rig, settings).Play().Last().AssertWon();
             Assert.Equal([level], diary.BonusLevels);
             rig.AssertNoErrors();
         });

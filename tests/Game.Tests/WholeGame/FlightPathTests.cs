@@ -35,7 +35,7 @@ public sealed class FlightPathTests
         // A helicopter that a giant has hit flies into a house on purpose.
         Var.ShieldBoosterCount = 30;
 
-        Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
+        new ScriptedPlayer(rig, settings).Play().Last().AssertWon();
         Assert.True(lookout.Grazed.Count == 0, string.Join(", ", lookout.Grazed));
     }
 

@@ -133,7 +133,7 @@ public sealed class PlaythroughTests
         Var.ShieldBoosterCount = 3;
         var attempt = new ScriptedPlayer(rig, settings with { WatchesCards = false }).Play().First();
 
-        Assert.Equal(Outcome.Won, attempt.Result);
+        attempt.AssertWon();
         Assert.InRange(attempt.Seconds, 45, 85);
     }
 
@@ -152,7 +152,7 @@ public sealed class PlaythroughTests
         var watch = new GiantWatch();
         rig.Add(watch);
 
-        Assert.Equal(Outcome.Won, new ScriptedPlayer(rig, settings).Play().Last().Result);
+        new ScriptedPlayer(rig, settings).Play().Last().AssertWon();
         Assert.InRange(watch.LeastShare, 1 / 3f, 1);
         Assert.InRange(watch.LongestCover, 3, 6);
     }

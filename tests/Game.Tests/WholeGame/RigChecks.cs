@@ -15,5 +15,8 @@ internal static class RigChecks
         Assert.True(GameBoot.IsLevelShown, "The boot did not end.");
     }
 
+    /// <summary>Fails with the whole report, which says why the attempt was lost or got stuck.</summary>
+    public static void AssertWon(this AttemptReport attempt) => Assert.True(attempt.Result == Outcome.Won, $"{attempt}");
+
     public static void AssertNoErrors(this Rig rig) => Assert.True(rig.Errors.Count == 0, string.Join(Environment.NewLine, rig.Errors));
 }

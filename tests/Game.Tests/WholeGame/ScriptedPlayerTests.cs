@@ -50,8 +50,10 @@ public sealed class ScriptedPlayerTests
             rig.Step();
         new SceneObject("Stranger").Add<Stranger>();
 
-        Assert.Equal(Outcome.Stuck, Assert.Single(new ScriptedPlayer(rig, settings).Play()).Result);
-        Assert.Contains("BankScreen", Assert.Single(rig.Errors).Message);
+        var attempt = Assert.Single(new ScriptedPlayer(rig, settings).Play());
+
+        Assert.Equal((Outcome.Stuck, 1), (attempt.Result, attempt.Errors));
+        Assert.Contains("BankScreen", attempt.Reason);
         Assert.True(Time.UnscaledNow < 5);
     }
 

@@ -61,7 +61,8 @@ internal sealed class Attempt(ILevelController controller)
             _pay = Scene.FindFirst<WinScreen>()?.MoneyPlate.LevelMoney ?? 0;
     }
 
-    public AttemptReport Report(int number, int errors) => new()
+    /// <param name="errors">Those that were logged since the attempt before.</param>
+    public AttemptReport Report(int number, IReadOnlyList<LogEntry> errors) => new()
     {
         Level = Level,
         Type = _type,
@@ -73,7 +74,9 @@ internal sealed class Attempt(ILevelController controller)
         Attempt = number,
         Checkpoint = Tactics?.Checkpoint,
         Result = Result!.Value,
-        Reason = Tactics?.Reason?.ToString(),
+        Reason = Result != Outcome.Stuck ? Tactics?.Reason?.ToString()
+            : errors is [.., var last] ? last.Message
+            : "The scene never ended.",
         Seconds = Math.Round(_end.Seconds, 2),
         Kills = _end.Kills,
         MostEnemies = Record.MostEnemies,
@@ -81,7 +84,7 @@ internal sealed class Attempt(ILevelController controller)
         Gap = Record.Gap,
         Framed = Record.Framed,
         Seen = Record.Seen,
-        Errors = errors,
+        Errors = errors.Count,
         Hash = _end.Hash,
         Pay = _pay,
         Coins = Var.Coins,

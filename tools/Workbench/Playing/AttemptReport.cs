@@ -54,7 +54,7 @@ public sealed record AttemptReport
     [Description("won, lost, or stuck: the scene never ended, or showed a screen that the player does not know.")]
     public required Outcome Result { get; init; }
 
-    [Description("Why it was lost, or how a destroy-boss level was won, else null.")]
+    [Description("Why it was lost or got stuck, or how a destroy-boss level was won, else null.")]
     [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
     public required string? Reason { get; init; }
 

@@ -41,7 +41,7 @@ public sealed class ScriptedPlayer
         while (levels < _settings.Count && PlayAttempt(isLast: losses + 1 == AttemptsPerLevel) is { } attempt)
         {
             var number = 1 + (attempt.Event is null ? losses : eventLosses);
-            yield return attempt.Report(number, _rig.Errors.Count - _reportedErrors);
+            yield return attempt.Report(number, [.. _rig.Errors.Skip(_reportedErrors)]);
             _reportedErrors = _rig.Errors.Count;
             if (attempt.Result == Outcome.Stuck)
                 yield break;

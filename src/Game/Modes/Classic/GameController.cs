@@ -57,11 +57,12 @@ public sealed partial class GameController : IGameController
 
     public bool WinSequenceStarted { get; private set; }
 
-    public int SimpleEnemiesCount => CountEnemies(HealthType.Simple);
+    /// <summary>All who are neither armored nor heroic, so that the kills of every family are paid for.</summary>
+    public int SimpleEnemiesCount => CountEnemies(family => family is not (HealthType.Armored or HealthType.Heroic));
 
-    public int ArmoredEnemiesCount => CountEnemies(HealthType.Armored);
+    public int ArmoredEnemiesCount => CountEnemies(family => family == HealthType.Armored);
 
-    public int BossEnemiesCount => CountEnemies(HealthType.Heroic);
+    public int BossEnemiesCount => CountEnemies(family => family == HealthType.Heroic);
 
     public int HostagesCount { get; private set; }
 
@@ -138,7 +139,8 @@ public sealed partial class GameController : IGameController
 
     private static bool TakesPart(IEnemy enemy) => enemy.Object.Get<DifficultyEnemyEnabler>()?.ShouldEnable() != false;
 
-    private int CountEnemies(HealthType family) => _enemies.Values.Sum(enemies => enemies.Count(enemy => enemy.HealthType == family));
+    private int CountEnemies(Predicate<HealthType> isCounted) =>
+        _enemies.Values.Sum(enemies => enemies.Count(enemy => isCounted(enemy.HealthType)));
 
     private void SetupEnemies()
     {
