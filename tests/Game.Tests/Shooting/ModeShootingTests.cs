@@ -1,3 +1,4 @@
+using Vantors.Game.Modes.Boss.Shooting;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.State;
@@ -36,6 +37,17 @@ public sealed class ModeShootingTests() : RangeTest(GameMode.Cover)
         Assert.InRange(gunner.LocalEulerAngles.Y, 80, 110);
         var trailTime = Assert.Single(shots).Bullet.Trail!.Lifetime;
         Assert.Equal(trailTime / Data.Configs.ShootModeConfig.CoverMode.TrailTimeMultiplier, Launch(PlayerPistolBullet).Trail!.Lifetime);
+    }
+
+    [Fact]
+    public void The_sky_hides_no_target_however_far_away()
+    {
+        var shots = Record<PlayerFiredEvent>();
+        var piece = AddBox(Camera.Object.TransformPoint(Vector3.Forward * 35), Vector3.One, Layers.Debris);
+
+        new BossModeShootLogic(Data.Configs.ShootModeConfig).ShootPositionWithShooter(Camera.WorldToScreen(piece.Position).XY, Shooter);
+
+        Assert.Same(piece, Assert.Single(shots).InfoBeforeCorrection.Object);
     }
 
     [Fact]

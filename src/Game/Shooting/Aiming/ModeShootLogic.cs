@@ -14,7 +14,8 @@ public interface IPredictedTarget
 /// <summary>Aims from a camera on a rail, where there is no tower to give a shot its depth, and leads what moves fast.</summary>
 public abstract class ModeShootLogic(ShootModeConfig config) : ShootLogic(config.CoverModeScreenShootRect, config.ScreenShootRadius)
 {
-    private const float SkyReach = 30;
+    /// <summary>A shot that meets nothing goes this far.</summary>
+    private const float SkyDepth = 30;
 
     private static Vector3 Eye => Data.SceneLinks.MainCameraTransform.Position;
 
@@ -28,5 +29,6 @@ public abstract class ModeShootLogic(ShootModeConfig config) : ShootLogic(config
         return Predict(hitInfo, flightTime) is { } ahead ? new Hit { Point = ahead, Distance = Vector3.Distance(Eye, ahead) } : hitInfo;
     }
 
-    protected sealed override Hit DefaultRaycastHit(Ray ray) => new() { Point = Eye + ray.Direction * SkyReach, Distance = SkyReach };
+    /// <summary>The sky hides no target, so its distance is the whole reach.</summary>
+    protected sealed override Hit DefaultRaycastHit(Ray ray) => new() { Point = Eye + ray.Direction * SkyDepth, Distance = FarReach };
 }

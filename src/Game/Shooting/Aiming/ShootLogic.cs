@@ -11,7 +11,9 @@ namespace Vantors.Game.Shooting.Aiming;
 /// <summary>Turns a point on the screen into a shot at what the player meant: two rings of rays around it forgive a near miss.</summary>
 public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
 {
-    private const float FarReach = 60;
+    /// <summary>How far off anything can be shot.</summary>
+    protected const float FarReach = 60;
+
     private const float NearReach = 40;
     private const int RaysPerRing = 8;
     private const float FakeShotReach = 5;
