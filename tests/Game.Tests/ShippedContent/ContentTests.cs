@@ -160,6 +160,10 @@ public sealed class ContentTests : ShippedContentTest
             var isCottages = Worlds.GetWorldById(level.WorldId)?.GameMode == GameMode.Cottages;
             Expect(BossEventConfig.ParseType(level.Type) is not null, $"{place} has the unknown type \"{level.Type}\"");
             Expect(level.BonusLevel == "" || BonusLevels.Any(bonus => bonus.Id == level.BonusLevel), $"{place} has an unknown bonus level");
+            Expect(
+                BonusLevels.FirstOrDefault(bonus => bonus.Id == level.BonusLevel) is not { World.Length: > 0 } mission
+                || mission.World == level.WorldId,
+                $"{place} keeps its own world, but its bonus level names another");
             Expect(!isCottages || level.Chunks.Count <= cottagePoints, $"{place} has more cottages than there are points");
             foreach (var chunk in level.Chunks)
                 ExpectAsset(ChunkFile.KeyOf(chunk), typeof(TextAsset), place);

@@ -18,6 +18,8 @@ namespace Vantors.Game.Tests.ShippedContent;
 /// <summary>Goes through all that is registered, and finds what no player would ever meet.</summary>
 public sealed class ReachedContentTests : ShippedContentTest
 {
+    private const string Effects = "Effects/";
+
     /// <summary>All but the giants, whom their levels name.</summary>
     private static IEnumerable<HealthType> Families =>
         Enum.GetValues<HealthType>().Except([HealthType.BossModeGiant, HealthType.DestroyBoss]);
@@ -93,16 +95,20 @@ public sealed class ReachedContentTests : ShippedContentTest
     }
 
     [Fact]
-    public void Every_sound_is_played_somewhere()
+    public void Every_sound_and_effect_is_asked_for_somewhere()
     {
+        var values = ShippedConfigs.AllValues().Select(value => value.Value).ToList();
+        var inGame = TextsInCode.Of(typeof(Sounds).Assembly).ToList();
         var played = GiantsLines()
             .Concat(Enumerable.Range(0, 200).Select(_ => Sounds.GetRandomBossMainTheme()))
-            .Concat(ShippedConfigs.AllValues().Select(value => value.Value).OfType<string>())
-            .Concat(TextsInCode.Of(typeof(Sounds).Assembly))
-            .Concat(TextsInCode.Of(typeof(GameContent).Assembly, exceptNamespace: "Vantors.Content.Audio"))
-            .ToHashSet();
+            .Concat(values.OfType<string>())
+            .Concat(inGame)
+            .Concat(TextsInCode.Of(typeof(GameContent).Assembly, exceptNamespace: "Vantors.Content.Audio"));
 
         Check("sounds", Catalog.Keys.Select(AssetKey.NameOf).Where(name => Catalog.Contains(SoundEffect.KeyOf(name))), played);
+        Check("effects", Catalog.Keys.Where(key => key.StartsWith(Effects)), values
+            .Select(value => value is IAssetLink link ? link.Key : $"{Effects}{(value as Template)?.Name}")
+            .Concat(inGame));
         AssertNoFaults();
     }
 
@@ -126,26 +132,6 @@ public sealed class ReachedContentTests : ShippedContentTest
         AssertNoFaults();
     }
 
-    /// <summary>What the giants say on each occasion, which takes turns.</summary>
-    private IEnumerable<string> GiantsLines()
-    {
-        var store = new SceneObject("Store");
-        store.SetActive(false);
-        var voices = Catalog.KeysOf<Template>().Where(key => Path.GetDirectoryName(key) == "Characters/Giants")
-            .SelectMany(key => Asset.Require<Template>(key).Instantiate(store).GetAllInChildren<BossSkinSounds>(includeInactive: true));
-        foreach (var voice in voices)
-        {
-            foreach (var occasion in Enum.GetValues<BossSkinEffectSoundType>())
-            {
-                for (var turn = 0; turn < 20 && voice.GetSoundNameByType(occasion) is { } line; turn++)
-                {
-                    yield return line.SoundName;
-                    voice.PlayBossSound(occasion);
-                }
-            }
-        }
-    }
-
     /// <summary>What a family wears in the modes where it occurs. The name of an outfit is left in the preferences.</summary>
     private static HashSet<(Template? Skin, string Outfit)> SkinsOf(HealthType family)
     {
@@ -161,6 +147,26 @@ public sealed class ReachedContentTests : ShippedContentTest
         }
 
         return skins;
+    }
+
+    /// <summary>What the giants say on each occasion, which takes turns.</summary>
+    private IEnumerable<string> GiantsLines()
+    {
+        var store = new SceneObject("Store");
+        store.SetActive(false);
+        var voices = Catalog.KeysOf<Template>().Where(key => key.StartsWith("Characters/Giants/"))
+            .SelectMany(key => Asset.Require<Template>(key).Instantiate(store).GetAllInChildren<BossSkinSounds>(includeInactive: true));
+        foreach (var voice in voices)
+        {
+            foreach (var occasion in Enum.GetValues<BossSkinEffectSoundType>())
+            {
+                for (var turn = 0; turn < 20 && voice.GetSoundNameByType(occasion) is { } line; turn++)
+                {
+                    yield return line.SoundName;
+                    voice.PlayBossSound(occasion);
+                }
+            }
+        }
     }
 
     private void CheckSkins(string table, IEnumerable<string> named)
