@@ -24,6 +24,8 @@ internal sealed class PlayCommand : Command
     private readonly Option<bool> _idle =
         new("--idle") { Description = "Counts all tutorials as done, starts the level and never shoots." };
     private readonly Option<bool> _monkey = new("--monkey") { Description = "Presses anywhere, and Escape, between the levels." };
+    private readonly Option<bool> _brisk =
+        new("--brisk") { Description = "Takes no offers, buys nothing, and clicks a second after a button appears." };
     private readonly Option<bool> _debug = new("--debug") { Description = "Adds the debug tools; a monkey presses around in both menus." };
     private readonly Option<bool> _window = new("--window") { Description = "Plays in a window, in real time." };
     private readonly Option<bool> _xdotool = new("--xdotool") { Description = "Moves the X server's own mouse." };
@@ -35,7 +37,7 @@ internal sealed class PlayCommand : Command
     {
         this.AddOptions(_from.AtLeast(1), _count.AtLeast(1), _seed, _fps.AtLeast(10), _clock, _gun, _data);
         _level.AddTo(this);
-        this.AddOptions(_skill, _events, _idle, _monkey, _debug, _noCards, _window, _xdotool.Needs(_window), _size);
+        this.AddOptions(_skill, _events, _idle, _monkey, _brisk, _debug, _noCards, _window, _xdotool.Needs(_window), _size);
         _pictures.AddTo(this);
         this.AddOptions(FieldHelp<AttemptReport>.Option);
         SetAction(Play);
@@ -86,11 +88,14 @@ internal sealed class PlayCommand : Command
         Clock = given.GetValue(_clock),
         Skill = given.GetValue(_skill),
         JoinsEvents = given.GetValue(_events),
-        WatchesCards = !given.GetValue(_noCards),
+        WatchesCards = !given.GetValue(_noCards) && !given.GetValue(_brisk),
         HasDebugTools = given.GetValue(_debug),
         Gun = given.GetValue(_gun),
         DataFolder = given.GetValue(_data)?.FullName,
         Size = given.GetValue(_size),
-        Temper = given.GetValue(_idle) ? Temper.Idle : given.GetValue(_monkey) ? Temper.Monkey : Temper.Keen,
+        Temper = given.GetValue(_idle) ? Temper.Idle
+            : given.GetValue(_monkey) ? Temper.Monkey
+            : given.GetValue(_brisk) ? Temper.Brisk
+            : Temper.Keen,
     };
 }

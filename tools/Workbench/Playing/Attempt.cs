@@ -38,6 +38,11 @@ internal sealed class Attempt(ILevelController controller)
 
     public FightRecord Record { get; } = new();
 
+    /// <summary>In real seconds, as is the last.</summary>
+    public float? FirstShotAt { get; private set; }
+
+    public float? LastShotAt { get; private set; }
+
     /// <summary>Null while the level is open, and for good if it was left by another way.</summary>
     public Outcome? Result { get; private set; }
 
@@ -46,7 +51,9 @@ internal sealed class Attempt(ILevelController controller)
         _startedAt = Time.Now;
         game.GameWin += () => End(Outcome.Won);
         game.GameLose += () => End(Outcome.Lost);
-        return Tactics = Tactics.For(game, isPatient);
+        Tactics = Tactics.For(game, isPatient);
+        Tactics.Shooter.ShotStarted += NoteShot;
+        return Tactics;
     }
 
     public void End(Outcome outcome)
@@ -62,7 +69,7 @@ internal sealed class Attempt(ILevelController controller)
     }
 
     /// <param name="errors">Those that were logged since the attempt before.</param>
-    public AttemptReport Report(int number, IReadOnlyList<LogEntry> errors) => new()
+    public AttemptReport Report(int number, IReadOnlyList<LogEntry> errors, float? lastShotBefore) => new()
     {
         Level = Level,
         Type = _type,
@@ -77,6 +84,7 @@ internal sealed class Attempt(ILevelController controller)
         Reason = Result != Outcome.Stuck ? Tactics?.Reason?.ToString()
             : errors is [.., var last] ? last.Message
             : "The scene never ended.",
+        Between = FirstShotAt - lastShotBefore is { } seconds ? Math.Round(seconds, 1) : null,
         Seconds = Math.Round(_end.Seconds, 2),
         Kills = _end.Kills,
         MostEnemies = Record.MostEnemies,
@@ -93,6 +101,12 @@ internal sealed class Attempt(ILevelController controller)
         Energy = Var.EnergyCount,
         Guns = Var.GetOwnedWeapons()?.Length ?? 0,
     };
+
+    private void NoteShot()
+    {
+        LastShotAt = Time.UnscaledNow;
+        FirstShotAt ??= LastShotAt;
+    }
 
     private static string HashOfCharacters()
     {

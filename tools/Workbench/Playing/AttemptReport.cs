@@ -58,6 +58,10 @@ public sealed record AttemptReport
     [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
     public required string? Reason { get; init; }
 
+    [Description("The real seconds from the last shot of the attempt before to its first one; null for the first attempt.")]
+    [JsonIgnore(Condition = JsonIgnoreCondition.Never)]
+    public required double? Between { get; init; }
+
     [Description("The length of the fight in game time.")]
     public required double Seconds { get; init; }
 

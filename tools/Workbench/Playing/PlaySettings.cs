@@ -13,6 +13,9 @@ public enum Temper
 
     /// <summary>Plays to win, but presses anywhere and Escape between the levels.</summary>
     Monkey,
+
+    /// <summary>Plays to win and to play on: takes no offers, buys nothing, and clicks a second after a button has appeared.</summary>
+    Brisk,
 }
 
 /// <summary>What is played, and how. The same settings on the same saved game give the same play.</summary>

@@ -20,6 +20,9 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
     private const float ThinkingTime = 0.6f;
     private const float MonkeyThinkingTime = 0.08f;
 
+    /// <summary>How long a brisk player takes to read a new button and press it.</summary>
+    private const float ReadingTime = 1;
+
     /// <summary>How many wild presses a monkey makes on a screen before it remembers what it came for.</summary>
     private const int WildPresses = 60;
     private const int WildPressesOnACard = 2;
@@ -27,6 +30,7 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
 
     private readonly Dictionary<Behaviour, Visit> _visits = [];
     private readonly HashSet<string> _seenWardrobes = [];
+    private readonly Dictionary<Button, float> _appearedAt = [];
     private float _nextMoveAt;
 
     /// <summary>It has met a screen that it does not know.</summary>
@@ -34,8 +38,8 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
 
     public bool JoinsEvents { get; set; } = settings.JoinsEvents;
 
-    /// <summary>A player who is only there to test one gun, or to stand still, takes nothing.</summary>
-    private bool IsCurious => settings is { Gun: null, Temper: not Temper.Idle };
+    /// <summary>A player who is only there to test one gun, to stand still or to play on takes nothing.</summary>
+    private bool IsCurious => settings is { Gun: null, Temper: Temper.Keen or Temper.Monkey };
 
     /// <summary>A player who watches no cards stays away from a live event until he has shot enough energy for a level.</summary>
     private bool PlaysLiveEvent => JoinsEvents && (settings.WatchesCards || Var.EnergyCount >= RemoteConfigWrapper.EventLevelEnergyCost);
@@ -44,7 +48,7 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
 
     public void Walk()
     {
-        if (Time.UnscaledNow < _nextMoveAt)
+        if ((settings.Temper == Temper.Brisk && !HasReadAllButtons()) || Time.UnscaledNow < _nextMoveAt)
             return;
 
         _nextMoveAt = Time.UnscaledNow + ThinkingTime;
@@ -64,6 +68,15 @@ internal sealed class ScreenWalker(Hand hand, Random random, PlaySettings settin
             GoesWild(VisitTo(busy), WildPresses);
         else if (Scene.FindFirst<TutorialMessage>() is { } message && VisitTo(message).Moves++ % 3 == 2)
             hand.Click(Canvas.ToScreen(message.TutorialPositionAnchor.Position.XY));
+    }
+
+    private bool HasReadAllButtons()
+    {
+        var buttons = ScreenPointer.PressableButtons().ConvertAll(button => button.Button);
+        foreach (var gone in _appearedAt.Keys.Except(buttons).ToList())
+            _appearedAt.Remove(gone);
+        buttons.ForEach(button => _appearedAt.TryAdd(button, Time.UnscaledNow));
+        return _appearedAt.Values.All(appearedAt => Time.UnscaledNow >= appearedAt + ReadingTime);
     }
 
     private static bool IsIn<T>(PressableButton button) where T : Behaviour => button.Button.Object.GetInParents<T>() is not null;

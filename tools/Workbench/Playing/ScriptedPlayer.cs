@@ -38,11 +38,13 @@ public sealed class ScriptedPlayer
     public IEnumerable<AttemptReport> Play()
     {
         var (levels, losses, eventLosses) = (0, 0, 0);
+        float? lastShotAt = null;
         while (levels < _settings.Count && PlayAttempt(isLast: losses + 1 == AttemptsPerLevel) is { } attempt)
         {
             var number = 1 + (attempt.Event is null ? losses : eventLosses);
-            yield return attempt.Report(number, [.. _rig.Errors.Skip(_reportedErrors)]);
+            yield return attempt.Report(number, [.. _rig.Errors.Skip(_reportedErrors)], lastShotAt);
             _reportedErrors = _rig.Errors.Count;
+            lastShotAt = attempt.LastShotAt ?? lastShotAt;
             if (attempt.Result == Outcome.Stuck)
                 yield break;
 
