@@ -4,7 +4,7 @@ need_dotnet() {
   command -v dotnet >/dev/null || { echo "The .NET 10 SDK is needed, but \"dotnet\" was not found." >&2; exit 1; }
 }
 
-# Builds a project in Release unless nothing has changed since, and speaks only of a failure, on standard error.
+# Builds a project in Release unless nothing has changed since, and speaks only on standard error.
 build() {
   local project=$1 program=$2 stamp output
   stamp="$(dirname "$program")/.built"
@@ -14,6 +14,7 @@ build() {
   fi
 
   need_dotnet
+  echo "Building. This takes a moment." >&2
   mkdir -p "$(dirname "$stamp")"
   touch "$stamp.next"
   output=$(DOTNET_NOLOGO=1 dotnet build "$root/$project" -c Release -v quiet -p:RunAnalyzers=false 2>&1) || { echo "$output" >&2; exit 1; }

@@ -9,6 +9,13 @@ public static class Haptics
         set => Current.Enabled = value;
     }
 
+    /// <summary>False on a desktop. Without a motor there is nothing for a player to switch.</summary>
+    public static bool HasMotor
+    {
+        get => Current.Exists;
+        set => Current.Exists = value;
+    }
+
     public static (float Intensity, float Sharpness)? LastPulse => Current.LastPulse;
 
     private static Motor Current => Run.State<Motor>();
@@ -26,6 +33,8 @@ public static class Haptics
     private sealed class Motor
     {
         public bool Enabled { get; set; } = true;
+
+        public bool Exists { get; set; }
 
         public (float, float)? LastPulse { get; set; }
     }

@@ -13,7 +13,7 @@ namespace Vantors.Workbench.Showing;
 internal static class EventStage
 {
     private const int EarlyLevel = 5;
-    private const int OpenLevel = 12;
+    private const int OpenLevel = 22;
 
     private static readonly Dictionary<string, Func<Task>> Scenes = new()
     {

@@ -16,12 +16,13 @@ public static class Headers
 
     private static readonly AnimatorController IconMotion = ScreenParts.Appearing("FlyingIcon", new Pose().Scale(0), 0.25f, Ease.OutBack);
     private static readonly AnimatorController EnergyMotion = MakeEnergyMotion();
+    private static readonly AnimatorController ShieldMotion = MakeShieldMotion();
 
     public static void Register(AssetCatalog catalog)
     {
         RegisterWallet(catalog, "Money", Icons.Coin, (text, icon) => new ConsumeHeader_Money { ValueText = text, Icon = icon });
         RegisterWallet(catalog, "Gears", Icons.Gear, (text, icon) => new ConsumeHeader_Gears { ValueText = text, Icon = icon });
-        RegisterWallet(catalog, "Shield", Icons.Shield, (text, icon) => new ConsumeHeader_Shield { ValueText = text, Icon = icon });
+        catalog.AddTemplate("Headers/Shield", BuildShield);
         catalog.AddTemplate("Headers/Energy", BuildEnergy);
     }
 
@@ -60,6 +61,13 @@ public static class Headers
         });
     }
 
+    private static void BuildShield(SceneObject root)
+    {
+        root.Place(Placement.Center(Width, Height)).AddRays(Placement.Left(340, 340, -150), color: Color.Hex(0xFFE45C));
+        var text = root.AddCounter("Pill", Icons.Shield, Placement.Fill);
+        root.Add(new ConsumeHeader_Shield { ValueText = text, Icon = root.Find("Pill/Icon")!, Animator = root.Animate(ShieldMotion) });
+    }
+
     private static AnimatorController MakeEnergyMotion()
     {
         var (controller, still, gone) = (new AnimatorController("Energy"), new Pose(), new Pose().Scale(0.4f).Alpha(0));
@@ -68,6 +76,20 @@ public static class Headers
         controller.Base.Triggered(ConsumeHeader_Energy.In, new Clip(gone).To(still, 0.3f, Ease.OutBack)).Then(ScreenParts.Idle);
         controller.Base.Triggered(ConsumeHeader_Energy.Changed, jolt).Then(ScreenParts.Idle);
         controller.Base.Triggered(ConsumeHeader_Energy.Out, gone, ConsumeHeader_Energy.OutSeconds);
+        return controller;
+    }
+
+    private static AnimatorController MakeShieldMotion()
+    {
+        var controller = new AnimatorController("Shield");
+        var still = new Pose().Scale(0.4f, "Rays").Alpha(0, "Rays");
+        var shining = new Pose().Scale(1, "Rays").Alpha(1, "Rays");
+        var popped = new Pose().Scale(1, "Rays").Alpha(1, "Rays").Scale(1.12f, "Pill").Scale(1.5f, "Pill/Icon");
+        controller.Base.State(ScreenParts.Idle, still);
+        controller.Base.Triggered(
+                ConsumeHeader_Shield.Raised,
+                new Clip(still).To(popped, 0.16f, Ease.OutCubic).Hold(0.2f).To(shining, 0.35f, Ease.OutBack).Hold(0.7f).To(still, 0.5f))
+            .Then(ScreenParts.Idle);
         return controller;
     }
 

@@ -33,6 +33,9 @@ public static class Panels
     /// <summary>Turns the world blue behind a popup or a reward.</summary>
     public static Artwork Dim { get; } = new(new BoxLayer(Color.Hex(0x2440C0, 0.82f), Color.Hex(0x1D1A5C, 0.92f)));
 
+    /// <summary>The same colours, with nothing to be seen behind them.</summary>
+    public static Artwork Curtain { get; } = new(new BoxLayer(Color.Hex(0x2440C0), Color.Hex(0x1D1A5C)));
+
     /// <summary>A shadow, a lip, a light rim, the face and its gloss.</summary>
     public static Artwork Button(Color color, float radius = 32) => new(
         Shadow(radius, 16),

@@ -31,10 +31,14 @@ public static class Surroundings
         }
 
         /// <summary>Makes this root a dimmed screen with a titled card in the middle. A wide window, being lower, enlarges it.</summary>
-        public PopupFrame AddPopup(string title, float height, Color? color = null)
+        public PopupFrame AddPopup(string title, float height, Color? color = null, bool isLesson = false)
         {
             var place = Placement.Center(PopupWidth, height, 0, -26);
-            parent.Place(Placement.Fill).AddDim();
+            parent.Place(Placement.Fill);
+            if (isLesson)
+                parent.AddLessonBackdrop();
+            else
+                parent.AddDim();
             var card = parent.AddArea("Body", Placement.Fill).AddCard("Card", place.Scaled(MathF.Min(1.25f, 1120 / height)), place);
             return new PopupFrame(card, card.AddTitle(title, color ?? Palette.Plain), card.AddCloseButton(), parent.Animate(PopupMotion));
         }
@@ -58,6 +62,13 @@ public static class Surroundings
 
         /// <summary>Turns the world blue and keeps the pointer from all beneath.</summary>
         public Image AddDim() => parent.AddWidget("Dim", new Image { Artwork = Panels.Dim, BlocksPointer = true }, Placement.Inset(-2));
+
+        /// <summary>Hides the world as well, and lights what is explained before it. An explanation of two screens keeps it.</summary>
+        public void AddLessonBackdrop()
+        {
+            parent.AddDim().Artwork = Panels.Curtain;
+            parent.AddRays(Placement.Center(1300, 1300, 0, 60), color: Palette.Rare.Lit(0.5f).WithAlpha(0.5f));
+        }
 
         /// <summary>Slowly turning light behind a prize. Its rectangle should be square.</summary>
         public Image AddRays(Placement place, Placement? tall = null, Color? color = null)

@@ -1,4 +1,5 @@
 using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Publisher;
@@ -11,15 +12,20 @@ namespace Vantors.Content.Screens.Menus;
 internal static class SettingsPopups
 {
     private const float LinksHeight = 110;
+    private const float LinesTop = 96;
+    private const float LineHeight = 132;
+
+    private static float LinesBottom => LinesTop + LineHeight * (Haptics.HasMotor ? 4 : 3);
 
     public static void BuildSettings(SceneObject root) =>
-        root.Add(new SettingsScreen { Parts = AddCard(root, "settings_title", 720).Parts });
+        root.Add(new SettingsScreen { Parts = AddCard(root, "settings_title", LinesBottom + 96).Parts });
 
     public static void BuildPause(SceneObject root)
     {
-        var (card, parts) = AddCard(root, "pause_title", 890);
-        var home = card.AddIconButton("Home", Icons.Home, Palette.Best, Placement.TopLeft(140, 140, 32, 640));
-        var resume = card.AddButton("Resume", Icons.Play, "RESUME", Palette.Reward, Placement.TopRight(412, 140, 32, 640));
+        var (card, parts) = AddCard(root, "pause_title", LinesBottom + 266);
+        var top = LinesBottom + 16;
+        var home = card.AddIconButton("Home", Icons.Home, Palette.Best, Placement.TopLeft(140, 140, 32, top));
+        var resume = card.AddButton("Resume", Icons.Play, "RESUME", Palette.Reward, Placement.TopRight(412, 140, 32, top));
         resume.Localised("pause_resume").Clicked += root.Add(new PauseScreen { Parts = parts, HomeButton = home }).Close;
     }
 
@@ -32,14 +38,16 @@ internal static class SettingsPopups
 
         var links = card.AddRow("Links", 20, Placement.BottomStrip(88, 92, 32));
         var version = card.AddText("Version", "", Lettering.Flat(32, Palette.Slate), Placement.BottomStrip(40, 32, 32));
+        var haptic = AddLine(card, 2, "Haptic", Icons.Vibration);
+        haptic.Object.Parent!.SetActive(Haptics.HasMotor);
         return (card, new SettingsParts
         {
             CenterAnimator = popup.Animator,
             CloseButton = popup.Close,
             SoundsSwitchButton = AddLine(card, 0, "Sound", Icons.Sound),
             MusicSwitchButton = AddLine(card, 1, "Music", Icons.Music),
-            HapticSwitchButton = AddLine(card, 2, "Haptic", Icons.Vibration),
-            BloodSwitchButton = AddLine(card, 3, "Blood", Icons.Blood),
+            HapticSwitchButton = haptic,
+            BloodSwitchButton = AddLine(card, Haptics.HasMotor ? 3 : 2, "Blood", Icons.Blood),
             SupportButton = links.AddButton("Support", "", Palette.Plain, Placement.Center(270, 88)).Localised("support_button"),
             GdprButton = links.AddButton("Privacy", "", Palette.Plain, Placement.Center(270, 88)).Localised("settings_privacy"),
             VersionTextField = version,
@@ -48,7 +56,7 @@ internal static class SettingsPopups
 
     private static SwitchButton AddLine(SceneObject card, int row, string name, Artwork icon)
     {
-        var line = card.AddImage($"{name}Line", Panels.Well, Placement.TopStrip(116, 96 + row * 132, 32)).Object;
+        var line = card.AddImage($"{name}Line", Panels.Well, Placement.TopStrip(116, LinesTop + row * LineHeight, 32)).Object;
         line.AddImage("Icon", icon, Placement.Left(72, 72, 24));
         line.AddText("Name", name, Lettering.Dark(50), Placement.Inset(116, 10, 220, 10))
             .Aligned(TextAlign.Left)

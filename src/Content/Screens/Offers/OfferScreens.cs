@@ -64,7 +64,7 @@ internal static class OfferScreens
 
     private static void BuildNotEnoughGears(SceneObject root)
     {
-        var popup = root.AddPopup("", height: 780, Palette.Rare);
+        var popup = root.AddPopup("", height: 780, Palette.Rare, isLesson: true);
         popup.Title.Localised("gears_short_title");
         var tile = popup.Card.AddImage("Tile", Panels.Tile(Palette.Plain), Placement.TopStrip(300, 90, 40)).Object;
         tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.4f));
@@ -72,7 +72,7 @@ internal static class OfferScreens
         tile.AddImage("Gun", Icons.Gun, Placement.Center(170, 170, 170, -20));
         tile.AddImage("Gear", Icons.Gear, Placement.Center(210, 210, 0, 10)).Object.Animate(Motions.Bob);
         tile.AddSparkles(Placement.Inset(40));
-        popup.Card.AddText("Hint", "", Lettering.Dark(44), Placement.TopStrip(170, 410, 44)).Localised("gears_short_hint");
+        popup.Card.AddText("Hint", "", Lettering.Dark(44), Placement.TopStrip(170, 410, 84)).Localised("gears_short_hint");
         var timer = popup.Card.AddArea("Timer", Placement.BottomStrip(140, 50));
         timer.AddText("Caption", "", Lettering.Dark(38), Placement.TopStrip(52, 0, 40)).Localised("gears_short_next");
         var answer = Placement.Bottom(420, 130, 52);

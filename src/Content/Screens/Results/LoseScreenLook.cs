@@ -27,6 +27,9 @@ internal static class LoseScreenLook
         _ => "normal",
     };
 
+    /// <summary>A tower's hostage waits in its place, and a chase's runs from a crowd.</summary>
+    private static string HostageAdvice => Data.LevelState.Mode == GameMode.Cover ? "chase" : "hostage";
+
     public static void Build(SceneObject root)
     {
         root.Place(Placement.Fill).AddDim().Artwork = RedDim;
@@ -65,7 +68,7 @@ internal static class LoseScreenLook
 
     private static BaseLoseScreenHeader AddHostageHeader(SceneObject root)
     {
-        var (slam, _, sign) = AddSign(root, "hostage", advice: "hostage", Icons.Hostage, Palette.Title);
+        var (slam, _, sign) = AddSign(root, "hostage", HostageAdvice, Icons.Hostage, Palette.Title);
         sign.AddImage("Cross", Icons.Failed, Placement.BottomRight(140, 140, -10, -6));
         return slam.Object.Add(new BaseLoseScreenHeader { Animator = slam }).Hidden();
     }

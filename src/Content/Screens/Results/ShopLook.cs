@@ -33,9 +33,8 @@ internal static class ShopLook
 
     public static void BuildGearsTutorial(SceneObject root)
     {
-        root.Place(Placement.Fill).AddDim();
+        root.Place(Placement.Fill).AddLessonBackdrop();
         var body = root.AddArea("Body", Placement.Fill);
-        body.AddRays(Placement.Center(1000, 1000, 0, 140), color: Palette.Rare.Lit(0.5f).WithAlpha(0.5f));
         body.AddRibbon("Title", "", Palette.Rare, Placement.Center(520, 120, 0, 450)).Localised("gears_tutor_title");
         body.AddImage("Gear", Icons.Gear, Placement.Center(360, 360, 0, 140)).Object.Animate(Motions.Bob);
         body.AddSparkles(Placement.Center(560, 460, 0, 140));

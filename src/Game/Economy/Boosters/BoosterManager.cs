@@ -59,14 +59,11 @@ public sealed class BoosterManager
             return false;
         if (GunToTry is not { } gun || GlobalSettings.IsWeaponSkinOpen(gun.Id))
             return false;
-        if (IsListed)
-            return true;
-        if (!IsTryGunDue(played))
+        if (!IsListed && !IsTryGunDue(played))
             return false;
 
-        // Nobody wants another gun right after buying one, nor rockets among hostages.
-        var isBadMoment = played == GlobalSettings.PlayerBoughtGunLastLevel + 1
-            || (gun.GunType == GunType.Rocket && LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel) == LevelType.Hostage);
+        // A bonus level brings its own gun, which would replace the lent one.
+        var isBadMoment = BonusLevelsConfigWrapper.IsBonusUnanswered || (!IsListed && IsUnwelcome(gun));
         if (isBadMoment)
             GlobalSettings.GunBoosterLevelDelayed = played + 1;
         return !isBadMoment;
@@ -125,6 +122,10 @@ public sealed class BoosterManager
         if (Data.SceneLinks.IsLinked)
             Data.SceneLinks.Player.UpdateGunPose();
     }
+
+    /// <summary>Nobody wants another gun right after buying one, nor rockets among hostages.</summary>
+    private static bool IsUnwelcome(Weapon gun) => Var.LevelsPlayed == GlobalSettings.PlayerBoughtGunLastLevel + 1
+        || (gun.GunType == GunType.Rocket && LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel) == LevelType.Hostage);
 
     private static bool IsTryGunDue(int level) => level == GlobalSettings.GunBoosterLevelDelayed
         || (level >= RemoteConfigWrapper.TryGunMinLevel

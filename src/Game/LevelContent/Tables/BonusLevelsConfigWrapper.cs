@@ -12,6 +12,12 @@ public static class BonusLevelsConfigWrapper
         Var.LastBonusLevelChoiceLevel == Var.CurrentLevel && !Var.CurrentBonusLevelSkipped
         && GetBonusLevel(Var.CurrentLevel) is { } bonus && bonus.Id == Var.CurrentBonusLevel ? bonus : null;
 
+    public static bool IsModeForBonus => Data.LevelState.Mode is not (GameMode.Cottages or GameMode.BossMode or GameMode.DestroyBossMode);
+
+    /// <summary>The player has yet to accept or decline the current level's bonus.</summary>
+    public static bool IsBonusUnanswered => IsModeForBonus && GetBonusLevel(Var.CurrentLevel) is { } bonus
+        && (bonus.Id != Var.CurrentBonusLevel || Var.LastBonusLevelChoiceLevel != Var.CurrentLevel);
+
     /// <summary>The bonus level that the main list attaches to the current level, whichever level is asked about.</summary>
     public static BonusLevel? GetBonusLevel(int level) => GetListedBonusLevel(Var.CurrentLevel);
 

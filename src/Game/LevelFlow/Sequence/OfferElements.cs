@@ -17,19 +17,25 @@ public sealed class EventBoosterElement : ILevelSequenceElement
 {
     public async Task Start(SequenceContext context)
     {
-        if (!Data.Preferences.FreeShieldsObtained && RemoteConfigWrapper.FreeShieldsLevel == Var.CurrentLevel)
+        var isGiftDue = !Data.Preferences.FreeShieldsObtained && RemoteConfigWrapper.FreeShieldsLevel == Var.CurrentLevel;
+        if (isGiftDue)
             GiveFreeShields();
 
         // The test player would never answer.
         var offer = BotService.IsActive ? null : LevelServices.BoosterManager.CurrentBoosterOffer?.Type;
         if (offer == BoosterType.Weapon || (offer == BoosterType.Shield && RemoteConfigWrapper.EventShieldsActive))
             await context.Closing(await context.Show(UIScreens.BuyBoosterScreen));
+
+        // The counter makes a show of the gift, which the offer would have covered.
+        if (isGiftDue)
+            ShieldsAgent.ResetVisualShieldCount();
     }
 
     private static void GiveFreeShields()
     {
         Var.ShieldBoosterOfferShown = true;
-        ShieldsAgent.ChangeRealShieldsCount(RemoteConfigWrapper.FreeShieldsCount, ShieldsAgent.SieldsChangeSource.ShieldOffer);
+        var count = RemoteConfigWrapper.FreeShieldsCount;
+        ShieldsAgent.ChangeRealShieldsCount(count, ShieldsAgent.SieldsChangeSource.ShieldOffer, silent: true);
         Data.Preferences.FreeShieldsObtained = true;
     }
 }
@@ -67,7 +73,7 @@ public class DefaultBonusBoosterElement : ILevelSequenceElement
     public virtual bool HasBonusLevelOffer([NotNullWhen(true)] out BonusLevel? bonus)
     {
         bonus = BonusLevelsConfigWrapper.GetBonusLevel(Var.CurrentLevel);
-        return bonus is not null && Data.LevelState.Mode is not (GameMode.Cottages or GameMode.BossMode or GameMode.DestroyBossMode);
+        return bonus is not null && BonusLevelsConfigWrapper.IsModeForBonus;
     }
 
     private async Task SettleBonusLevel(SequenceContext context)
@@ -81,7 +87,7 @@ public class DefaultBonusBoosterElement : ILevelSequenceElement
             return;
         }
 
-        if (bonus.Id == Var.CurrentBonusLevel && Var.LastBonusLevelChoiceLevel == Var.CurrentLevel)
+        if (!BonusLevelsConfigWrapper.IsBonusUnanswered)
             return;
 
         Var.CurrentBonusLevel = bonus.Id;

@@ -1,3 +1,4 @@
+using Vantors.Engine.Animation;
 using Vantors.Game.Economy;
 using Vantors.Game.Presentation.Audio;
 
@@ -29,14 +30,23 @@ public sealed class ConsumeHeader_Gears : ConsumeHeader_Base
     private void OnChanged(ShouldUpdateGearsLabelEvent change) => UpdateValue(Amount, change.Delta);
 }
 
-/// <summary>The header of the shield charges.</summary>
+/// <summary>The header of the shield charges. It makes a show of new ones, which come just before a fight.</summary>
 public sealed class ConsumeHeader_Shield : ConsumeHeader_Base
 {
+    public const string Raised = nameof(Raised);
+
+    public required Animator Animator { get; init; }
+
     protected override int Amount => ShieldsAgent.GetRealShieldCount();
 
-    public override void Deinit() => EventBus.RemoveListener<ShouldUpdateShieldLabelEvent>(OnChanged);
+    public override void Deinit() => EventBus.RemoveListener<ShouldUpdateShieldLabelEvent>(Show);
 
-    protected override void Follow() => EventBus.AddListener<ShouldUpdateShieldLabelEvent>(OnChanged, Alive);
+    protected override void Follow() => EventBus.AddListener<ShouldUpdateShieldLabelEvent>(Show, Alive);
 
-    private void OnChanged(ShouldUpdateShieldLabelEvent change) => UpdateValue(Amount, change.Delta);
+    public void Show(ShouldUpdateShieldLabelEvent change)
+    {
+        UpdateValue(Amount, change.Delta);
+        if (change.Delta > 0)
+            Animator.SetTrigger(Raised);
+    }
 }

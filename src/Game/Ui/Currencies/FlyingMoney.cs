@@ -64,12 +64,16 @@ public sealed class FlyingMoney : Behaviour
 
     private void Spawn(Vector3 from, Vector3 to)
     {
-        if (Object.GetInParents<Canvas>() is not { } canvas)
+        // A screen that opens meanwhile covers the icons as it covers the one that they belong to.
+        var screen = Object.GetInParents<BaseScreen>()?.Object;
+        if ((screen?.Parent ?? Object.GetInParents<Canvas>()?.Object) is not { } layer)
             return;
 
-        var icon = FlyParticleTemplate.Instantiate(from, Quaternion.Yaw(Rand.Value > 0.5f ? 0 : 180), canvas.Object);
+        var icon = FlyParticleTemplate.Instantiate(from, Quaternion.Yaw(Rand.Value > 0.5f ? 0 : 180), layer);
         if (_flyObjects is [.., var previous])
             icon.SiblingIndex = previous.SiblingIndex;
+        else if (screen is not null)
+            icon.SiblingIndex = screen.SiblingIndex + 1;
         _flyObjects.Add(icon);
 
         var (part, direction, time) = (icon.Children[0], new Vector3(Rand.InsideUnitCircle, 0), TotalDuration);

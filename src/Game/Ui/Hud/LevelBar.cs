@@ -63,7 +63,7 @@ public sealed class LevelBar : BaseScreen
 
         EventBus.AddListener<StartGameAnimationTriggeredEvent>(_ => ShowFaces(pause: true, settings: false), Alive);
         EventBus.AddListener<BoosterScreenShownEvent>(_ => ShowFaces(pause: false, settings: false), Alive);
-        EventBus.AddListener<ShouldUpdateShieldLabelEvent>(_ => BringInShieldHeader(), Alive);
+        EventBus.AddListener<ShouldUpdateShieldLabelEvent>(BringInShieldHeader, Alive);
         EventBus.AddListener<EventStarted>(_ => EnergyGoIn(), Alive);
         EventBus.AddListener<EventFinished>(_ => TurnOffEnergyIcon(), Alive);
         return shown;
@@ -155,13 +155,15 @@ public sealed class LevelBar : BaseScreen
         IconSettings.SetActive(settings);
     }
 
-    private void BringInShieldHeader()
+    /// <summary>From then on the header follows the count by itself.</summary>
+    private void BringInShieldHeader(ShouldUpdateShieldLabelEvent change)
     {
         if (GetUIComponent(UIComponents.Shield) is not null)
             return;
 
         AddUIComponent(UIComponents.Shield, ShieldParent);
         BindHeader(UIComponents.Shield);
+        GetUIComponent(UIComponents.Shield)!.Require<ConsumeHeader_Shield>().Show(change);
     }
 
     private void BindHeader(UIComponents component)
