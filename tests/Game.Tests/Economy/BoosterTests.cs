@@ -1,4 +1,5 @@
 using Vantors.Game.Economy.Boosters;
+using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.Economy;
@@ -10,17 +11,17 @@ public sealed class BoosterTests : GameTest
     public BoosterTests()
     {
         LoadConfiguration();
-        Settings.booster_weapon_to_level_mapping = """{"mappings":[{"id":11,"level":18}]}""";
+        Settings.booster_weapon_to_level_mapping = """{"mappings":[{"id":11,"level":19}]}""";
         _boosters = new BoosterManager();
     }
 
     [Theory]
-    [InlineData(5, 0, 2, false)]
-    [InlineData(6, 0, 0, true)]
-    [InlineData(6, 1, 2, false)]
-    [InlineData(7, 0, 2, true)]
-    [InlineData(7, 0, 3, false)]
-    [InlineData(12, 0, 3, true)]
+    [InlineData(6, 0, 2, false)]
+    [InlineData(7, 0, 0, true)]
+    [InlineData(7, 1, 2, false)]
+    [InlineData(8, 0, 2, true)]
+    [InlineData(8, 0, 3, false)]
+    [InlineData(13, 0, 3, true)]
     public void A_shield_is_offered_to_a_player_without_one_by_level_and_by_losses(int level, int shields, int losses, bool isOffered)
     {
         (Var.CurrentLevel, Var.ShieldBoosterCount) = (level, shields);
@@ -49,7 +50,7 @@ public sealed class BoosterTests : GameTest
                 Var.TotalEventLevelsWon++;
         }
 
-        Assert.Equal([6, 12, 18], offered);
+        Assert.Equal([7, 13, 19], offered);
         Var.SetGameoversInARowCount(2);
         Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
         _boosters.NoteShieldOffer();
@@ -59,7 +60,7 @@ public sealed class BoosterTests : GameTest
     [Fact]
     public void A_gun_is_lent_on_its_level_of_the_main_list_puts_the_shield_off_and_is_not_offered_again_once_taken()
     {
-        Var.CurrentLevel = 18;
+        Var.CurrentLevel = 19;
         Var.TotalEventLevelsWon = 6;
         Var.IsEventPlayActive = true;
         Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
@@ -70,7 +71,20 @@ public sealed class BoosterTests : GameTest
         Assert.Equal(11, GlobalSettings.BoosterWeaponId);
         Assert.Null(_boosters.CurrentBoosterOffer);
 
-        Var.CurrentLevel = 19;
+        Var.CurrentLevel = 20;
         Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
+    }
+
+    [Fact]
+    public void A_gun_is_not_lent_while_a_bonus_level_could_replace_it_but_one_level_later()
+    {
+        Var.ShieldBoosterCount = 1;
+        Settings.try_gun_min_level = 33;
+        Var.CurrentLevel = 33;
+        Assert.True(BonusLevelsConfigWrapper.IsBonusUnanswered);
+        Assert.Null(_boosters.CurrentBoosterOffer);
+
+        Var.CurrentLevel = 34;
+        Assert.Equal(BoosterType.Weapon, _boosters.CurrentBoosterOffer?.Type);
     }
 }

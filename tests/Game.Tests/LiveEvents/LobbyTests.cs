@@ -16,7 +16,7 @@ namespace Vantors.Game.Tests.LiveEvents;
 
 public sealed class LobbyTests : LevelTest
 {
-    private const int OpenLevel = 12;
+    private const int OpenLevel = 22;
 
     private static bool IsInLobby => Scene.FindFirst<EventSceneController>() is not null;
 

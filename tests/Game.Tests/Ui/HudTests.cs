@@ -97,6 +97,7 @@ public sealed class HudTests : LevelTest
     [Fact]
     public void Escape_opens_the_settings_in_the_menu_whose_switches_save_only_when_clicked()
     {
+        Haptics.HasMotor = true;
         ShowMenu();
         PressEscape();
         var parts = Shown<SettingsScreen>().Parts;

@@ -1,6 +1,7 @@
 using Vantors.Game.Config;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing;
+using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;
 
 namespace Vantors.Game.Tests.WholeGame;
 
@@ -13,7 +14,7 @@ public sealed class BalanceTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Guns_come_every_four_to_six_levels_and_every_mode_is_worth_playing(bool joinsEvents)
+    public void Guns_for_coins_come_every_four_to_six_levels_and_guns_for_gears_once_a_stage(bool joinsEvents)
     {
         var settings = new PlaySettings { Count = LastLevel, WatchesCards = false, JoinsEvents = joinsEvents, FramesPerSecond = 20 };
         using var rig = new Rig(settings);
@@ -22,27 +23,39 @@ public sealed class BalanceTests
 
         var wins = attempts.FindAll(attempt => attempt.Result == Outcome.Won);
         Assert.True(rig.Errors.Count == 0 && Var.CurrentLevel > LastLevel, string.Join(Environment.NewLine, rig.Errors));
-        AssertPaceOfGuns(wins);
+        AssertPaceOfGunsForCoins(wins);
+        AssertPaceOfGunsForGears(wins);
         AssertEvenPay(wins.FindAll(win => win is { Event: null, Attempt: 1 }));
         AssertLaterGunsKeepThePace(wins.FindAll(win => win is { Event: null, Level: >= FirstRepeatedLevel }));
     }
 
-    private static void AssertPaceOfGuns(List<AttemptReport> wins)
+    private static void AssertPaceOfGunsForCoins(List<AttemptReport> wins)
     {
         var guns = wins.ConvertAll(GunsWithinReach);
-        var afforded = Enumerable.Range(2, wins.Count - 1).Where(count => guns[count - 1] > guns[count - 2]).ToList();
-        var story = $"Guns can be afforded after {string.Join(' ', afforded)} of {wins.Count} wins.";
+        var afforded = Enumerable.Range(2, wins.Count - 1).Where(count => guns[count - 1] > guns.Take(count - 1).Max()).ToList();
+        var story = $"Guns for coins can be afforded after {string.Join(' ', afforded)} of {wins.Count} wins.";
 
         Assert.True(afforded[0] <= 5 && wins.Count - afforded[^1] < 6, story);
         Assert.True(afforded.Zip(afforded.Skip(1), (earlier, later) => later - earlier).All(wait => wait is >= 4 and <= 6), story);
     }
 
+    private static void AssertPaceOfGunsForGears(List<AttemptReport> wins)
+    {
+        var bought = Enumerable.Range(2, wins.Count - 1).Where(count => wins[count - 1].GearsGuns > wins[count - 2].GearsGuns);
+        var story = $"{wins[^1].GearsGuns} guns for gears were bought after {string.Join(' ', bought)} of {wins.Count} wins.";
+
+        Assert.True((double)wins.Count / wins[^1].GearsGuns is >= 6 and <= 12, story);
+    }
+
     /// <summary>Those owned, and the next if the coins are there: a win with chests has no shop. Guns get dearer in their order.</summary>
     private static int GunsWithinReach(AttemptReport win)
     {
-        var prices = GlobalSettings.GetWeaponInfos().Select(gun => WeaponCostConfigs.Instance.GetCost(gun.Name)).Order();
-        return win.Coins >= prices.ElementAt(win.Guns) ? win.Guns + 1 : win.Guns;
+        var owned = win.Guns - win.GearsGuns;
+        var prices = GlobalSettings.GetWeaponInfos().Where(IsForCoins).Select(gun => WeaponCostConfigs.Instance.GetCost(gun.Name)).Order();
+        return win.Coins >= prices.ElementAt(owned) ? owned + 1 : owned;
     }
+
+    private static bool IsForCoins(Weapon gun) => WeaponCostConfigs.Instance.GetGearsCost(gun.Name) == 0;
 
     private static void AssertEvenPay(List<AttemptReport> wins)
     {
@@ -56,12 +69,12 @@ public sealed class BalanceTests
     private static void AssertLaterGunsKeepThePace(List<AttemptReport> round)
     {
         var prices = WeaponCostConfigs.Instance;
-        var wanted = GlobalSettings.GetWeaponInfos().Where(gun => !GlobalSettings.IsWeaponSkinOpen(gun.Id)).ToList();
+        var wanted = GlobalSettings.GetWeaponInfos().Where(gun => !GlobalSettings.IsWeaponSkinOpen(gun.Id)).ToLookup(IsForCoins);
         var coins = round.Average(win => win.Pay);
         var gears = round.Zip(round.Skip(1), (earlier, later) => Math.Max(0, later.Gears - earlier.Gears)).Average();
 
-        Assert.True(wanted.Count >= 10);
-        Assert.All(wanted, gun => Assert.InRange(prices.GetCost(gun.Name) / coins, 4, 6.5));
-        Assert.InRange(wanted.Sum(gun => prices.GetGearsCost(gun.Name)), 0, Var.Gears + gears * 6 * wanted.Count);
+        Assert.True(wanted[true].Any() && wanted[false].Any());
+        Assert.All(wanted[true], gun => Assert.InRange(prices.GetCost(gun.Name) / coins, 4, 6.5));
+        Assert.InRange(wanted[false].Average(gun => prices.GetGearsCost(gun.Name)) / gears, 5, 15);
     }
 }

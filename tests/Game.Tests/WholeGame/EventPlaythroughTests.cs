@@ -15,7 +15,7 @@ namespace Vantors.Game.Tests.WholeGame;
 /// <summary>The shipped events, played from the main menu by the scripted player.</summary>
 public sealed class EventPlaythroughTests
 {
-    private const int FirstLevel = 10;
+    private const int FirstLevel = 21;
 
     private static readonly PlaySettings Joining = new() { From = FirstLevel, JoinsEvents = true, FramesPerSecond = 30 };
 

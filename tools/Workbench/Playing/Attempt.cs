@@ -1,4 +1,5 @@
 using Vantors.Game.Characters;
+using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
@@ -100,7 +101,10 @@ internal sealed class Attempt(ILevelController controller)
         Shields = Var.ShieldBoosterCount,
         Energy = Var.EnergyCount,
         Guns = Var.GetOwnedWeapons()?.Length ?? 0,
+        GearsGuns = Var.GetOwnedWeapons()?.Count(IsForGears) ?? 0,
     };
+
+    private static bool IsForGears(int gun) => WeaponCostConfigs.Instance.GetGearsCost(GlobalSettings.GetWeaponSkinInfo(gun).Name) > 0;
 
     private void NoteShot()
     {

@@ -106,4 +106,7 @@ public sealed record AttemptReport
 
     [Description("The guns that are owned, likewise.")]
     public required int Guns { get; init; }
+
+    [Description("Those of them that cost gears.")]
+    public required int GearsGuns { get; init; }
 }

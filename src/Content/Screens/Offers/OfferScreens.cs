@@ -69,7 +69,7 @@ internal static class OfferScreens
         var tile = popup.Card.AddImage("Tile", Panels.Tile(Palette.Plain), Placement.TopStrip(300, 90, 40)).Object;
         tile.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.4f));
         tile.AddImage("Energy", Icons.Energy, Placement.Center(170, 170, -170, -20));
-        tile.AddImage("Gun", Icons.Gun, Placement.Center(170, 170, 170, -20));
+        tile.AddImage("Chest", Icons.Chest, Placement.Center(170, 170, 170, -20));
         tile.AddImage("Gear", Icons.Gear, Placement.Center(210, 210, 0, 10)).Object.Animate(Motions.Bob);
         tile.AddSparkles(Placement.Inset(40));
         popup.Card.AddText("Hint", "", Lettering.Dark(44), Placement.TopStrip(170, 410, 84)).Localised("gears_short_hint");

@@ -23,6 +23,17 @@ public sealed class LoseScreenTests : ResultsTest
         AssertReadableInEveryWindow();
     }
 
+    [Theory]
+    [InlineData(GameMode.AroundTower, "Keep the hostages out of danger")]
+    [InlineData(GameMode.Cover, "Shoot whoever is closest to the hostage")]
+    public void Advice_on_a_lost_hostage_fits_the_mode(GameMode mode, string advice)
+    {
+        Data.LevelState.Mode = mode;
+        Lose(level: 3, GameOverReason.HostageDown, losses: 1);
+        StepFor(1);
+        Assert.Contains(advice, Texts);
+    }
+
     [Fact]
     public void The_back_key_restarts_at_once_and_only_once()
     {

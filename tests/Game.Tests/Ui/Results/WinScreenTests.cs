@@ -78,6 +78,7 @@ public sealed class WinScreenTests : ResultsTest
     {
         (Settings.winscreen_bossmode_type, Var.GearsOfferUnlocked) = (plate, areGearsUnlocked);
         (Settings.winscreen_gears_reward_count, Settings.winscreen_soft_reward_count) = (30, 100);
+        Settings.winscreen_double_reward_enabled = 1;
         Win(level: 4);
         StepFor(1);
         AssertReadableInEveryWindow();
@@ -119,11 +120,11 @@ public sealed class WinScreenTests : ResultsTest
         Assert.True(button.WatchAdLoadingObject!.ActiveSelf);
 
         Press("ExtraCoins");
-        Assert.Contains("No video available", Texts);
+        Assert.Contains("No reward right now", Texts);
         Ads.IsAvailable = true;
         Press("ExtraCoins");
         Assert.Equal(["again"], Ads.Shown);
         StepFor(2);
-        Assert.DoesNotContain("No video available", Texts);
+        Assert.DoesNotContain("No reward right now", Texts);
     }
 }
