@@ -57,8 +57,10 @@ public sealed class ArmouryAndPropTests : GameTest
         var props = Catalog.KeysOf<Template>().Where(key => key.StartsWith("Props/"))
             .Select(key => AssetKey.NameOf(key) + Template.InstanceSuffix);
         var elements = Concrete(type => type.IsSubclassOf(typeof(Behaviour)) && type.Namespace!.StartsWith(typeof(Explosive).Namespace!));
-        Assert.Empty(props.Except(standing.SelectMany(part => new[] { part.Object.Name, part.Object.Parent!.Name })));
-        Assert.Empty(elements.Except(standing.Select(behaviour => behaviour.GetType())).Except(InNoLevel));
+        var idle = props.Except(standing.SelectMany(part => new[] { part.Object.Name, part.Object.Parent!.Name }))
+            .Concat(elements.Except(standing.Select(behaviour => behaviour.GetType())).Except(InNoLevel).Select(type => type.Name))
+            .ToList();
+        Assert.True(idle.Count == 0, $"These stand in no level of the main list: {string.Join(", ", idle)}");
     }
 
     [Fact]

@@ -12,6 +12,8 @@ using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
+using Vantors.Game.Skins.Choice;
+using Vantors.Game.State;
 using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.Tests.ShippedContent;
@@ -126,6 +128,23 @@ public sealed class ContentTests : ShippedContentTest
     }
 
     [Fact]
+    public void Every_enemy_skin_that_is_put_together_from_a_record_has_one()
+    {
+        var store = new SceneObject("Store");
+        store.SetActive(false);
+        foreach (var skin in Asset.Require<CharacterSkinConfig>(CharacterSkinConfig.EnemyKey).Skins)
+        {
+            Data.Preferences.EnemyCustomSkinAdditionalInfo = skin.AdditionalInfo;
+            var sources = ((Template?[])[skin.DefaultPrefab, skin.CoverPrefab]).OfType<Template>()
+                .Select(template => template.Instantiate(store).GetInChildren<ConfigurableSkinSourceNamedFull>(includeInactive: true));
+            Expect(sources.All(source => source is null || source.GetData() is not null),
+                $"The enemy skin \"{skin.Name}\" needs a row \"{skin.AdditionalInfo}\" in {SkinPrefabConfig.Key}.");
+        }
+
+        AssertNoFaults();
+    }
+
+    [Fact]
     public void Every_live_event_has_three_waves_that_fit_the_lobby_and_mix_towers_with_chases()
     {
         LoadConfiguration();
@@ -191,7 +210,7 @@ public sealed class ContentTests : ShippedContentTest
         var multipliers = JsonHelper.RequireRows<MultiplierRow>(RemoteConfigWrapper.HealthBossGunMultiplierConfig);
         foreach (var gun in Guns.SkinInfos)
         {
-            Expect(prices.GetCost(gun.Name) > 0 || prices.GetGearsCost(gun.Name) > 0, $"{gun.Name} has no price");
+            Expect(prices.GetCost(gun.Name) > 0 || prices.GetGearsCost(gun.Name) > 0, $"{gun.Name} has no price in weapons_cost_1110.json");
             Expect(multipliers.Count(row => row.GunLevel == gun.GunLevel) == 1, $"gun level {gun.GunLevel} needs one boss multiplier");
         }
 

@@ -45,7 +45,7 @@ public sealed class GuardTests : ShippedContentTest
             var (start, steps) = (walker.Object.Position, walker.MovementConfig!.MovementSteps);
             var turns = steps.Select(step => step.DestinationPoint).Prepend(start).ToList();
             var way = turns.Zip(turns.Skip(1), (from, to) => Enumerable.Range(0, 7).Select(sixth => Vector3.Lerp(from, to, sixth / 6f)));
-            Expect(way.All(leg => leg.All(IsFree)) && turns[^1] == home, $"{chunk}: the way to {home} is blocked or leads nowhere");
+            Expect(way.All(leg => leg.All(IsFree)) && turns[^1] == home, $"{chunk}: a guard's way to {home} is blocked or ends elsewhere");
         }
 
         holder.DestroyNow();

@@ -17,7 +17,8 @@ public abstract class ConfigurableSkinSourceBase : Behaviour
     public abstract SkinData? GetData();
 
     /// <summary>The first answer holds: while the skin loads, the choice for another character may overwrite the preferences.</summary>
-    public SkinData RequireData() => _data ??= GetData() ?? throw new InvalidOperationException($"{this} finds no skin record.");
+    public SkinData RequireData() =>
+        _data ??= GetData() ?? throw new InvalidOperationException($"{this} finds no row for its skin in {SkinPrefabConfig.Key}.");
 
     protected static SkinData? BossSkin(string fallbackId) => Table.GetBossSkinById(
         KillableSkinGenerator.Override(Preferences.HeroicCustomSkin) is null ? fallbackId : Preferences.HeroicCustomSkinAdditionalInfo);

@@ -1,20 +1,20 @@
+using Vantors.Content;
 using Vantors.Game.ChunkElements.Breakables;
 
 namespace Vantors.Game.Tests.Modes.Cover.Routes;
 
 public sealed class SetPieceTests : ChaseTest
 {
+    private static readonly string[] Kinds = ["Props/Falling", "Props/Rolling", "Props/Runaway"];
+
     public static TheoryData<string> SetPieces =>
-    [
-        "FallingWaterTower", "FallingChimney", "FallingBillboard", "FallingContainers", "RollingMelons", "RollingCasks", "RollingLogs",
-        "RollingPipes", "RollingDoughnut", "RollingWheel", "RunawayWagon", "RunawayPlane", "RunawayBulldozer",
-    ];
+        [.. GameContent.CreateCatalog().KeysOf<Template>().Where(key => Kinds.Any(key.StartsWith)).Order()];
 
     [Theory]
     [MemberData(nameof(SetPieces))]
-    public void A_set_piece_waits_for_the_hostage_to_pass_and_then_clears_the_road_behind_it(string name)
+    public void A_set_piece_waits_for_the_hostage_to_pass_and_then_clears_the_road_behind_it(string key)
     {
-        var piece = Asset.Require<Template>($"Props/{name}").Instantiate(new Vector3(0, 0, 3), Quaternion.Yaw(-90));
+        var piece = Asset.Require<Template>(key).Instantiate(new Vector3(0, 0, 3), Quaternion.Yaw(-90));
         var crowd = Enumerable.Range(0, 9).Select(i => Chaser(new(i % 3 * 1.5f - 1.5f, 0, -5 - i / 3 * 1.5f))).ToList();
         Assert.Null(piece.GetInChildren<HitHandler>());
 
