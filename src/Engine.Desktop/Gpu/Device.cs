@@ -23,7 +23,12 @@ public sealed class Device
         Name = gl.GetStringS(StringName.Renderer);
         IsSoftware = SoftwareNames.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
         LargestTexture = gl.GetInteger(GetPName.MaxTextureSize);
-        _backlog = IsSoftware ? new Backlog(gl) : null;
+        if (IsSoftware)
+        {
+            _backlog = new Backlog(gl);
+            NativeHeap.KeepFreedMemory();
+        }
+
         _canReleaseCompiler = gl.IsExtensionPresent("ARB_ES2_compatibility");
         _noVertices = gl.GenVertexArray();
         gl.DepthFunc(DepthFunction.Lequal);
