@@ -6,7 +6,7 @@ namespace Vantors.Engine.Frames;
 /// <summary>Compiles code on a spare core before it is first called, so that the first shot, fall or blast holds up no frame.</summary>
 public static class CodeWarmUp
 {
-    private const BindingFlags Declared =
+    internal const BindingFlags Declared =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
     /// <summary>A compiled method takes about a kilobyte, so what only the build or a developer runs is left out.</summary>
@@ -28,8 +28,17 @@ public static class CodeWarmUp
     {
         try
         {
-            foreach (var method in assembly.GetTypes().Where(IsUsedInPlay).SelectMany(MethodsOf))
+            var seen = new HashSet<MethodBase>();
+            var waiting = new Stack<MethodBase>(assembly.GetTypes().Where(IsUsedInPlay).SelectMany(MethodsOf));
+            while (waiting.TryPop(out var method))
+            {
+                if (method.GetMethodBody() is not { } body)
+                    continue;
+
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                foreach (var generic in GenericCode.UsedIn(body, method).Where(seen.Add))
+                    waiting.Push(generic);
+            }
         }
         catch (Exception exception)
         {
@@ -40,7 +49,7 @@ public static class CodeWarmUp
 
     private static IEnumerable<MethodBase> MethodsOf(Type type) => type.GetMethods(Declared)
         .Concat<MethodBase>(type.GetConstructors(Declared))
-        .Where(method => !method.ContainsGenericParameters && !IsRecordMember(method) && method.GetMethodBody() is not null);
+        .Where(method => !method.ContainsGenericParameters && !IsRecordMember(method));
 
     private static bool IsRecordMember(MethodBase method) =>
         RecordMembers.Contains(method.Name) && method.IsDefined(typeof(CompilerGeneratedAttribute));
