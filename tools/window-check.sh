@@ -122,7 +122,8 @@ check_slow_graphics_card() {
   kill "$watched"
   wait "$watched" || fail "the game ended with the code $?"
   ! grep -q Error: "$data/log.txt" || fail "errors were logged"
-  passed "on a slow graphics card the picture steps down through all three qualities"
+  grep -qs '"PictureQuality": *"\(plain\|small\)"' "$data/save.json" || fail "the quality was not saved"
+  passed "on a slow graphics card the picture steps down from high to plain, and stays so for the next start"
 }
 
 check_old_graphics_card() {

@@ -51,6 +51,7 @@ internal static class Launcher
         // These lines go past the log's threshold: no bug report about the picture makes sense without them.
         var loop = new FrameLoop(window, run);
         loop.QualityLowered += quality => log.Write(new LogEntry(LogLevel.Info, $"Frames take too long; the picture is now {quality}."));
+        loop.QualityRaised += quality => log.Write(new LogEntry(LogLevel.Info, $"There is time to spare; the picture is now {quality}."));
         log.Write(new LogEntry(LogLevel.Info, $"{Title} starts on \"{window.DeviceName}\" with a {window.Painter.Quality} picture."));
 
         GameBoot.Start(bootScene);

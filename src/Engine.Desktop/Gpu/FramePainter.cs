@@ -15,8 +15,10 @@ public sealed class FramePainter
     private readonly Device _device;
     private readonly SceneRenderer _scene;
     private readonly ScreenPainter _screens;
+    private readonly DeviceTimer _worldTimer;
     private Shader? _average;
     private Shader? _blurEdges;
+    private Shader? _enlarge;
     private Surface? _draft;
 
     public FramePainter(Device device)
@@ -24,10 +26,14 @@ public sealed class FramePainter
         _device = device;
         _scene = new SceneRenderer(device);
         _screens = new ScreenPainter(device, _scene);
+        _worldTimer = new DeviceTimer(device.Gl);
         Quality = device.IsSoftware ? Quality.Plain : Quality.High;
     }
 
     public Quality Quality { get; set; }
+
+    /// <summary>What the device took to draw the world in one of the last frames, or null if that is not known yet.</summary>
+    public float? WorldSeconds => _worldTimer.Seconds;
 
     /// <summary>Of the frame that was painted last.</summary>
     public DrawStatistics Statistics => _device.Statistics;
@@ -47,9 +53,9 @@ public sealed class FramePainter
         }
         else
         {
-            var draft = Draft(target.Width, target.Height);
+            var draft = Draft(Scaled(target.Width), Scaled(target.Height));
             PaintWorld(draft);
-            Resolve(draft, _blurEdges ??= new Shader(_device, "resolve", "EDGES"), target);
+            Resolve(draft, EdgeShader(), target);
             _screens.PaintScreens(target);
         }
 
@@ -86,6 +92,12 @@ public sealed class FramePainter
     private bool CanDouble(Surface target) =>
         target.Width * target.Height <= MostSupersampledPixels && Math.Max(target.Width, target.Height) * 2 <= _device.LargestTexture;
 
+    private int Scaled(int length) => Math.Max((int)(length * Quality.WorldScale), 1);
+
+    private Shader EdgeShader() => Quality.WorldScale < 1
+        ? _enlarge ??= new Shader(_device, "resolve", "EDGES", "STRETCH")
+        : _blurEdges ??= new Shader(_device, "resolve", "EDGES");
+
     private void PaintWorld(Surface target)
     {
         if (Camera.Main is not { } camera)
@@ -94,7 +106,9 @@ public sealed class FramePainter
             return;
         }
 
+        _worldTimer.Start();
         _scene.DrawWorld(View.Of(camera), target, Quality);
+        _worldTimer.Stop();
         _screens.PaintWorld(camera);
     }
 

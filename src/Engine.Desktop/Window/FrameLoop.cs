@@ -7,16 +7,19 @@ using static SDL.SDL3;
 
 namespace Vantors.Engine.Desktop.Window;
 
-/// <summary>Plays a run in a window in real time, and lowers the picture's quality when the machine does not keep up.</summary>
+/// <summary>Plays a run in a window in real time, with a picture as good as the machine can draw it.</summary>
 public sealed class FrameLoop(GameWindow window, Run run)
 {
     private const int MinimizedFrameRate = 10;
 
-    private readonly SlowFrameWatch _slowFrames = new();
+    private readonly QualityKeeper _quality = new(window.Painter);
     private volatile bool _isToldToEnd;
 
     /// <summary>Frames took too long, and the picture is drawn at this quality from now on.</summary>
     public event Action<Quality>? QualityLowered;
+
+    /// <summary>There was time to spare for long, and the picture is drawn at this quality from now on.</summary>
+    public event Action<Quality>? QualityRaised;
 
     /// <summary>Returns the exit code once the window is closed, the game quits or the process is told to end.</summary>
     public int Play()
@@ -48,6 +51,8 @@ public sealed class FrameLoop(GameWindow window, Run run)
             return;
 
         run.Step(seconds);
+        if (_quality.RaisesUnseen())
+            QualityRaised?.Invoke(window.Painter.Quality);
         window.Show();
     }
 
@@ -66,13 +71,9 @@ public sealed class FrameLoop(GameWindow window, Run run)
 
     private void WatchSpeed(float seconds)
     {
-        var painter = window.Painter;
         var reachableRate = window.RefreshRate > 0 ? MathF.Min(Display.TargetFrameRate, window.RefreshRate) : Display.TargetFrameRate;
-        if (window.IsMinimized || !_slowFrames.IsTooSlow(seconds, reachableRate) || painter.Quality == painter.Quality.Lower)
-            return;
-
-        painter.Quality = painter.Quality.Lower;
-        QualityLowered?.Invoke(painter.Quality);
+        if (!window.IsMinimized && _quality.LowersAfter(seconds, reachableRate))
+            QualityLowered?.Invoke(window.Painter.Quality);
     }
 
     private void EndSoon(PosixSignalContext signal) => signal.Cancel = _isToldToEnd = true;
