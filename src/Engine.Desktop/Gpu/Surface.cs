@@ -26,7 +26,9 @@ public sealed class Surface : IDisposable
     {
         // The sun's view has no perspective, so 16 bits tell millimetres apart all through a shadow map.
         var (gl, precision) = (device.Gl, color is null ? InternalFormat.DepthComponent16 : InternalFormat.DepthComponent24);
-        (Color, Depth, _framebuffer) = (color, Texture.Depth(device, width, height, precision), gl.GenFramebuffer());
+        Color = color;
+        Depth = Texture.Depth(device, width, height, precision);
+        _framebuffer = gl.GenFramebuffer();
         Bind();
         Attach(FramebufferAttachment.DepthAttachment, Depth);
         Attach(FramebufferAttachment.ColorAttachment0, color);

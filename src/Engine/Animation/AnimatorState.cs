@@ -42,7 +42,8 @@ public sealed class AnimatorState
     /// <summary>Multiplies the motion's speed by a factor, and by a parameter that starts at 1.</summary>
     public AnimatorState Speed(float factor, string? parameter = null)
     {
-        (_speed, _speedParameter) = (factor, parameter is null ? null : _controller.Declare(parameter, 1));
+        _speed = factor;
+        _speedParameter = parameter is null ? null : _controller.Declare(parameter, 1);
         return this;
     }
 
@@ -66,7 +67,11 @@ public sealed class AnimatorState
         return this;
     }
 
-    internal void Bake(Pose? rest) => (Sampler, Motion) = (Motion?.Bake(_controller, rest), null);
+    internal void Bake(Pose? rest)
+    {
+        Sampler = Motion?.Bake(_controller, rest);
+        Motion = null;
+    }
 
     internal float SpeedAt(float[] parameters) => _speedParameter is { } index ? _speed * parameters[index] : _speed;
 }

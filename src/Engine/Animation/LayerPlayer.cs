@@ -114,8 +114,15 @@ internal sealed class LayerPlayer
         Begin(state, arrival);
     }
 
-    private void Begin(AnimatorState state, Transition? arrival) =>
-        (State, _arrival, _timeInState, _motionTime, _eventsHeardUntil, _isAnnounced) = (state, arrival, 0, 0, -1e-6f, false);
+    private void Begin(AnimatorState state, Transition? arrival)
+    {
+        State = state;
+        _arrival = arrival;
+        _timeInState = 0;
+        _motionTime = 0;
+        _eventsHeardUntil = -1e-6f;
+        _isAnnounced = false;
+    }
 
     private void Announce()
     {

@@ -59,9 +59,11 @@ public sealed class CameraDirector : Behaviour
     private void SwitchTo(VirtualCamera? next)
     {
         // A blend that is cut short hands over the picture as it stands.
-        (_outgoing, _blendStart) = (IsBlending ? null : Active, _shown);
+        _outgoing = IsBlending ? null : Active;
+        _blendStart = _shown;
         _blend = Active is null || next is null ? CameraBlend.Cut : next.BlendIn ?? Active.BlendOut ?? DefaultBlend;
-        (_blendTime, Active) = (0, next);
+        _blendTime = 0;
+        Active = next;
         if (next is not null)
             return;
 
@@ -90,6 +92,9 @@ public sealed class CameraDirector : Behaviour
         _shown = shot;
         Object.SetPose(shot.Position, shot.Rotation);
         if (Camera.Object.IsAtOrBelow(Object))
-            (Camera.FieldOfView, Camera.NearClip) = (shot.FieldOfView, shot.NearClip);
+        {
+            Camera.FieldOfView = shot.FieldOfView;
+            Camera.NearClip = shot.NearClip;
+        }
     }
 }

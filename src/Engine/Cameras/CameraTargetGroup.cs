@@ -31,7 +31,11 @@ public sealed class CameraTargetGroup : Behaviour
         foreach (var (member, (weight, _)) in _members)
         {
             if (member.Exists)
-                (sum, total, heaviest) = (sum + member.Position * weight, total + weight, MathF.Max(heaviest, weight));
+            {
+                sum += member.Position * weight;
+                total += weight;
+                heaviest = MathF.Max(heaviest, weight);
+            }
         }
 
         if (total > 0)
@@ -46,7 +50,8 @@ public sealed class CameraTargetGroup : Behaviour
         {
             var share = member.Exists ? weight / heaviest : 0;
             var (place, reach) = (Vector3.Lerp(centre, member.Position, share), new Vector3(radius * share));
-            (least, most) = (Vector3.Min(least, place - reach), Vector3.Max(most, place + reach));
+            least = Vector3.Min(least, place - reach);
+            most = Vector3.Max(most, place + reach);
         }
 
         return (least + most) / 2;

@@ -43,7 +43,8 @@ public sealed class RigidBody : Behaviour
                 return;
 
             field = value;
-            (_velocity, _angularVelocity) = (Vector3.Zero, Vector3.Zero);
+            _velocity = Vector3.Zero;
+            _angularVelocity = Vector3.Zero;
             if (IsRunning)
                 Run.State<Simulation>().Renew(this);
         }
@@ -76,10 +77,18 @@ public sealed class RigidBody : Behaviour
     internal List<CharacterJoint> Joints { get; } = [];
 
     /// <summary>Frees the body and gives it its weight.</summary>
-    public void Release() => (IsKinematic, UseGravity) = (false, true);
+    public void Release()
+    {
+        IsKinematic = false;
+        UseGravity = true;
+    }
 
     /// <summary>Holds the body where it is.</summary>
-    public void Freeze() => (IsKinematic, UseGravity) = (true, false);
+    public void Freeze()
+    {
+        IsKinematic = true;
+        UseGravity = false;
+    }
 
     public void AddForce(Vector3 force, ForceMode mode = ForceMode.Force)
     {
@@ -114,7 +123,8 @@ public sealed class RigidBody : Behaviour
 
     protected override void OnDisable()
     {
-        (_velocity, _angularVelocity) = (Vector3.Zero, Vector3.Zero);
+        _velocity = Vector3.Zero;
+        _angularVelocity = Vector3.Zero;
         Run.State<Simulation>().Renew(this);
     }
 
@@ -135,9 +145,14 @@ public sealed class RigidBody : Behaviour
     private void SetMotion(Vector3 velocity, Vector3 angularVelocity)
     {
         if (Simulated is { } body)
+        {
             body.SetMotion(velocity, angularVelocity);
+        }
         else if (!IsKinematic)
-            (_velocity, _angularVelocity) = (velocity, angularVelocity);
+        {
+            _velocity = velocity;
+            _angularVelocity = angularVelocity;
+        }
     }
 
     private void Tune<T>(ref T setting, T value)

@@ -137,7 +137,8 @@ public sealed class DrawList
 
     private void Begin(in View view)
     {
-        (View, Frustum) = (view, new Frustum(view.WorldToClip));
+        View = view;
+        Frustum = new Frustum(view.WorldToClip);
         Sprites.Begin(view);
         _items.Clear();
         _skinned.Clear();

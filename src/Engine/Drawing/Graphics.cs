@@ -58,7 +58,8 @@ public static class Graphics
             if (_frame == Time.FrameCount)
                 return this;
 
-            (_frame, Calls) = (Time.FrameCount, 0);
+            _frame = Time.FrameCount;
+            Calls = 0;
             Copies.Clear();
             return this;
         }

@@ -67,7 +67,9 @@ public sealed class SpriteList
 
     internal void Begin(in View view)
     {
-        (_eye, _right, _up) = (view.Eye, view.Right, view.Up);
+        _eye = view.Eye;
+        _right = view.Right;
+        _up = view.Up;
         _sprites.Clear();
         _order.Clear();
     }

@@ -22,7 +22,8 @@ public sealed class Swell : Behaviour
     public static void GrowIn(SceneObject thing, float delay = 0, float seconds = 0.32f)
     {
         var swell = thing.GetOrAdd<Swell>();
-        (swell.Size, swell._pivot) = (0, Vector3.Zero);
+        swell.Size = 0;
+        swell._pivot = Vector3.Zero;
         swell.Change(1, seconds, Ease.OutBack).SetDelay(delay);
     }
 

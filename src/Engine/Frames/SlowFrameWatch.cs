@@ -18,7 +18,8 @@ public sealed class SlowFrameWatch
             return false;
 
         var isTooSlow = _slowFrames > FramesJudged / 2;
-        (_frames, _slowFrames) = (0, 0);
+        _frames = 0;
+        _slowFrames = 0;
         return isTooSlow;
     }
 }

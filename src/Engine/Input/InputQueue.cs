@@ -71,7 +71,12 @@ public sealed class InputQueue
 
     internal void BeginFrame()
     {
-        (WasHeld, WasCanceled, Wheel, BackPressed, Key, Typed) = (Held, false, 0, false, null, "");
+        WasHeld = Held;
+        WasCanceled = false;
+        Wheel = 0;
+        BackPressed = false;
+        Key = null;
+        Typed = "";
         _touches.RemoveAll(static touch => touch.IsOver);
         foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
             touch = touch with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
@@ -92,7 +97,9 @@ public sealed class InputQueue
                 Pointer = entry.Point;
                 break;
             case Kind.Press or Kind.Release or Kind.Cancel:
-                (Pointer, Held, WasCanceled) = (entry.Point, entry.Kind == Kind.Press, entry.Kind == Kind.Cancel);
+                Pointer = entry.Point;
+                Held = entry.Kind == Kind.Press;
+                WasCanceled = entry.Kind == Kind.Cancel;
                 break;
             case Kind.Wheel:
                 Wheel += entry.Point.Y;
@@ -128,7 +135,9 @@ public sealed class InputQueue
         if (_pointingFinger != touch.Id)
             return;
 
-        (Pointer, Held, WasCanceled) = (touch.Position, !touch.IsOver, touch.Phase == TouchPhase.Canceled);
+        Pointer = touch.Position;
+        Held = !touch.IsOver;
+        WasCanceled = touch.Phase == TouchPhase.Canceled;
         if (touch.IsOver)
             _pointingFinger = null;
     }

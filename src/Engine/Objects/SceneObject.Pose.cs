@@ -76,9 +76,17 @@ public sealed partial class SceneObject
         set => Rotation = Quaternion.Look(value);
     }
 
-    public void SetPose(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
+    public void SetPose(Vector3 position, Quaternion rotation)
+    {
+        Position = position;
+        Rotation = rotation;
+    }
 
-    public void SetLocalPose(Vector3 position, Quaternion rotation) => (LocalPosition, LocalRotation) = (position, rotation);
+    public void SetLocalPose(Vector3 position, Quaternion rotation)
+    {
+        LocalPosition = position;
+        LocalRotation = rotation;
+    }
 
     public void LookAt(Vector3 point) => Forward = point - Position;
 

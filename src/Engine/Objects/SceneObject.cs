@@ -219,7 +219,8 @@ public sealed partial class SceneObject
         VisitChildren(static child => child.DestroyBehaviours());
 
         // Whoever still holds one object, as a shared mesh's recipe may, must not keep its whole scene in memory.
-        (_children, _behaviours) = (NoChildren, NoBehaviours);
+        _children = NoChildren;
+        _behaviours = NoBehaviours;
     }
 
     private void RefreshActivity()

@@ -81,7 +81,8 @@ public sealed class ModelView : Widget
             meshes = HashCode.Combine(meshes, renderer.Mesh);
         }
 
-        (_measured, _measuredMeshes) = (meshes == _measuredMeshes ? _measured.Including(bounds) : bounds, meshes);
+        _measured = meshes == _measuredMeshes ? _measured.Including(bounds) : bounds;
+        _measuredMeshes = meshes;
         return _measured;
     }
 

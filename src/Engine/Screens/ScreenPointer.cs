@@ -82,7 +82,8 @@ public static class ScreenPointer
 
     private static void Begin(Gesture gesture)
     {
-        (gesture.Pressed, gesture.Height) = (gesture.Hovered, Controls.Pointer.Y);
+        gesture.Pressed = gesture.Hovered;
+        gesture.Height = Controls.Pointer.Y;
         gesture.Scroll = gesture.Pressed?.GetInParents<ScrollArea>();
         Tell(gesture.Pressed, static trigger => trigger.NotifyDown());
     }

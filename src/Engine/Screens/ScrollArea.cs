@@ -11,7 +11,11 @@ public sealed class ScrollArea : Widget
     private float _speed;
     private bool _isHeld;
 
-    public ScrollArea() => (Clips, BlocksPointer) = (true, true);
+    public ScrollArea()
+    {
+        Clips = true;
+        BlocksPointer = true;
+    }
 
     /// <summary>The child that moves. A <see cref="GridLayout"/> on it keeps its height right.</summary>
     public Widget Content => field ??= Object.AddWidget("Content", new Widget(), Placement.TopStrip(0));
@@ -32,7 +36,8 @@ public sealed class ScrollArea : Widget
         var height = 0f;
         for (var step = item; step is not null && step != Object; step = step.Parent)
             height += step.LocalPosition.Y;
-        (Offset, _speed) = (Offset - height, 0);
+        Offset -= height;
+        _speed = 0;
     }
 
     internal void Turn(float notches) => _speed -= notches * UnitsPerNotch * Friction;

@@ -47,7 +47,8 @@ public class Widget : Behaviour
     /// <summary>Sets the placement, and another for tall windows if they need their own.</summary>
     public void Place(Placement placement, Placement? tall = null)
     {
-        (_placement, _tallPlacement) = (placement, tall);
+        _placement = placement;
+        _tallPlacement = tall;
         Arrange();
     }
 

@@ -45,7 +45,8 @@ public sealed class AudioSource : Behaviour
     {
         if (_voice is { } voice)
             SoundRenderer.Connected?.Stop(voice);
-        (IsPlaying, _voice) = (false, null);
+        IsPlaying = false;
+        _voice = null;
     }
 
     protected override void OnLateUpdate()
@@ -59,7 +60,10 @@ public sealed class AudioSource : Behaviour
         // The device lags a little behind, so a voice that ends by itself is let go and not cut off.
         _secondsLeft -= Time.UnscaledDelta * (Group?.Pitch ?? 1);
         if (!Loop && _secondsLeft <= 0)
-            (IsPlaying, _voice) = (false, null);
+        {
+            IsPlaying = false;
+            _voice = null;
+        }
     }
 
     protected override void OnDisable() => Stop();

@@ -17,5 +17,11 @@ internal sealed class MixerParameter(float initial)
         }
     }
 
-    public void MoveTo(float target, float seconds) => (_from, _to, _start, _seconds) = (Value, target, Time.UnscaledNow, seconds);
+    public void MoveTo(float target, float seconds)
+    {
+        _from = Value;
+        _to = target;
+        _start = Time.UnscaledNow;
+        _seconds = seconds;
+    }
 }

@@ -63,7 +63,10 @@ public sealed class SoundRenderer
         foreach (ref var voice in CollectionsMarshal.AsSpan(_voices))
         {
             if (voice.Id == order.Voice)
-                (voice.Target, voice.IsStopping) = (order.Tone ?? voice.Target, order.Tone is null);
+            {
+                voice.Target = order.Tone ?? voice.Target;
+                voice.IsStopping = order.Tone is null;
+            }
         }
     }
 

@@ -38,7 +38,8 @@ internal struct Voice(int id, Waveform waveform, bool loops, Tone tone)
                 _position %= samples.Length;
         }
 
-        (_gain, _pitch) = (gain, Target.Pitch);
+        _gain = gain;
+        _pitch = Target.Pitch;
     }
 
     private static float AudibleGain(Tone tone) => tone.Gain * MathF.Min(1, tone.Pitch / FadeBelowPitch);

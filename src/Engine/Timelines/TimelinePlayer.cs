@@ -26,7 +26,9 @@ public sealed class TimelinePlayer : Behaviour
 
     protected override void OnEnable()
     {
-        (Elapsed, _nextMoment, IsPlaying) = (0, 0, true);
+        Elapsed = 0;
+        _nextMoment = 0;
+        IsPlaying = true;
         Pose(since: 0);
     }
 

@@ -80,7 +80,8 @@ public abstract partial class Tween
     /// <summary>Sets how many rounds are played in all, or <see cref="Endless"/>.</summary>
     public Tween SetLoops(int rounds, LoopKind kind = LoopKind.Restart)
     {
-        (_rounds, _loopKind) = (rounds < 0 ? Endless : Math.Max(1, rounds), kind);
+        _rounds = rounds < 0 ? Endless : Math.Max(1, rounds);
+        _loopKind = kind;
         return this;
     }
 
@@ -175,7 +176,8 @@ public abstract partial class Tween
         if (!IsStarted || IsDead)
             return;
 
-        (IsFinished, _round) = (false, 0);
+        IsFinished = false;
+        _round = 0;
         Reset();
     }
 

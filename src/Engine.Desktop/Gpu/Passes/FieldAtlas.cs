@@ -24,7 +24,9 @@ internal sealed class FieldAtlas(Device device) : IFieldAtlas
             return;
 
         _cells.Clear();
-        (_x, _y, _rowHeight) = (0, 0, 0);
+        _x = 0;
+        _y = 0;
+        _rowHeight = 0;
     }
 
     public Vector4 Locate(DistanceField field) => _cells.TryGetValue(field, out var cell) ? cell : _cells[field] = Add(field);
@@ -32,13 +34,18 @@ internal sealed class FieldAtlas(Device device) : IFieldAtlas
     private Vector4 Add(DistanceField field)
     {
         if (_x + field.Width > Width)
-            (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
+        {
+            _x = 0;
+            _y += _rowHeight;
+            _rowHeight = 0;
+        }
 
         var area = new PixelRect(_x, _y, field.Width, field.Height);
         var texels = new byte[field.Width * field.Height];
         field.Bake(texels);
         Texture.WriteGrey(area, texels);
-        (_x, _rowHeight) = (_x + field.Width, Math.Max(_rowHeight, field.Height));
+        _x += field.Width;
+        _rowHeight = Math.Max(_rowHeight, field.Height);
         return new Vector4(area.X, area.Y, area.X + area.Width, area.Y + area.Height) / new Vector4(Width, Height, Width, Height);
     }
 }

@@ -33,7 +33,9 @@ internal sealed class ShadowMap(Device device)
             _surface = Surface.DepthOnly(device, size);
         }
 
-        (Texel, IsSoft, IsInUse) = (2 * radius / size, isSoft, true);
+        Texel = 2 * radius / size;
+        IsSoft = isSoft;
+        IsInUse = true;
         LongestShadow = -toSun.Normalized * radius * Reach;
         var look = Matrix4x4.CreateFromQuaternion(Quaternion.Look(-toSun).Inverted);
 

@@ -30,13 +30,21 @@ public class CameraPath : Behaviour
     public IReadOnlyList<Waypoint> Waypoints
     {
         get;
-        set => (field, _distances) = (value, null);
+        set
+        {
+            field = value;
+            _distances = null;
+        }
     } = [];
 
     public bool Looped
     {
         get;
-        set => (field, _distances) = (value, null);
+        set
+        {
+            field = value;
+            _distances = null;
+        }
     }
 
     /// <summary>The end of the path in native units, which is its number of segments.</summary>
@@ -122,7 +130,8 @@ public class CameraPath : Behaviour
         for (var i = 1; i < distances.Length; i++)
         {
             var next = LocalPointAt((float)i / SamplesPerSegment);
-            (distances[i], last) = (distances[i - 1] + Vector3.Distance(last, next), next);
+            distances[i] = distances[i - 1] + Vector3.Distance(last, next);
+            last = next;
         }
 
         return distances;

@@ -49,7 +49,11 @@ internal sealed class ColliderProxy(Collider collider) : IDynamicTreeProxy
 
         // A pose that is no number would spoil the whole tree.
         if (!float.IsFinite(Vector3.Dot(Bounds.Min, Bounds.Max)))
-            (Solid, Bounds) = (Solid.Sphere(Vector3.Down * 1e5f, 0), Bounds.Around(Vector3.Down * 1e5f, Vector3.Zero));
+        {
+            Solid = Solid.Sphere(Vector3.Down * 1e5f, 0);
+            Bounds = Bounds.Around(Vector3.Down * 1e5f, Vector3.Zero);
+        }
+
         if (_room.Contains(Bounds.Min) && _room.Contains(Bounds.Max))
             return false;
 

@@ -28,7 +28,11 @@ internal sealed class ColliderSet
     public void Add(Collider collider)
     {
         if (collider.Proxy is null)
-            (collider.Id, collider.Proxy) = (++_lastId, new ColliderProxy(collider));
+        {
+            collider.Id = ++_lastId;
+            collider.Proxy = new ColliderProxy(collider);
+        }
+
         MarkMoved(collider);
     }
 
@@ -192,7 +196,8 @@ internal sealed class ColliderSet
             Remove(proxy.Collider);
 
         var tree = TreeOf(layer);
-        (proxy.Layer, _usedLayers) = (layer, _usedLayers | 1 << layer);
+        proxy.Layer = layer;
+        _usedLayers |= 1 << layer;
         if (!proxy.IsInTree)
             tree.AddProxy(proxy, active: false);
         else if (hasLeftItsRoom)
@@ -200,6 +205,7 @@ internal sealed class ColliderSet
 
         if (!proxy.HasMoved)
             _moved.Add(proxy);
-        (proxy.IsInTree, proxy.HasMoved) = (true, true);
+        proxy.IsInTree = true;
+        proxy.HasMoved = true;
     }
 }

@@ -17,7 +17,9 @@ internal sealed class BodyPool(World world)
         while (body.Shapes.Count > 0)
             body.RemoveShape(body.Shapes[^1], MassInertiaUpdateMode.Preserve);
 
-        (body.MotionType, body.EnableCcd, body.Tag) = (MotionType.Static, false, null);
+        body.MotionType = MotionType.Static;
+        body.EnableCcd = false;
+        body.Tag = null;
         _spare.Push(body);
     }
 }

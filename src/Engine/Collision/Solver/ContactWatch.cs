@@ -20,11 +20,15 @@ internal sealed class ContactWatch
         if (!_byPair.TryGetValue((first, second), out var touch))
         {
             touch = _spare.TryPop(out var spare) ? spare : new Touch();
-            (touch.First, touch.Second, touch.IsReported, touch.Impulse) = (first, second, false, Vector3.Zero);
+            touch.First = first;
+            touch.Second = second;
+            touch.IsReported = false;
+            touch.Impulse = Vector3.Zero;
             _touches.Add(_byPair[(first, second)] = touch);
         }
 
-        (touch.IsFresh, touch.PointCount) = (true, 0);
+        touch.IsFresh = true;
+        touch.PointCount = 0;
         ReadOnlySpan<ContactData.Contact> contacts = [data.Contact0, data.Contact1, data.Contact2, data.Contact3];
         for (var i = 0; i < contacts.Length; i++)
         {
@@ -69,7 +73,8 @@ internal sealed class ContactWatch
         var points = touch.Points[..touch.PointCount];
         Listeners.Tell(touch.First.Collider, new Contact(touch.Second.Collider, -touch.Impulse, points), tell);
         Listeners.Tell(touch.Second.Collider, new Contact(touch.First.Collider, touch.Impulse, points), tell);
-        (touch.IsReported, touch.Impulse) = (true, Vector3.Zero);
+        touch.IsReported = true;
+        touch.Impulse = Vector3.Zero;
     }
 
     private void End(Touch touch)

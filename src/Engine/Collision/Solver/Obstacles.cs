@@ -56,7 +56,10 @@ internal sealed class Obstacles(World world)
         foreach (var shape in _moving)
         {
             if (shape.Collider.Shape == shape)
-                (shape.RigidBody.Velocity, shape.RigidBody.AngularVelocity) = (JVector.Zero, JVector.Zero);
+            {
+                shape.RigidBody.Velocity = JVector.Zero;
+                shape.RigidBody.AngularVelocity = JVector.Zero;
+            }
         }
 
         _moving.Clear();
@@ -99,8 +102,11 @@ internal sealed class Obstacles(World world)
     {
         var solid = ShapeOf(collider);
         var body = world.CreateRigidBody();
-        (body.Position, body.Orientation) = (solid.Center, Quaternion.Normalize(solid.Rotation));
-        (body.MotionType, body.Friction, body.Damping) = (MotionType.Static, collider.AttachedBody?.Friction ?? 0.5f, (0, 0));
+        body.Position = solid.Center;
+        body.Orientation = Quaternion.Normalize(solid.Rotation);
+        body.MotionType = MotionType.Static;
+        body.Friction = collider.AttachedBody?.Friction ?? 0.5f;
+        body.Damping = (0, 0);
         collider.Shape = new SolverShape(collider, solid with { Center = Vector3.Zero, Rotation = Quaternion.Identity }, owner: null);
         body.AddShape(collider.Shape, MassInertiaUpdateMode.Preserve);
     }
@@ -122,7 +128,8 @@ internal sealed class Obstacles(World world)
             return;
 
         body.MotionType = MotionType.Kinematic;
-        (body.Velocity, body.AngularVelocity) = (velocity, spin);
+        body.Velocity = velocity;
+        body.AngularVelocity = spin;
         body.SetActivationState(true);
         _moving.Add(shape);
     }

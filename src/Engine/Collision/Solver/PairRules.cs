@@ -35,7 +35,9 @@ internal sealed class PairRules : IBroadPhaseFilter, INarrowPhaseFilter
             return true;
 
         var shift = normal * MathF.CopySign(excess / 2, JVector.Dot(pointA - pointB, normal));
-        (pointA, pointB, penetration) = (pointA - shift, pointB + shift, penetration - excess);
+        pointA -= shift;
+        pointB += shift;
+        penetration -= excess;
         return true;
     }
 

@@ -27,11 +27,14 @@ internal sealed class SolverBody
         var box = Bounds.Empty;
         foreach (var collider in colliders)
             box = box.Including(collider.Measure().RelativeTo(position, rotation).Bounds);
-        (_localCenter, _size) = box.IsEmpty ? (Vector3.Zero, Vector3.One) : (box.Center, box.Size);
+        _localCenter = box.IsEmpty ? Vector3.Zero : box.Center;
+        _size = box.IsEmpty ? Vector3.One : box.Size;
         for (var above = source.Object.Parent; above is not null; above = above.Parent)
             Depth++;
 
-        (Body, body.Tag, body.MotionType) = (body, this, MotionType.Dynamic);
+        Body = body;
+        body.Tag = this;
+        body.MotionType = MotionType.Dynamic;
         MoveTo(position, rotation);
         foreach (var collider in colliders)
             Attach(collider);
@@ -74,7 +77,9 @@ internal sealed class SolverBody
         var inertia = new JSymmetricMatrix { M11 = squares.Y + squares.Z, M22 = squares.X + squares.Z, M33 = squares.X + squares.Y };
         Body.MotionType = Source.IsPinned ? MotionType.Kinematic : MotionType.Dynamic;
         Body.SetMassInertia(inertia, Source.Mass);
-        (Body.Friction, Body.Restitution, Body.AffectedByGravity) = (Source.Friction, Source.Bounciness, Source.UseGravity);
+        Body.Friction = Source.Friction;
+        Body.Restitution = Source.Bounciness;
+        Body.AffectedByGravity = Source.UseGravity;
         Wake();
     }
 
@@ -100,7 +105,10 @@ internal sealed class SolverBody
         {
             var candidate = ((SolverShape)shape).Collider.ClosestPoint(point);
             if (Vector3.DistanceSquared(candidate, point) is var distance && distance < bestDistance)
-                (best, bestDistance) = (candidate, distance);
+            {
+                best = candidate;
+                bestDistance = distance;
+            }
         }
 
         return best;
@@ -128,7 +136,10 @@ internal sealed class SolverBody
             return;
 
         if (Source.IsPinned)
-            (Body.Velocity, Body.AngularVelocity) = (JVector.Zero, JVector.Zero);
+        {
+            Body.Velocity = JVector.Zero;
+            Body.AngularVelocity = JVector.Zero;
+        }
 
         _awakeFor += seconds;
         var isRestless = _awakeFor > (isThrong ? PatienceInThrong : Patience);
@@ -150,14 +161,22 @@ internal sealed class SolverBody
         var (position, rotation) = Pose;
         var target = Source.Object;
         if ((position, rotation) != _before)
-            (position, rotation) = (Vector3.Lerp(_before.Position, position, share), Quaternion.Lerp(_before.Rotation, rotation, share));
+        {
+            position = Vector3.Lerp(_before.Position, position, share);
+            rotation = Quaternion.Lerp(_before.Rotation, rotation, share);
+        }
         else if ((target.Position, target.Rotation) == _shown && Vector3.DistanceSquared(position, _shown.Position) < 1e-8f)
+        {
             return;
+        }
 
         target.SetPose(position, rotation);
         _shown = (target.Position, target.Rotation);
     }
 
-    private void MoveTo(Vector3 position, Quaternion rotation) =>
-        (Body.Position, Body.Orientation) = (position + rotation * _localCenter, Quaternion.Normalize(rotation));
+    private void MoveTo(Vector3 position, Quaternion rotation)
+    {
+        Body.Position = position + rotation * _localCenter;
+        Body.Orientation = Quaternion.Normalize(rotation);
+    }
 }

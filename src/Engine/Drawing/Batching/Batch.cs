@@ -44,8 +44,14 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows, List
     /// <summary>Joining turns the triangles of mirrored crumbs the right way round.</summary>
     public bool IsMirrored => Crumbs.IsEmpty && _first.IsMirrored;
 
-    internal void Begin(in DrawItem first) =>
-        (_first, Bounds, _instances, _boneRows, _crumbs) = (first, Bounds.Empty, instances.Count.., boneRows.Count.., crumbs.Count..);
+    internal void Begin(in DrawItem first)
+    {
+        _first = first;
+        Bounds = Bounds.Empty;
+        _instances = instances.Count..;
+        _boneRows = boneRows.Count..;
+        _crumbs = crumbs.Count..;
+    }
 
     /// <summary>Only for the batch that was begun last.</summary>
     internal void Add(in DrawItem item)
@@ -68,8 +74,10 @@ public sealed class Batch(List<Instance> instances, List<Vector4> boneRows, List
 
     private void Include(in DrawItem item)
     {
-        (_instances, _boneRows) = (_instances.Start..instances.Count, _boneRows.Start..boneRows.Count);
-        (_crumbs, Bounds) = (_crumbs.Start..crumbs.Count, Bounds.Including(item.Bounds));
+        _instances = _instances.Start..instances.Count;
+        _boneRows = _boneRows.Start..boneRows.Count;
+        _crumbs = _crumbs.Start..crumbs.Count;
+        Bounds = Bounds.Including(item.Bounds);
     }
 
     private void AddBones(SceneObject?[] bones, in Matrix4x4 warp)

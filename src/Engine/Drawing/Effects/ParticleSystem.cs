@@ -46,7 +46,9 @@ public sealed class ParticleSystem(params Emitter[] emitters) : Behaviour, IDraw
         if (IsEmitting)
             return;
 
-        (IsEmitting, _elapsed, _lastPosition) = (true, 0, null);
+        IsEmitting = true;
+        _elapsed = 0;
+        _lastPosition = null;
         foreach (var emitter in emitters)
             Add(emitter, emitter.Burst, age: -emitter.Delay);
     }

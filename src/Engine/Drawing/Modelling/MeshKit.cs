@@ -93,7 +93,11 @@ public sealed partial class MeshKit
     private static Matrix4x4 Placement(Vector3 position, Quaternion rotation) =>
         Matrix4x4.CreateFromQuaternion(rotation) with { Translation = position };
 
-    private void SetFrame(in Matrix4x4 frame) => (_frame, _normalFrame) = (frame, MeshData.NormalMatrix(frame));
+    private void SetFrame(in Matrix4x4 frame)
+    {
+        _frame = frame;
+        _normalFrame = MeshData.NormalMatrix(frame);
+    }
 
     private MeshPart PartOf(Vector3 size, Paint paint)
     {

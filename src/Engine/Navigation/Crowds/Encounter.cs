@@ -36,8 +36,10 @@ internal readonly struct Encounter
     /// <param name="number">Picks the direction in which two part who stand on the very same point.</param>
     public Encounter(Walker first, Walker second, int number)
     {
-        (_first, _second) = (first, second);
-        (_firstYields, _secondYields) = (Yields(first.Agent, second.Agent), Yields(second.Agent, first.Agent));
+        _first = first;
+        _second = second;
+        _firstYields = Yields(first.Agent, second.Agent);
+        _secondYields = Yields(second.Agent, first.Agent);
         var offset = second.Spot.Point - first.Spot.Point;
         _toSecond = offset.Normalized is var direction && direction != Vector2.Zero
             ? direction

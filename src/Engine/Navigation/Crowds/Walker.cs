@@ -37,7 +37,9 @@ internal sealed class Walker(NavAgent agent)
         if (surface?.Grid.Nearest(agent.Object.Position, NavMeshData.SnapDistance) is not { } spot)
             return false;
 
-        (_surface, _version, Spot) = (surface, surface.Grid.Version, spot);
+        _surface = surface;
+        _version = surface.Grid.Version;
+        Spot = spot;
         ShowAt(spot.Position);
         return true;
     }

@@ -93,15 +93,23 @@ internal sealed class PathFinder(Scout scout)
             if (passesLeft || passesRight)
             {
                 (apex, i) = passesLeft ? (left, leftAt) : (right, rightAt);
-                (left, right) = (apex, apex);
+                left = apex;
+                right = apex;
                 _corners.Add(_corridor[i].From.Nearest(apex));
                 continue;
             }
 
             if ((right - apex).Cross(newRight - apex) >= 0 || Vector2.Distance(right, apex) <= Cell.Seam)
-                (right, rightAt) = (newRight, i);
+            {
+                right = newRight;
+                rightAt = i;
+            }
+
             if ((left - apex).Cross(newLeft - apex) <= 0 || Vector2.Distance(left, apex) <= Cell.Seam)
-                (left, leftAt) = (newLeft, i);
+            {
+                left = newLeft;
+                leftAt = i;
+            }
         }
     }
 

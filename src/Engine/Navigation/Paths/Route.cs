@@ -38,7 +38,10 @@ internal sealed class Route
             var (start, leg) = (Path.Points[i - 1], Path.Points[i] - Path.Points[i - 1]);
             var along = Math.Clamp(Vector3.Dot(position - start, leg.Normalized), 0, leg.Length());
             if (Vector3.Distance(start + leg.Normalized * along, position) is var distance && distance < nearest)
-                (nearest, _next) = (distance, i);
+            {
+                nearest = distance;
+                _next = i;
+            }
         }
     }
 

@@ -84,7 +84,10 @@ internal sealed class CellGrid(float stepHeight)
 
             var spot = cell.Nearest(point.XZ);
             if (Vector3.Distance(spot.Position, point) is var distance && distance <= within)
-                (nearest, within) = (spot, distance);
+            {
+                nearest = spot;
+                within = distance;
+            }
         }
     }
 

@@ -142,7 +142,10 @@ internal struct Outline
             var distance = Vector2.Distance(point, corner);
             var (turn, straight) = ((next - corner).Cross(point - corner), MathF.Max(distance, reach) * Grain / 2);
             if (distance > Grain && (turn < -straight || (turn <= straight && distance > reach)))
-                (next, reach) = (point, distance);
+            {
+                next = point;
+                reach = distance;
+            }
         }
 
         return next;
@@ -153,7 +156,8 @@ internal struct Outline
         if (Count == Capacity || (Count > 0 && !(Vector2.Distance(point, _points[Count - 1]) > Grain)))
             return;
 
-        (_min, _max) = Count == 0 ? (point, point) : (Vector2.MinNative(_min, point), Vector2.MaxNative(_max, point));
+        _min = Count == 0 ? point : Vector2.MinNative(_min, point);
+        _max = Count == 0 ? point : Vector2.MaxNative(_max, point);
         _points[Count++] = point;
     }
 

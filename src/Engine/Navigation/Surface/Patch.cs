@@ -19,7 +19,11 @@ internal readonly record struct Patch(Outline Outline, Slope Slope)
         Span<int> edges = stackalloc int[hole.Count];
         Span<float> order = stackalloc float[hole.Count];
         for (var i = 0; i < hole.Count; i++)
-            (edges[i], order[i]) = (i, -Vector2.DistanceSquared(hole[i], hole.After(i)));
+        {
+            edges[i] = i;
+            order[i] = -Vector2.DistanceSquared(hole[i], hole.After(i));
+        }
+
         order.Sort(edges);
 
         foreach (var edge in edges)

@@ -40,7 +40,10 @@ internal readonly record struct Slope(Vector3 Origin, Vector2 Rise)
 
                 var (from, to) = (block.Corner(corner), block.Corner(corner | axis));
                 if (Trim(ref from, ref to, low, high))
-                    (points[count++], points[count++]) = (from.XZ, to.XZ);
+                {
+                    points[count++] = from.XZ;
+                    points[count++] = to.XZ;
+                }
             }
         }
 

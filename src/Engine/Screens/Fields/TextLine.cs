@@ -29,7 +29,9 @@ public sealed class TextLine : Graphic
 
     internal void Show(string text, int caret, bool selectsAll = false)
     {
-        (Text, Caret, IsAllSelected) = (text, Math.Clamp(caret, 0, text.Length), selectsAll && text.Length > 0);
+        Text = text;
+        Caret = Math.Clamp(caret, 0, text.Length);
+        IsAllSelected = selectsAll && text.Length > 0;
         _shownSince = Time.UnscaledNow;
 
         var (room, atCaret) = (MathF.Max(0, Size.X - CaretWidth), WidthOf(Caret));

@@ -92,7 +92,8 @@ internal sealed class TextLayout
             var (x, width) = (0f, 0f);
             foreach (ref var symbol in symbols[..length])
             {
-                (symbol.X, symbol.Line) = (x, _lineWidths.Count);
+                symbol.X = x;
+                symbol.Line = _lineWidths.Count;
                 x += symbol.Advance;
                 width = char.IsWhiteSpace(symbol.Letter) ? width : x;
             }

@@ -23,7 +23,8 @@ internal struct Filter(Pass pass, double resonance)
         var high = (input - (_damping + _warped) * _band - _low) / (1 + _warped * (_damping + _warped));
         var band = _warped * high + _band;
         var low = _warped * band + _low;
-        (_band, _low) = (band + _warped * high, low + _warped * band);
+        _band = band + _warped * high;
+        _low = low + _warped * band;
         return (float)(pass == Pass.Low ? low : pass == Pass.Band ? band * _damping : high);
     }
 }
