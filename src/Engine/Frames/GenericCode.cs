@@ -24,7 +24,7 @@ internal static class GenericCode
         {
             var code = Codes[bytes[at] == LongCodePrefix ? (short)(bytes[at++] << 8 | bytes[at++]) : bytes[at++]];
             if (code.OperandType == OperandType.InlineMethod
-                && IsOfValueTypes(Called(method, BitConverter.ToInt32(bytes, at)), out var called))
+                && Called(method, BitConverter.ToInt32(bytes, at)) is { } called && HasOwnCode(called))
             {
                 yield return called;
 
@@ -46,13 +46,10 @@ internal static class GenericCode
     private static MethodBase? Called(MethodBase caller, int token) => caller.Module.ResolveMethod(
         token, caller.DeclaringType?.GetGenericArguments(), caller.IsGenericMethod ? caller.GetGenericArguments() : null);
 
-    private static bool IsOfValueTypes(MethodBase? method, out MethodBase called)
-    {
-        called = method!;
-        return method is { ContainsGenericParameters: false } && method.DeclaringType != typeof(Unsafe)
-            && (method.IsGenericMethod && method.GetGenericArguments().Any(type => type.IsValueType)
-                || method.DeclaringType is { IsGenericType: true } owner && owner.GetGenericArguments().Any(type => type.IsValueType));
-    }
+    private static bool HasOwnCode(MethodBase method) =>
+        !method.ContainsGenericParameters && method.DeclaringType != typeof(Unsafe)
+        && (method.IsGenericMethod && method.GetGenericArguments().Any(type => type.IsValueType)
+            || method.DeclaringType is { IsGenericType: true } owner && owner.GetGenericArguments().Any(type => type.IsValueType));
 
     private static int OperandSize(OperandType type, byte[] bytes, int at) => type switch
     {
