@@ -22,6 +22,9 @@ public sealed class TutorialTests : FightTest
         Assert.True(IsTeaching);
 
         ClickAt(Guard.Center);
+        Assert.True(IsTeaching, "The lesson is gone before anybody can have read it.");
+        StepFor(0.6f);
+        ClickAt(Guard.Center);
         StepUntil(() => Guard.IsKilled, 1);
         Assert.Equal(Armored.MaxHealth, Armored.CurrentHealth);
         Assert.False(Var.IsTutorialComplete(TutorialType.KillEnemy));
