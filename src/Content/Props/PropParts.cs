@@ -17,7 +17,8 @@ internal static class PropParts
     /// <summary>Puts an object on a layer, where blasts reach its behaviours too.</summary>
     public static SceneObject Reacting(this SceneObject target, int layer = Layers.SoftCustomInteraction)
     {
-        (target.Layer, target.Tag) = (layer, Tags.TargetExplosion);
+        target.Layer = layer;
+        target.Tag = Tags.TargetExplosion;
         return target;
     }
 

@@ -83,7 +83,8 @@ internal sealed class Landscape(int seed)
     public void Floor(Vector3 top, float width, float depth) => With(root =>
     {
         var floor = root.AddChild("Floor", top);
-        (floor.Layer, floor.Tag) = (Layers.Hard, Tags.Floor);
+        floor.Layer = Layers.Hard;
+        floor.Tag = Tags.Floor;
         floor.Add(new BoxCollider { Center = Vector3.Down * 2, Size = new(width, 4, depth) });
     });
 

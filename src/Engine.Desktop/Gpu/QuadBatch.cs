@@ -16,7 +16,9 @@ public sealed class QuadBatch<T> where T : unmanaged
 
     public QuadBatch(Device device)
     {
-        (_device, _buffer, _vertexArray) = (device, new InstanceBuffer<T>(device.Gl), device.Gl.GenVertexArray());
+        _device = device;
+        _buffer = new InstanceBuffer<T>(device.Gl);
+        _vertexArray = device.Gl.GenVertexArray();
         device.Gl.BindVertexArray(_vertexArray);
         _buffer.Attach(0);
     }

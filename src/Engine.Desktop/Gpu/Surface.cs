@@ -20,7 +20,11 @@ public sealed class Surface : IDisposable
     private readonly Device _device;
     private readonly uint _framebuffer;
 
-    private Surface(Device device, int width, int height) => (_device, Area) = (device, new PixelRect(0, 0, width, height));
+    private Surface(Device device, int width, int height)
+    {
+        _device = device;
+        Area = new PixelRect(0, 0, width, height);
+    }
 
     private Surface(Device device, int width, int height, Texture? color) : this(device, width, height)
     {

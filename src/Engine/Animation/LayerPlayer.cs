@@ -18,7 +18,10 @@ internal sealed class LayerPlayer
 
     public LayerPlayer(Animator animator, AnimatorController controller, AnimatorLayer layer)
     {
-        (_animator, _controller, _layer, Weight) = (animator, controller, layer, layer.Weight);
+        _animator = animator;
+        _controller = controller;
+        _layer = layer;
+        Weight = layer.Weight;
         Pose = Array.ConvertAll(controller.Channels, channel => (IsBase ? controller.Rest?.ValueOf(channel) : null) ?? channel.Neutral);
         State = layer.States.GetAt(0).Value;
         Restart();

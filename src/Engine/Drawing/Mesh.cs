@@ -18,8 +18,11 @@ public sealed class Mesh
     private Mesh? _coarse;
     private Mesh? _rough;
 
-    private Mesh(Action<MeshKit> build, Fineness fineness = Fineness.Full) =>
-        (_build, _data) = (build, new(() => MeshKit.Run(build, fineness)));
+    private Mesh(Action<MeshKit> build, Fineness fineness = Fineness.Full)
+    {
+        _build = build;
+        _data = new(() => MeshKit.Run(build, fineness));
+    }
 
     /// <summary>A mesh that only refers to others, and so takes next to no memory.</summary>
     internal Mesh((Mesh, Matrix4x4)[] pieces) => _pieces = pieces;

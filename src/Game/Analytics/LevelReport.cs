@@ -44,7 +44,10 @@ internal sealed class LevelReport
 
     public void StartLevel(int level, List<ILoggablePattern> patterns, GlobalSettings.GameDifficulty difficulty)
     {
-        (_level, _patterns, _difficulty, _startTime) = (level, patterns, difficulty, Time.Now);
+        _level = level;
+        _patterns = patterns;
+        _difficulty = difficulty;
+        _startTime = Time.Now;
         _inLevel.Reset();
         _inChunk.Reset();
         FailedChunk = ("", -1);
@@ -73,7 +76,11 @@ internal sealed class LevelReport
         Orvane.trackLevelFailed(Tag, Var.LevelsPlayed, SecondsPlayed, result, Var.LevelAttempt, "");
     }
 
-    public void LeaveLevel() => (_patterns, Boss) = ([], new BossAnalytics(GameMode.AroundTower));
+    public void LeaveLevel()
+    {
+        Boss = new BossAnalytics(GameMode.AroundTower);
+        _patterns = [];
+    }
 
     public void StartChunk()
     {

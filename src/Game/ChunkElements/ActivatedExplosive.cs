@@ -15,7 +15,17 @@ public sealed class ActivatedExplosive : Behaviour, IActivatedElement
     /// <summary>Whether it stays where it was put also in play.</summary>
     public bool IsKinematic { get; init; }
 
-    public void Init() => (Collider.Enabled, Rigidbody.IsKinematic, Renderer.Enabled) = (false, true, false);
+    public void Init()
+    {
+        Collider.Enabled = false;
+        Rigidbody.IsKinematic = true;
+        Renderer.Enabled = false;
+    }
 
-    public void Enable() => (Collider.Enabled, Rigidbody.IsKinematic, Renderer.Enabled) = (true, IsKinematic, true);
+    public void Enable()
+    {
+        Collider.Enabled = true;
+        Rigidbody.IsKinematic = IsKinematic;
+        Renderer.Enabled = true;
+    }
 }

@@ -14,7 +14,11 @@ public sealed class ActivatedRagdoll : Behaviour, IActivatedElement
     /// <summary>Takes away a body that lies still, too.</summary>
     public bool DisableRenderWithRigidbody { get; init; }
 
-    public void Init(BaseSkinBody skinBody, BaseSkinRagdoll skinRagdoll) => (_skinBody, _skinRagdoll) = (skinBody, skinRagdoll);
+    public void Init(BaseSkinBody skinBody, BaseSkinRagdoll skinRagdoll)
+    {
+        _skinBody = skinBody;
+        _skinRagdoll = skinRagdoll;
+    }
 
     public bool PrepareForUpdateDisable()
     {

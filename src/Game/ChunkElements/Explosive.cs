@@ -79,7 +79,10 @@ public class Explosive : Behaviour, IContactListener
     public void OnContactStay(Contact contact)
     {
         if (contact.Other.Object.Tag == Tags.Floor)
-            (_touchesFloor, _collisionPoint) = (true, contact.Points[0]);
+        {
+            _touchesFloor = true;
+            _collisionPoint = contact.Points[0];
+        }
     }
 
     public void OnContactExit(Collider other) => _touchesFloor &= other.Object.Tag != Tags.Floor;

@@ -42,7 +42,9 @@ public static class LevelJumps
 
     private static void StartAfresh(int level)
     {
-        (Var.CurrentLevel, Var.IsRestarted, Data.Session.IsBossEventStarted) = (level, false, false);
+        Var.CurrentLevel = level;
+        Var.IsRestarted = false;
+        Data.Session.IsBossEventStarted = false;
         Var.ResetStartFromChunk();
     }
 
@@ -68,7 +70,8 @@ public static class LevelJumps
             }
 
             StageStructureManager.RegenerateStageStructure(from);
-            (from, Var.RegenerateStageStructureOnLevel) = (stageEnd + 1, stageEnd + StageLength + 1);
+            from = stageEnd + 1;
+            Var.RegenerateStageStructureOnLevel = stageEnd + StageLength + 1;
         }
 
         return from;

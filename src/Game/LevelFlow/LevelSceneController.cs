@@ -90,7 +90,8 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
 
     private async Task StartGame(TGame game)
     {
-        (GameController, _isGameRunning) = (game, true);
+        GameController = game;
+        _isGameRunning = true;
         BotService.InitializeLevelData(game);
         Bind(game);
         await game.Start();

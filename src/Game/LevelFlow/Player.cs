@@ -88,7 +88,11 @@ public sealed class Player : Behaviour
     public void KillInstantly() => Kill(-Object.Forward);
 
     /// <summary>The level is won: nothing can kill the gunner any more.</summary>
-    public void Deactivate() => (_isDead, _isKillTimescale) = (true, false);
+    public void Deactivate()
+    {
+        _isDead = true;
+        _isKillTimescale = false;
+    }
 
     protected override void OnCreate()
     {

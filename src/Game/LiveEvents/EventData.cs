@@ -33,8 +33,10 @@ public sealed class EventData
     internal EventData(RawEventsData timetable, int eventIndex)
     {
         (_name, _eventType) = timetable.EventItems[eventIndex];
-        (_eventIndex, _startEventId) = (eventIndex, timetable.StartEventId);
-        (DurationInSeconds, _pauseSeconds) = (timetable.DurationSeconds, timetable.PauseSeconds);
+        _eventIndex = eventIndex;
+        _startEventId = timetable.StartEventId;
+        DurationInSeconds = timetable.DurationSeconds;
+        _pauseSeconds = timetable.PauseSeconds;
         _allEventsDuration = SlotSeconds * timetable.EventItems.Count;
         CommonStartTimestamp = DateTimeExtension.GetTimestamp(timetable.StartDateTime);
     }

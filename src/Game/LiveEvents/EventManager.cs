@@ -78,7 +78,10 @@ public sealed class EventManager
     {
         var now = Now;
         if (_runningEvent is { EventState: EventState.WaitingToStart } waiting && waiting.ShouldFinish(now))
-            (_runningEvent, Var.RunningEventId) = (null, Var.NoEventRunningId);
+        {
+            _runningEvent = null;
+            Var.RunningEventId = Var.NoEventRunningId;
+        }
 
         if (_runningEvent is null)
         {
@@ -126,10 +129,14 @@ public sealed class EventManager
     private static void ResetSavedProgress(Event starting)
     {
         Var.EventNumber++;
-        (Var.EventLoggingStep, Var.EventStartType) = (0, Var.StartTypeNotSet);
+        Var.EventLoggingStep = 0;
+        Var.EventStartType = Var.StartTypeNotSet;
         Var.EventInitialLeftTimeMinutes = starting.GetSecondsLeft(Now) / (int)TimeSpan.SecondsPerMinute;
-        (Var.EventRewardedWatched, Var.EventInapps, Var.EventWaveRewardsGot) = (0, 0, 0);
-        (Var.EventScreenShown, Var.EventWaveStarted) = (false, false);
+        Var.EventRewardedWatched = 0;
+        Var.EventInapps = 0;
+        Var.EventWaveRewardsGot = 0;
+        Var.EventScreenShown = false;
+        Var.EventWaveStarted = false;
         Var.NeonCityEventLevelOld = 0;
         EventUtils.InitEventWaveAndLevel();
     }
@@ -145,9 +152,16 @@ public sealed class EventManager
     {
         var (wave, level) = (Saved.CurrentWave, Saved.CurrentLevelInWave);
         if (Var.NeonCityEventLevelOld is > 0 and var old)
-            (wave, level, Var.NeonCityEventLevelOld) = ((old - 1) / LevelsInOldWave + 1, (old - 1) % LevelsInOldWave + 1, 0);
+        {
+            wave = (old - 1) / LevelsInOldWave + 1;
+            level = (old - 1) % LevelsInOldWave + 1;
+            Var.NeonCityEventLevelOld = 0;
+        }
         else if (wave <= 0 || level <= 0)
-            (wave, level) = (1, 1);
+        {
+            wave = 1;
+            level = 1;
+        }
 
         Saved.CurrentWave = wave;
         Saved.CurrentLevelInWave = Math.Min(level, EventUtils.GetCountLevelsInWave());
@@ -211,7 +225,9 @@ public sealed class EventManager
 
         LogAnalytics.LogEventStatus(reportedStep);
         running.Finish();
-        (_runningEvent, Var.RunningEventId, Var.IsEventPlayActive) = (null, Var.NoEventRunningId, false);
+        _runningEvent = null;
+        Var.RunningEventId = Var.NoEventRunningId;
+        Var.IsEventPlayActive = false;
         Var.EventRewardsIndex++;
         EventBus.Dispatch(new EventFinished());
     }

@@ -60,6 +60,9 @@ public static class EventRewards
     private static int[] StillToWin(IReadOnlyList<int> set) =>
         [.. set.Select(skin => GlobalSettings.IsCharacterSkinOpen(skin) ? Coins : skin)];
 
-    private static void Save(int[] rewards, IReadOnlyList<int> set) =>
-        (Var.CurrentEventSkinRewards, Var.InitialEventSkinRewards) = (rewards, [.. set]);
+    private static void Save(int[] rewards, IReadOnlyList<int> set)
+    {
+        Var.CurrentEventSkinRewards = rewards;
+        Var.InitialEventSkinRewards = [.. set];
+    }
 }

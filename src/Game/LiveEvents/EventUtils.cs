@@ -136,8 +136,12 @@ public static class EventUtils
 
     private static bool IsOverridden() => Running is { } running && running.Id == Saved.OverrideEventId;
 
-    private static void MoveTo(int wave, int level) =>
-        (Saved.CurrentWave, Saved.CurrentLevelInWave, Saved.CurrentLevelAnimationShown) = (wave, level, false);
+    private static void MoveTo(int wave, int level)
+    {
+        Saved.CurrentWave = wave;
+        Saved.CurrentLevelInWave = level;
+        Saved.CurrentLevelAnimationShown = false;
+    }
 
     private static string WithDifficulty(IEnumerable<string> chunkTypes) =>
         string.Join(',', chunkTypes.Append(GetCurrentLevelDifficulty().ToString(CultureInfo.InvariantCulture)));

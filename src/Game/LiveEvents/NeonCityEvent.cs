@@ -17,9 +17,11 @@ public sealed class NeonCityEvent(EventData data, int moment, bool alreadyStarte
     {
         UpdateRewards();
         Var.NeonCityEventWinAnimationPlayed = false;
-        (Var.EventRandomSeed, Var.LastEventPatterns) = (Rand.Range(0, SeedCount), "");
+        Var.EventRandomSeed = Rand.Range(0, SeedCount);
+        Var.LastEventPatterns = "";
         EnergyAgent.SetRealEnergyCount(RemoteConfigWrapper.EventStartEnergy);
-        (Var.EventLoseStreak, Var.EventWinStreak) = (0, 0);
+        Var.EventLoseStreak = 0;
+        Var.EventWinStreak = 0;
         Var.EventGameDifficultyValue = EventUtils.GetCurrentLevelDifficulty();
     }
 }

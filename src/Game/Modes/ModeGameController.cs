@@ -76,7 +76,8 @@ public abstract class ModeGameController : IGameController
 
     public void DeInit()
     {
-        (CanShoot, IsStarted) = (false, false);
+        CanShoot = false;
+        IsStarted = false;
         _playing.Cancel();
         GameServices.DeInit();
         Data.LevelState.DeInitGame();
@@ -123,7 +124,8 @@ public abstract class ModeGameController : IGameController
 
     protected virtual void EndGame()
     {
-        (CanShoot, IsStarted) = (false, false);
+        CanShoot = false;
+        IsStarted = false;
         ShootComponent?.EndGame();
         AimScreens.Hide();
     }

@@ -103,7 +103,8 @@ public sealed class PathSegment : Behaviour
 
     private void Start()
     {
-        (_startRequested, Running) = (false, this);
+        _startRequested = false;
+        Running = this;
         ZoomCameraAnimator.SetZoom(1);
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Game);
         AudioManager.LowerMusic();
@@ -145,7 +146,8 @@ public sealed class PathSegment : Behaviour
     {
         if (_timescaleToken is { } token && LevelServices.IsActive)
             LevelServices.TimeController.RemoveRequest(token);
-        (_timescaleToken, _currentRestoreTime) = (null, null);
+        _timescaleToken = null;
+        _currentRestoreTime = null;
     }
 
     private sealed class Slot

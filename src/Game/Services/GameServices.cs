@@ -29,7 +29,8 @@ public static class GameServices
     public static void DeInit()
     {
         Motion?.DeInit();
-        (Current.CurveProgress, Current.Motion) = (null, null);
+        Current.CurveProgress = null;
+        Current.Motion = null;
     }
 
     private sealed class Instance

@@ -102,7 +102,11 @@ public sealed class TimeController
         Time.FixedStep = scale * _defaultFixedDeltaTime;
     }
 
-    private void RestoreDefaults() => (Time.Scale, Time.FixedStep) = (_defaultTimeScale, _defaultFixedDeltaTime);
+    private void RestoreDefaults()
+    {
+        Time.Scale = _defaultTimeScale;
+        Time.FixedStep = _defaultFixedDeltaTime;
+    }
 
     private sealed class TimeScaleChangeRequest(int token, Priority priority)
     {

@@ -11,7 +11,8 @@ public sealed class GameControllerShooting
     /// <param name="create">Makes the automatic component when told true, else the one for touches alone.</param>
     public GameControllerShooting(Func<bool, BaseShootComponent> create, CancellationToken owner)
     {
-        (_create, Component) = (create, create(GlobalSettings.Autoshoot));
+        _create = create;
+        Component = create(GlobalSettings.Autoshoot);
         EventBus.AddListener<GlobalSettings.AutoshootToggleChangedEvent>(_ => SetupShootComponent(), owner);
         owner.Register(() => Component.DeInit());
     }

@@ -90,7 +90,8 @@ public sealed class ShieldBooster : Behaviour
 
     private void Activate(Vector3 bulletPosition, float scale)
     {
-        (Activated, _timer) = (true, 0);
+        Activated = true;
+        _timer = 0;
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Shield);
         if (LevelServices.BoosterManager.GetDescription(BoosterType.Shield) is ShieldBoosterDescription description)
             _activeTime = description.ActiveTimeInSeconds;

@@ -44,7 +44,14 @@ public sealed class TouchController(bool followsFingers)
             AwaitFinger();
     }
 
-    public void DeInit() => (OnTouchBegin, OnSwiped, OnTouchEnd, OnTouch, OnTouchHoldEnd) = (null, null, null, null, null);
+    public void DeInit()
+    {
+        OnTouchBegin = null;
+        OnSwiped = null;
+        OnTouchEnd = null;
+        OnTouch = null;
+        OnTouchHoldEnd = null;
+    }
 
     private void FollowMouse()
     {
@@ -94,7 +101,10 @@ public sealed class TouchController(bool followsFingers)
     private void Begin(Vector2 position)
     {
         if (_isEnabled)
-            (_touchBeginPosition, _isClick) = (position, true);
+        {
+            _touchBeginPosition = position;
+            _isClick = true;
+        }
         Raise(OnTouchBegin, position);
         Raise(OnTouch, position);
     }

@@ -19,7 +19,8 @@ internal sealed class GameProfiler
 
         var rate = Math.Min((int)MathF.Round(_countFrames / _updateFpsTimer), TopRate - 1);
         _samples[rate / BandWidth]++;
-        (_countFrames, _updateFpsTimer) = (0, 0);
+        _countFrames = 0;
+        _updateFpsTimer = 0;
     }
 
     /// <summary>The upper edge of the band that holds the median; the top rate when nothing was sampled.</summary>

@@ -32,7 +32,8 @@ public static class LevelSceneLoader
     /// <summary>Leaves the scene for the top of the live event's current level.</summary>
     public static void EnterEventLevel(LevelType type)
     {
-        (Var.IsEventPlayActive, Var.StartFromChunk) = (true, 1);
+        Var.IsEventPlayActive = true;
+        Var.StartFromChunk = 1;
         Load(SceneOf(type));
     }
 

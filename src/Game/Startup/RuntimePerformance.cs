@@ -112,7 +112,11 @@ public static class RuntimePerformance
 
     private static void SaveHighConfig() => SaveTier(Tier.ConfigHigh, HighFps);
 
-    private static void SaveTier(Tier tier, int targetFps) => (Var.PerformanceConfig, Var.TargetFps) = ((int)tier, targetFps);
+    private static void SaveTier(Tier tier, int targetFps)
+    {
+        Var.PerformanceConfig = (int)tier;
+        Var.TargetFps = targetFps;
+    }
 
     private static void DetectCheckPerformanceByVersion()
     {

@@ -40,7 +40,8 @@ public static class Data
     /// <summary>The last step of every level scene.</summary>
     public static void DeInit()
     {
-        (Modes.Cover, Modes.DestroyBoss) = (null, null);
+        Modes.Cover = null;
+        Modes.DestroyBoss = null;
         SceneLinks.DeInit();
         LevelState.DeInitLevel();
         LogAnalytics.DeInit();

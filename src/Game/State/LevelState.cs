@@ -35,7 +35,11 @@ public sealed class LevelState
         EventBus.Dispatch(new LevelStartedEvent());
     }
 
-    public void DeInitLevel() => (LevelStarted, LevelStartAnimation) = (false, false);
+    public void DeInitLevel()
+    {
+        LevelStarted = false;
+        LevelStartAnimation = false;
+    }
 
     public void InitGame() => GameStarted = true;
 

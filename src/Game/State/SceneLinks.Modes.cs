@@ -23,8 +23,13 @@ public sealed partial class SceneLinks
 
         public HelicopterCameraSpring? CameraSpring { get; private set; }
 
-        public void Init(SceneCameras cameras, SceneObject helicopterParent, SceneObject mainCameraParent, HelicopterCameraSpring spring) =>
-            (SceneCameras, HelicopterParent, MainCameraParent, CameraSpring) = (cameras, helicopterParent, mainCameraParent, spring);
+        public void Init(SceneCameras cameras, SceneObject helicopterParent, SceneObject mainCameraParent, HelicopterCameraSpring spring)
+        {
+            SceneCameras = cameras;
+            HelicopterParent = helicopterParent;
+            MainCameraParent = mainCameraParent;
+            CameraSpring = spring;
+        }
     }
 
     /// <summary>The links of a cover or destroy-boss level.</summary>

@@ -28,7 +28,11 @@ public sealed class RewardedCard : Behaviour, IBackKeyListener
 
     public void OnBackKey() => Close();
 
-    internal void Begin(string place, Action<bool> onClose) => (Place, _onClose) = (place, onClose);
+    internal void Begin(string place, Action<bool> onClose)
+    {
+        Place = place;
+        _onClose = onClose;
+    }
 
     protected override void OnUpdate()
     {

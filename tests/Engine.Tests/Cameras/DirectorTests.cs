@@ -10,7 +10,8 @@ public sealed class DirectorTests : RunTest
 
     public DirectorTests()
     {
-        (_camera, _target) = (new SceneObject("Camera").Add<Camera>(), new SceneObject("Target") { Position = new(3, -8, 12) });
+        _camera = new SceneObject("Camera").Add<Camera>();
+        _target = new SceneObject("Target") { Position = new(3, -8, 12) };
         _director = _camera.Object.Add(new CameraDirector { Camera = _camera, DefaultBlend = CameraBlend.Cut });
     }
 

@@ -132,7 +132,8 @@ public sealed class BodyTests : CollisionTest
     public void A_flying_body_moves_evenly_though_steps_and_frames_do_not_keep_time()
     {
         var crate = Crate(Vector3.Zero);
-        (crate.UseGravity, crate.Velocity) = (false, Vector3.Right * 6);
+        crate.UseGravity = false;
+        crate.Velocity = Vector3.Right * 6;
         Step(3);
 
         for (var i = 0; i < 12; i++)

@@ -15,7 +15,11 @@ public abstract class CollisionTest : RunTest
         Box(position, layer: layer).Object.Add(new RigidBody { Mass = 10, IsKinematic = frozen });
 
     /// <summary>Slows the game as its slow motion does: with steps as much shorter as time is slower.</summary>
-    protected static void UseStep(float step) => (Time.FixedStep, Time.Scale) = (step, step / 0.02f);
+    protected static void UseStep(float step)
+    {
+        Time.FixedStep = step;
+        Time.Scale = step / 0.02f;
+    }
 
     protected void Play(float gameSeconds) => StepFor(gameSeconds / Time.Scale);
 }

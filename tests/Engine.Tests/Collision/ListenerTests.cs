@@ -11,7 +11,8 @@ public sealed class ListenerTests : CollisionTest
     public void A_trigger_reports_enter_stay_and_exit(bool ownIsTrigger, bool otherIsTrigger)
     {
         var (own, other) = (Box(Vector3.Zero), Box(Vector3.Right * 5));
-        (own.IsTrigger, other.IsTrigger) = (ownIsTrigger, otherIsTrigger);
+        own.IsTrigger = ownIsTrigger;
+        other.IsTrigger = otherIsTrigger;
         var ear = own.Object.Add<Ear>();
         Step(3);
 
@@ -100,7 +101,8 @@ public sealed class ListenerTests : CollisionTest
         public void OnContactEnter(Contact contact)
         {
             Heard.Add("touch");
-            (Impulse, Point) = (contact.Impulse, contact.Points[0]);
+            Impulse = contact.Impulse;
+            Point = contact.Points[0];
             OnTouch?.Invoke(contact.Other);
         }
 

@@ -64,7 +64,8 @@ public sealed class DrawListTests : RunTest
         foreach (var (index, props) in states.Index())
         {
             var figure = Put(Cube, 10 + index);
-            (figure.Material, figure.Props) = (Material.Figure, props);
+            figure.Material = Material.Figure;
+            figure.Props = props;
         }
 
         Assert.Equal([3], Batch(DrawPass.Outline));

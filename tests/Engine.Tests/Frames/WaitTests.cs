@@ -92,7 +92,8 @@ public sealed class WaitTests : RunTest
     [Fact]
     public void A_time_scale_or_step_that_is_no_number_neither_hangs_nor_spoils_the_clocks()
     {
-        (Time.Scale, Time.FixedStep) = (float.NaN, float.NaN);
+        Time.Scale = float.NaN;
+        Time.FixedStep = float.NaN;
         Step();
         Time.Scale = 1;
         Step();

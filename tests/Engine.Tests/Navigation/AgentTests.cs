@@ -77,8 +77,10 @@ public sealed class AgentTests : NavigationTest
     public void Two_who_meet_head_on_give_way_by_priority(int priority, AvoidanceQuality othersQuality, bool swerves, bool keepApart)
     {
         var (agent, other) = (Agent(At(15, 0)), Agent(At(35, 0)));
-        (agent.AvoidancePriority, other.AvoidanceQuality) = (priority, othersQuality);
-        (agent.Destination, other.Destination) = (other.Object.Position, agent.Object.Position);
+        agent.AvoidancePriority = priority;
+        other.AvoidanceQuality = othersQuality;
+        agent.Destination = other.Object.Position;
+        other.Destination = agent.Object.Position;
 
         var (nearest, widest) = (float.MaxValue, 0f);
         StepUntil(() =>

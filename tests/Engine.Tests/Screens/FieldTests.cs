@@ -35,7 +35,8 @@ public sealed class FieldTests : RunTest
     [InlineData(ContentType.DecimalNumber, "x0,2.5-", "0.25")]
     public void Typing_replaces_the_text_with_what_its_type_allows(ContentType type, string typed, string kept)
     {
-        (_input.Text, _input.ContentType) = ("77", type);
+        _input.Text = "77";
+        _input.ContentType = type;
         Do("unheard", _input, typed);
 
         Assert.Equal((kept, kept.Length), (_input.Text, _heard.Count));

@@ -105,7 +105,9 @@ public sealed class AnalyticsTests : GameTest
         LogAnalytics.LogEventStatus("timeout");
         Assert.Contains("no running event", Assert.Single(TakeErrors()));
         TestEvent.Enter(wave: 2, levelInWave: 1);
-        (Var.EventRewardedWatched, Var.Gears, Var.ShieldBoosterCount) = (3, 9, 2);
+        Var.EventRewardedWatched = 3;
+        Var.Gears = 9;
+        Var.ShieldBoosterCount = 2;
 
         LogAnalytics.LogEventStatus("wave_started");
         GearsAgent.ChangeRealGearsCount(-4, GearsAgent.GearsChangeSource.GunPurchaseShop);

@@ -121,7 +121,8 @@ public sealed class BossEnemyTests : CharacterTest
     [Fact]
     public void The_wish_of_an_earlier_fight_does_not_overrule_the_boss_of_the_level()
     {
-        (Data.LevelState.Mode, Data.Preferences.BossCustomSkin) = (GameMode.BossMode, "BossPlush");
+        Data.LevelState.Mode = GameMode.BossMode;
+        Data.Preferences.BossCustomSkin = "BossPlush";
         Woken();
         Assert.Equal("plush", UniversalBossLogic.GetBossIdByLevel());
 

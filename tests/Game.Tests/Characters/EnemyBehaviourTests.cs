@@ -79,7 +79,10 @@ public sealed class EnemyBehaviourTests : GameTest
         if (movement is not null)
             enemy.Object.Add(movement);
         enemy.IsKillByGravity = false;
-        (enemy.AttentionPercent, enemy.ShootPercent, enemy.StunTime, enemy.Phases) = (0.1f, 0.4f, 0.05f, phases);
+        enemy.AttentionPercent = 0.1f;
+        enemy.ShootPercent = 0.4f;
+        enemy.StunTime = 0.05f;
+        enemy.Phases = phases;
         Finish(enemy.Activate());
         return enemy;
     }

@@ -50,7 +50,10 @@ public sealed class GiantSkinTests : CharacterTest
             Step();
             Assert.InRange((foot.Position - root.Position).Flat.Length(), 0, 0.7f * scale);
             if (MathF.Max(before.Y, foot.Position.Y) < ground + 0.002f * scale)
-                (standing, slid) = (standing + 1, slid + Vector3.Distance(before, foot.Position));
+            {
+                standing = standing + 1;
+                slid = slid + Vector3.Distance(before, foot.Position);
+            }
         }
 
         Assert.InRange(standing / 480f, 0.4f, 0.7f);

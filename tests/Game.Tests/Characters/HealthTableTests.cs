@@ -15,7 +15,8 @@ public sealed class HealthTableTests : GameTest
     [InlineData("120, 70", 100, 2)]
     public void The_last_threshold_that_was_reached_gives_the_health_level(string thresholds, int level, int healthLevel)
     {
-        (Settings.health_level_by_level, Var.CurrentLevel) = (thresholds, level);
+        Settings.health_level_by_level = thresholds;
+        Var.CurrentLevel = level;
 
         Assert.Equal(healthLevel, new HealthConfig().GetHealthLevel(HealthType.Armored));
     }
@@ -23,7 +24,8 @@ public sealed class HealthTableTests : GameTest
     [Fact]
     public void A_bad_threshold_list_is_logged_once_and_replaced_by_its_built_in()
     {
-        (Settings.health_level_by_level_boss, Var.CurrentLevel) = ("50,", 100);
+        Settings.health_level_by_level_boss = "50,";
+        Var.CurrentLevel = 100;
         var table = new HealthConfig();
         HealthType[] asked = [HealthType.Simple, HealthType.BossModeGiant, HealthType.BossModeGiant];
 

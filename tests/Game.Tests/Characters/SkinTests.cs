@@ -150,7 +150,8 @@ public sealed class SkinTests : CharacterTest
     public void A_chased_hostage_changes_its_look_every_few_levels(int level, int? secondary, string look)
     {
         Settings.cover_hostage_skin_change_start = 10;
-        (Settings.cover_hostage_skin_order, Settings.cover_multiple_hostage_skin_order) = ("a,b,c", "x,y;z");
+        Settings.cover_hostage_skin_order = "a,b,c";
+        Settings.cover_multiple_hostage_skin_order = "x,y;z";
         Var.CurrentLevel = level;
 
         Assert.Equal(look, HostageSkins.NameInChase(secondary));

@@ -43,7 +43,8 @@ public sealed class GlassTests : PropTest
     [InlineData(false, false, 0)]
     public void The_settings_thin_out_the_shards(bool hasGlass, bool halfPieces, int shards)
     {
-        (GlobalSettings.GlassEnabled, GlobalSettings.PerformanceHalfPieces) = (hasGlass, halfPieces);
+        GlobalSettings.GlassEnabled = hasGlass;
+        GlobalSettings.PerformanceHalfPieces = halfPieces;
         var pane = Prop("WindowPane");
         StepFor(0.5f);
 

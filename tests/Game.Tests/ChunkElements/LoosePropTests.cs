@@ -82,7 +82,8 @@ public sealed class LoosePropTests : PropTest
         var (element, body) = (cone.Require<ActivatedRigidbody>(), cone.Require<RigidBody>());
         Assert.Equal((false, true), (element.Renderer!.Enabled, body.IsKinematic));
         element.Enable();
-        (cone.Position, body.Velocity) = (Vector3.Up * height, Vector3.Right * speed);
+        cone.Position = Vector3.Up * height;
+        body.Velocity = Vector3.Right * speed;
 
         var settles = element.PrepareForUpdateDisable();
         element.Disable();

@@ -65,7 +65,8 @@ public sealed class RemoteConfigTests : GameTest
     public void A_table_or_list_of_the_wrong_shape_is_logged_once_and_reads_as_the_built_in()
     {
         const string Chests = nameof(Settings.winscreen_chests_rewards);
-        (Settings.weapon_cost_config, Settings.winscreen_chests_rewards) = ("outfile:boss_event_config", "{}");
+        Settings.weapon_cost_config = "outfile:boss_event_config";
+        Settings.winscreen_chests_rewards = "{}";
         Settings.character_skin_order = "1,x";
         LoadConfiguration();
 
@@ -80,7 +81,8 @@ public sealed class RemoteConfigTests : GameTest
     {
         const string Inline = """{"config":[]}""";
         Catalog.Latency = key => key.Contains("health_data") ? 5 : 0;
-        (Settings.bonus_levels, Settings.overridden_levels) = (Inline, "outfile:bonus_levels:ignored");
+        Settings.bonus_levels = Inline;
+        Settings.overridden_levels = "outfile:bonus_levels:ignored";
 
         var resolving = RemoteConfigWrapper.CashRemoteConfig();
         Step(2);
@@ -121,8 +123,11 @@ public sealed class RemoteConfigTests : GameTest
     [Fact]
     public void Lists_differ_in_blanks_and_in_the_empty_text()
     {
-        (Settings.helicopter_skins_order, Settings.excluded_wepons, Settings.gun_offer_extended_skin_order) = (" 1, -2", "", "");
-        (Settings.bonus_levels_rotation, Settings.cover_hostage_skin_order) = ("a, b", "");
+        Settings.helicopter_skins_order = " 1, -2";
+        Settings.excluded_wepons = "";
+        Settings.gun_offer_extended_skin_order = "";
+        Settings.bonus_levels_rotation = "a, b";
+        Settings.cover_hostage_skin_order = "";
         Settings.cover_multiple_hostage_skin_order = "A,B; C";
 
         Assert.Equal([1, -2], RemoteConfigWrapper.HelicopterSkinsOrder);

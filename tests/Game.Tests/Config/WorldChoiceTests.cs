@@ -32,7 +32,8 @@ public sealed class WorldChoiceTests : GameTest
     [InlineData(20, "cuba,x,winter,5,winter,9,default", 3, "40 cuba, 45 winter, 46 default, 66 cuba")]
     public void Classic_worlds_take_turns_despite_bad_overrides(int period, string overrides, int errors, string expected)
     {
-        (Settings.world_switch_period, Settings.world_switch_period_override) = (period, overrides);
+        Settings.world_switch_period = period;
+        Settings.world_switch_period_override = overrides;
         var levels = expected.Split(", ").Select(entry => int.Parse(entry.Split(' ')[0]));
 
         Assert.Equal(expected, string.Join(", ", levels.Select(level => $"{level} {_worlds.GetWorldForLevel(level)}")));
@@ -52,7 +53,8 @@ public sealed class WorldChoiceTests : GameTest
         Assert.Equal(("cuba", "cottages", "moon"), (WorldAt(23), WorldAt(24), WorldAt(34)));
         Assert.Equal(("cuba", "listed"), (WorldAt(24, GameMode.BetweenBuildings), WorldAt(34, GameMode.BossMode)));
 
-        (Var.CurrentBonusLevel, Var.LastBonusLevelChoiceLevel) = ("party", 34);
+        Var.CurrentBonusLevel = "party";
+        Var.LastBonusLevelChoiceLevel = 34;
         Assert.Equal(("disco", "cuba"), (WorldAt(34), WorldAt(35)));
         Var.CurrentBonusLevelSkipped = true;
         Assert.Equal("moon", WorldAt(34));

@@ -50,7 +50,8 @@ public sealed class BotTests : GameTest
     [MemberData(nameof(PlaythroughTests.ModeLevels), MemberType = typeof(PlaythroughTests))]
     public void It_plays_every_level_beyond_the_classic_ones_to_its_end_and_wins_the_first(int level)
     {
-        (Var.CurrentLevel, Var.ShieldBoosterCount) = (level, 30);
+        Var.CurrentLevel = level;
+        Var.ShieldBoosterCount = 30;
         GameBoot.Start(BotInitializationController.SceneKey);
         StepUntil(() => GameBoot.IsLevelShown && Data.LevelState.GameStarted);
         var (game, scene) = (Scene.FindFirst<ILevelController>()!.Game!, Scene.Alive);

@@ -133,7 +133,10 @@ public sealed class DebugMenuTests : DebugToolsTest
         try
         {
             BootTo(4);
-            (Var.Coins, Var.ShieldBoosterCount, Var.StarterPackInitTimestamp, Var.GunOfferInitTimestamp) = (400, 2, -1, 9000);
+            Var.Coins = 400;
+            Var.ShieldBoosterCount = 2;
+            Var.StarterPackInitTimestamp = -1;
+            Var.GunOfferInitTimestamp = 9000;
             Assert.True(Try("F1/Cover Mode", "Path update interval (sec):", "0.75"));
             Assert.True(Try("F2/Boss", "Blood color:", "ff0000"));
             Assert.True(Try("F2/Cheats", "Unlock All"));
@@ -230,7 +233,8 @@ public sealed class DebugMenuTests : DebugToolsTest
         Orvane.enablePremium();
         Try("F2/Cheats", "Unlock All");
         Try("F2/Level", "Go to level", "12");
-        (Var.Coins, Var.HealthList) = (70, [new PersistentHealth("guard", 1)]);
+        Var.Coins = 70;
+        Var.HealthList = [new PersistentHealth("guard", 1)];
         Open("F1/Buttons");
         Work("Win Screen");
         Open("F1/Buttons");

@@ -84,7 +84,8 @@ public sealed class ForcedLevelTests : DebugToolsTest
         LoadConfiguration();
         var level = Enumerable.Range(2, 60).First(level => BonusLevelsConfigWrapper.GetListedBonusLevel(level) is { World: [_, ..] });
         BootTo(level);
-        (Var.CurrentBonusLevel, Var.LastBonusLevelChoiceLevel) = (BonusLevelsConfigWrapper.GetListedBonusLevel(level)!.Id, level);
+        Var.CurrentBonusLevel = BonusLevelsConfigWrapper.GetListedBonusLevel(level)!.Id;
+        Var.LastBonusLevelChoiceLevel = level;
         Choose("F1/Motion", "Cover Level", "cover_plain_01");
         Assert.Equal(GameMode.Cover, Data.LevelState.Mode);
     }

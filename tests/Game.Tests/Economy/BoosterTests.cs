@@ -24,7 +24,8 @@ public sealed class BoosterTests : GameTest
     [InlineData(13, 0, 3, true)]
     public void A_shield_is_offered_to_a_player_without_one_by_level_and_by_losses(int level, int shields, int losses, bool isOffered)
     {
-        (Var.CurrentLevel, Var.ShieldBoosterCount) = (level, shields);
+        Var.CurrentLevel = level;
+        Var.ShieldBoosterCount = shields;
         Var.SetGameoversInARowCount(losses);
 
         Assert.Equal(isOffered ? BoosterType.Shield : null, _boosters.CurrentBoosterOffer?.Type);

@@ -43,7 +43,9 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     [Fact]
     public void Without_boss_levels_hostage_chunks_come_every_few_levels()
     {
-        (Settings.boss_levels_enabled, Settings.allow_hostage_chunk_every_level, Settings.ignored_patterns) = (0, 4, "a");
+        Settings.boss_levels_enabled = 0;
+        Settings.allow_hostage_chunk_every_level = 4;
+        Settings.ignored_patterns = "a";
 
         bool Accepts(int level, string name) => new GetPrefabsListVisitor(LevelType.Simple, level).CanAddPattern(ChunkLinks.To(name));
         Assert.Equal([0, 4, 8], Enumerable.Range(0, 10).Where(level => Accepts(level, "x_hstg_1")));

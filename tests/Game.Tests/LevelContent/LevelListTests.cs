@@ -120,7 +120,9 @@ public sealed class LevelListTests : LevelTablesTest
     [InlineData(0, 20, 20, "")]
     public void Some_stages_end_in_a_destroy_boss_level(int stage, int start, int period, string levels)
     {
-        (Settings.levels_on_stage, Settings.destroy_boss_start_level, Settings.destroy_boss_period) = (stage, start, period);
+        Settings.levels_on_stage = stage;
+        Settings.destroy_boss_start_level = start;
+        Settings.destroy_boss_period = period;
 
         Assert.Equal(levels, string.Join(' ', ((int[])[10, 11, 20, 21, 31]).Where(DestroyBossLevels.IsRandomLevel)));
     }

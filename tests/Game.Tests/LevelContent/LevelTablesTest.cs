@@ -39,7 +39,9 @@ public abstract class LevelTablesTest : GameTest
         Catalog.Add("Configs/Levels/Test.asset", () => new TextAsset("Test", Lists));
         Settings.levels_config_path = "Test";
         Settings.tutorial_levels_mask = "000";
-        (Settings.random_levels_cover_count, Settings.random_levels_max_vanilla_in_row, Settings.destroy_boss_enabled) = (5, 2, 1);
+        Settings.random_levels_cover_count = 5;
+        Settings.random_levels_max_vanilla_in_row = 2;
+        Settings.destroy_boss_enabled = 1;
         Finish(RemoteConfigWrapper.CashRemoteConfig());
         Finish(LevelConfigWrapper.Init());
         Data.LevelState.World = new WorldInfoAroundTower { Id = "default", Roofs = [new("roof")] };

@@ -78,7 +78,8 @@ public sealed class LevelBuildingTests : LevelTest
     public void The_test_chunk_takes_every_floor_however_late_it_loads(int frames)
     {
         UseLevels("default", "guard", "guard");
-        (GlobalSettings.DebugTestChunk, GlobalSettings.DebugTestChunkName) = (true, "armored");
+        GlobalSettings.DebugTestChunk = true;
+        GlobalSettings.DebugTestChunkName = "armored";
         Catalog.Latency = key => key.Contains("armored.bytes") ? frames : 0;
         Boot();
 
@@ -137,7 +138,8 @@ public sealed class LevelBuildingTests : LevelTest
         UseLevels("default", "guard");
         AcceptBonusLevel("alien");
         Boot();
-        (Settings.shield_start_level, Settings.shield_period) = (1, 1);
+        Settings.shield_start_level = 1;
+        Settings.shield_period = 1;
         Var.CurrentBonusLevelSkipped = wasSkipped;
 
         var run = new InitGameSequence([new ShieldBoosterElement()]).Start();
@@ -155,7 +157,8 @@ public sealed class LevelBuildingTests : LevelTest
     {
         UseLevels("default", "guard");
         Boot();
-        (Settings.shield_start_level, Settings.shield_period) = (1, 1);
+        Settings.shield_start_level = 1;
+        Settings.shield_period = 1;
         Settings.cover_shields_active = coverShields;
 
         Assert.True(new DefaultBonusBoosterElement().HasBoosterOffer());

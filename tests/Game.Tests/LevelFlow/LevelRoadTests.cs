@@ -290,7 +290,9 @@ public sealed class LevelRoadTests : LevelTest
     {
         Settings.use_default_difficulty_system = byStreak ? 1 : 0;
         LoadConfiguration();
-        (Var.GameDifficultyValue, Var.WinStreak, Var.LoseStreak) = (40, 5, 5);
+        Var.GameDifficultyValue = 40;
+        Var.WinStreak = 5;
+        Var.LoseStreak = 5;
 
         for (var i = 0; i < 200; i++)
             DifficultyController.ChangeGameDifficulty(level, isWin, isShield: false);
@@ -302,7 +304,9 @@ public sealed class LevelRoadTests : LevelTest
     [Fact]
     public void A_win_raises_the_difficulty_and_forgets_the_lost_attempts()
     {
-        (Var.CurrentLevel, Var.LevelAttempt, Var.ShieldBoosterOfferShown) = (7, 3, true);
+        Var.CurrentLevel = 7;
+        Var.LevelAttempt = 3;
+        Var.ShieldBoosterOfferShown = true;
         Settings.event_shields_active = 0;
         Play("default", "guard");
         var before = Var.GameDifficultyValue;
@@ -332,7 +336,8 @@ public sealed class LevelRoadTests : LevelTest
     {
         foreach (var roof in Enumerable.Range(1, 4))
             Catalog.Remove(ChunkFile.KeyOf($"roof_0{roof}"));
-        (Settings.world_default, Settings.default_weapon_skin_id) = ("atlantis", 4711);
+        Settings.world_default = "atlantis";
+        Settings.default_weapon_skin_id = 4711;
 
         Play("atlantis", "guard");
 

@@ -54,7 +54,9 @@ public sealed class BossEventMenuTests : LevelTest
     {
         UseLevels("default", "guard");
         var saved = Data.Preferences.BossEvent;
-        (saved.StartLevelIndex, saved.StartCountWinLevels, Var.CurrentLevel) = (Start, Start, Start + wins);
+        saved.StartLevelIndex = Start;
+        saved.StartCountWinLevels = Start;
+        Var.CurrentLevel = Start + wins;
         Boot();
     }
 }

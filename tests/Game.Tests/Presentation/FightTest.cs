@@ -17,7 +17,8 @@ public abstract class FightTest : LevelTest
     protected void StartFight()
     {
         Play("default", "armored");
-        (Guard, Armored) = (Scene.FindAll<Enemy>()[0], Scene.FindAll<Enemy>()[1]);
+        Guard = Scene.FindAll<Enemy>()[0];
+        Armored = Scene.FindAll<Enemy>()[1];
         LevelServices.CameraTransformManager.MoveSpeed = 0;
         Guard.Object.Position = Pivot.TransformPoint(new Vector3(1, 0, -4)) with { Y = Guard.Object.Position.Y };
         Armored.Object.Position = Pivot.TransformPoint(new Vector3(3, 0, -4)) with { Y = Guard.Object.Position.Y };

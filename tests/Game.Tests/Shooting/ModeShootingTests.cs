@@ -16,8 +16,10 @@ public sealed class ModeShootingTests() : RangeTest(GameMode.Cover)
     [InlineData(GameMode.DestroyBossMode, 120, 0.25f, 0.4f)]
     public void A_gun_takes_the_factors_of_its_mode_and_its_own_before_the_settings(GameMode mode, float speed, float rate, float scatter)
     {
-        (Settings.aim_autoshoot, Settings.aim_autoshoot_rate_modifier_bossmode) = (1, 3);
-        (Settings.cover_mode_bullet_speed_modifier, Settings.cover_mode_shoot_rate_modifier) = (2, 9);
+        Settings.aim_autoshoot = 1;
+        Settings.aim_autoshoot_rate_modifier_bossmode = 3;
+        Settings.cover_mode_bullet_speed_modifier = 2;
+        Settings.cover_mode_shoot_rate_modifier = 9;
         Equip(Plain with { Dispersion = 0.1f, DispersionModifier = 4, ShootRateModifier = 0.5f });
 
         Data.LevelState.Mode = mode;

@@ -13,7 +13,8 @@ public sealed class BootTests : StartupTest
     [Fact]
     public void The_boot_ends_in_the_saved_level()
     {
-        (Var.CurrentLevel, Var.BloodEnabled) = (2, false);
+        Var.CurrentLevel = 2;
+        Var.BloodEnabled = false;
         Restart();
         var analytics = new AnalyticsTap();
 

@@ -35,7 +35,8 @@ public sealed class LevelSceneTests : StartupTest
     [Fact]
     public void Without_a_main_list_a_level_is_a_classic_one_in_the_default_world()
     {
-        (Settings.main_levels_config, Settings.world_default) = ("{}", "cuba");
+        Settings.main_levels_config = "{}";
+        Settings.world_default = "cuba";
 
         EnterLevel();
 

@@ -31,7 +31,8 @@ public sealed class RuntimePerformanceTests : GameTest
     [InlineData(-1, 43, 2, 60, 4)]
     public void A_measured_game_settles_the_tier(int tier, int rate, int newTier, int targetFps, int gamesLeft)
     {
-        (Var.PerformanceConfig, Settings.performance_check_version) = (tier, 1);
+        Var.PerformanceConfig = tier;
+        Settings.performance_check_version = 1;
         RuntimePerformance.InitGlobalSettings();
 
         RuntimePerformance.StartGame();

@@ -32,7 +32,9 @@ public sealed class GlobalSettingsTests : GameTest
     [InlineData(5, 12)]
     public void The_gun_to_try_follows_the_sequence_unless_the_level_is_mapped(int level, int? expected)
     {
-        (Settings.try_gun_sequence, Settings.try_gun_min_level, Settings.try_gun_period) = ("pistol:26, rocket : 26,smg:26", 17, 10);
+        Settings.try_gun_sequence = "pistol:26, rocket : 26,smg:26";
+        Settings.try_gun_min_level = 17;
+        Settings.try_gun_period = 10;
         Settings.booster_weapon_to_level_mapping = """{ "mappings": [{ "id": 12, "level": 5 }] }""";
 
         Assert.Equal(expected, GlobalSettings.GetBoosterWeaponSkinInfoByLevel(level)?.Id);
@@ -62,9 +64,14 @@ public sealed class GlobalSettingsTests : GameTest
     [InlineData(5, 99, Difficulty.Hard, 0.5f)]
     public void The_difficulty_value_gives_a_class_and_a_deceleration(int level, float value, Difficulty expected, float deceleration)
     {
-        (Settings.adaptive_difficulty_start_level, Settings.easy_mode_threshold, Settings.hard_mode_threshold) = (5, 14, 26);
-        (Settings.movement_speed_min, Settings.movement_speed_max, Settings.difficulty_max_deceleration_coefficient) = (10, 30, 0.5f);
-        (Var.CurrentLevel, Var.GameDifficultyValue) = (level, value);
+        Settings.adaptive_difficulty_start_level = 5;
+        Settings.easy_mode_threshold = 14;
+        Settings.hard_mode_threshold = 26;
+        Settings.movement_speed_min = 10;
+        Settings.movement_speed_max = 30;
+        Settings.difficulty_max_deceleration_coefficient = 0.5f;
+        Var.CurrentLevel = level;
+        Var.GameDifficultyValue = value;
 
         Assert.Equal(expected, GlobalSettings.GetGameDifficulty());
         Assert.Equal(deceleration, GlobalSettings.GetCurrentDecelerationCoefficient(), 1e-5);
@@ -112,7 +119,8 @@ public sealed class GlobalSettingsTests : GameTest
     [Fact]
     public void Switches_last_for_one_run()
     {
-        (GlobalSettings.HudEnabled, GlobalSettings.BoosterWeaponId) = (false, 3);
+        GlobalSettings.HudEnabled = false;
+        GlobalSettings.BoosterWeaponId = 3;
         Assert.Equal((false, true, 3), (GlobalSettings.HudEnabled, GlobalSettings.ShowLevelBar, GlobalSettings.BoosterWeaponId));
 
         Restart();

@@ -24,8 +24,10 @@ internal static class TestEvent
             """;
         LevelConfigWrapper.Instance.LevelsConfig.EventLevels.SyncWithRemoteConfig();
         Start("lights");
-        (Data.Preferences.Events.CurrentWave, Data.Preferences.Events.CurrentLevelInWave) = (wave, levelInWave);
-        (Var.IsEventPlayActive, Var.EventNumber) = (true, 4);
+        Data.Preferences.Events.CurrentWave = wave;
+        Data.Preferences.Events.CurrentLevelInWave = levelInWave;
+        Var.IsEventPlayActive = true;
+        Var.EventNumber = 4;
     }
 
     /// <summary>Starts an event with the id 7 and the waves of this name.</summary>
@@ -35,7 +37,8 @@ internal static class TestEvent
             { "startDateTime": "2026-01-05 12:00:00", "startEventId": 7, "durationSeconds": 5400, "pauseSeconds": 600,
               "eventItems": [{ "name": "{{name}}", "eventType": "candy" }] }
             """;
-        (Orvane.gameConfig.event_min_level, Orvane.gameConfig.event_override_id) = (0, 0);
+        Orvane.gameConfig.event_min_level = 0;
+        Orvane.gameConfig.event_override_id = 0;
         EventManager.Instance.UpdateEventsState();
         EventManager.Instance.StartWaitingEvent();
     }

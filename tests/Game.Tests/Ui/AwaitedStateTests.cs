@@ -60,7 +60,8 @@ public sealed class AwaitedStateTests : GameTest
     private static void StartShippedEvent()
     {
         ScreenManager.Instance.TryGetScreen(UIScreens.MainMenu)!.Deactivate();
-        (Settings.event_min_level, Data.Preferences.Debug.EventTimeOffset) = (0, (int)TimeSpan.SecondsPerDay);
+        Settings.event_min_level = 0;
+        Data.Preferences.Debug.EventTimeOffset = (int)TimeSpan.SecondsPerDay;
         EventManager.Instance.UpdateEventsState();
         EventManager.Instance.StartWaitingEvent();
     }

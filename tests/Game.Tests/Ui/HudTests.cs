@@ -141,7 +141,8 @@ public sealed class HudTests : LevelTest
     [Fact]
     public void The_aim_cursor_follows_a_drag_and_the_hint_returns_after_a_rest()
     {
-        (Settings.aim_autoshoot, Var.CurrentLevel) = (1, 3);
+        Settings.aim_autoshoot = 1;
+        Var.CurrentLevel = 3;
         Play("default", "guard");
         LevelServices.CameraTransformManager.MoveSpeed = 0;
         var (cursor, hint) = (Shown<AimCursor>().Cursor, Shown<TutorialAimCursor>().TutorialObject);
@@ -237,7 +238,8 @@ public sealed class HudTests : LevelTest
     public void No_text_is_cut_off_or_missing(int width, int height)
     {
         Display.Resize(width, height);
-        (Var.Coins, Var.CurrentLevel) = (1_234_567, 3);
+        Var.Coins = 1_234_567;
+        Var.CurrentLevel = 3;
         ShowMenu();
         Shown<MainMenu>().CustomizeUi.SetActive(true);
         Shown<MainMenu>().LookButton.SetLocked(false);

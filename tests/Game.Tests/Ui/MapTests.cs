@@ -28,7 +28,9 @@ public sealed class MapTests : GameTest
     public void The_main_menu_view_shows_where_the_player_stands_and_closes_even_while_time_stands_still(
         int stageLength, int level, string world, int district, string points)
     {
-        (Settings.levels_on_stage, Var.CurrentLevel, Time.Scale) = (stageLength, level, 0);
+        Settings.levels_on_stage = stageLength;
+        Var.CurrentLevel = level;
+        Time.Scale = 0;
         var map = Finish(Screens.Show<MapMainMenuScreen>(UIScreens.MapGpsScreen)).MapGps;
         StepFor(1);
 

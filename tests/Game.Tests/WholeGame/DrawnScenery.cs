@@ -46,7 +46,8 @@ internal sealed class DrawnScenery
 
     private bool Crosses(MeshRenderer part, Vector3 from, Vector3 to)
     {
-        (from, to) = (part.Object.InverseTransformPoint(from), part.Object.InverseTransformPoint(to));
+        from = part.Object.InverseTransformPoint(from);
+        to = part.Object.InverseTransformPoint(to);
         var corners = CornersOf(part.Mesh!);
         for (var i = 0; i < corners.Length; i += 3)
         {

@@ -81,7 +81,11 @@ public sealed class PlaythroughTests
         var settings = new PlaySettings { DataFolder = data.Path };
         using (new Rig(settings))
         {
-            (Var.CurrentLevel, Var.StartFromChunk, Var.IsRevived, Var.Coins, Var.Gears) = (14, 3, true, 420, 70);
+            Var.CurrentLevel = 14;
+            Var.StartFromChunk = 3;
+            Var.IsRevived = true;
+            Var.Coins = 420;
+            Var.Gears = 70;
             Var.SetOwnedWeapon(FirstLaser);
         }
 

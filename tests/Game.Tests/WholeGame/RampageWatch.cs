@@ -57,7 +57,8 @@ internal sealed class RampageWatch : IOnlooker
 
     private void Meet(DestroyBossEnemy giant)
     {
-        (_giant, _parts) = (giant, giant.Chunk.Object.GetAllInChildren<Behaviour>(includeInactive: true));
+        _giant = giant;
+        _parts = giant.Chunk.Object.GetAllInChildren<Behaviour>(includeInactive: true);
         EventBus.AddListener<EnemyDownEvent>(
             down => SweptChasers += down.DamageCause == DamageCause.Sweep ? 1 : 0, giant.Alive);
     }

@@ -56,7 +56,9 @@ internal static class EventStage
     {
         await GameBoot.LoadConfiguration();
         var settings = Orvane.gameConfig;
-        (settings.event_override_type, settings.event_override_name, Var.CurrentLevel) = (type, type, level);
+        settings.event_override_type = type;
+        settings.event_override_name = type;
+        Var.CurrentLevel = level;
         settings.event_data_config_new = $$"""
             { "startDateTime": "2020-01-01 00:00:00", "durationSeconds": 259200, "pauseSeconds": 0,
               "eventItems": [{ "name": "{{type}}", "eventType": "{{type}}" }] }
@@ -77,7 +79,8 @@ internal static class EventStage
     {
         await GameBoot.LoadConfiguration();
         var (saved, start) = (Data.Preferences.BossEvent, Data.Configs.BossEventConfig.GetStartLevelIndex());
-        (saved.StartLevelIndex, saved.StartCountWinLevels) = (start, start);
+        saved.StartLevelIndex = start;
+        saved.StartCountWinLevels = start;
         await Menu("reef", start + wins);
     }
 
@@ -99,7 +102,8 @@ internal static class EventStage
     {
         await GameBoot.LoadConfiguration();
         var settings = Orvane.gameConfig;
-        (settings.event_money_instead_gears_rewards, settings.event_wave_rewards_override_config) = (1, """{ "config": [] }""");
+        settings.event_money_instead_gears_rewards = 1;
+        settings.event_wave_rewards_override_config = """{ "config": [] }""";
         await scene();
     }
 
@@ -118,8 +122,10 @@ internal static class EventStage
     private static async Task Lobby(string type, int wave, int level, int path = 0)
     {
         await Menu(type, OpenLevel);
-        (Data.Preferences.Events.CurrentWave, Data.Preferences.Events.CurrentLevelInWave) = (wave, level);
-        (Var.EventPathIndex, Var.EventWaveRewardsGot) = (path, Math.Max(0, wave - (level == 1 ? 2 : 1)));
+        Data.Preferences.Events.CurrentWave = wave;
+        Data.Preferences.Events.CurrentLevelInWave = level;
+        Var.EventPathIndex = path;
+        Var.EventWaveRewardsGot = Math.Max(0, wave - (level == 1 ? 2 : 1));
         await SceneLoaderWithProgress.Load(EventUtils.LobbyScene);
     }
 

@@ -60,7 +60,9 @@ internal static class MenuStage
     /// <summary>Some of each kind are owned and some were skipped, so that every state of a cell is seen.</summary>
     private static void GrantSkins()
     {
-        (Var.Coins, Var.Gears, Var.CanShowGearsHeader) = (2480, 36, true);
+        Var.Coins = 2480;
+        Var.Gears = 36;
+        Var.CanShowGearsHeader = true;
         foreach (var gun in GlobalSettings.GetWeaponInfos().Where(gun => gun.Id % 3 == 0))
             Var.SetOwnedWeapon(gun.Id);
 

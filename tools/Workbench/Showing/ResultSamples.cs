@@ -43,7 +43,9 @@ internal static class ResultSamples
     private static async Task Win(
         int level, Action? prepare = null, bool hasBar = false, LevelType type = default, BonusLevel? bonus = null, string? press = null)
     {
-        (Var.CurrentLevel, Var.Coins, Var.Gears) = (level + 1, 1240, 36);
+        Var.CurrentLevel = level + 1;
+        Var.Coins = 1240;
+        Var.Gears = 36;
         Orvane.gameConfig.clothes_customize_start_level = hasBar ? 1 : int.MaxValue;
         _ = (GlobalSettings.GetCurrentWeaponSkinInfo(), GlobalSettings.GetCurrentHelicopterSkinInfo());
         prepare?.Invoke();

@@ -29,7 +29,9 @@ internal static class Stage
         var view = View.Framing(Bounds.Around(bounds.Center, bounds.Extents * 1.08f), rotation, FieldOfView, Display.Aspect);
         var distance = Vector3.Distance(view.Eye, bounds.Center);
         camera.Object.SetPose(view.Eye, rotation);
-        (camera.FieldOfView, camera.NearClip, camera.FarClip) = (FieldOfView / shot.Zoom, view.Near, distance * 300);
+        camera.FieldOfView = FieldOfView / shot.Zoom;
+        camera.NearClip = view.Near;
+        camera.FarClip = distance * 300;
         Light(rotation, distance);
         if (view.Eye.Y > bounds.Min.Y)
             LayFloor(bounds, distance);

@@ -6,7 +6,11 @@ internal sealed class Bobbing : Behaviour
     private Vector3 _berth;
     private Quaternion _heading;
 
-    protected override void OnStart() => (_berth, _heading) = (Object.LocalPosition, Object.LocalRotation);
+    protected override void OnStart()
+    {
+        _berth = Object.LocalPosition;
+        _heading = Object.LocalRotation;
+    }
 
     protected override void OnUpdate()
     {

@@ -15,6 +15,9 @@ internal sealed class BodyFit(CapsuleCollider body, SceneObject head) : Behaviou
 
         var neck = Object.InverseTransformPoint(head.Position).Y;
         if (MathF.Abs(neck - body.Height) > Slack)
-            (body.Center, body.Height) = (Vector3.Up * neck / 2, neck);
+        {
+            body.Center = Vector3.Up * neck / 2;
+            body.Height = neck;
+        }
     }
 }

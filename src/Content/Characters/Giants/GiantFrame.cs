@@ -25,7 +25,8 @@ internal sealed class GiantFrame : SkinFrame
 
     public GiantFrame(SceneObject root, int layer, Giant giant, AnimatorController moves, float scale) : base(root, layer)
     {
-        (_physique, root.LocalScale) = (giant.Physique, new Vector3(scale));
+        _physique = giant.Physique;
+        root.LocalScale = new Vector3(scale);
         Animator = root.AddChild("Root").Add(new Animator { Controller = moves });
         foreach (var bone in Enum.GetValues<GiantBone>())
             Bones[(int)bone] = (bone.Parent is { } above ? this[above] : BonesRoot).AddChild($"{bone}", _physique.OffsetOf(bone));
@@ -118,7 +119,11 @@ internal sealed class GiantFrame : SkinFrame
         On(BossSkinEffectSoundType.Kill, fume.Stop);
     }
 
-    private void CrossEyes() => (this[Eyes].LocalScale, this[Crosses].LocalScale) = (new Vector3(Anatomy.Hidden), Vector3.One);
+    private void CrossEyes()
+    {
+        this[Eyes].LocalScale = new Vector3(Anatomy.Hidden);
+        this[Crosses].LocalScale = Vector3.One;
+    }
 
     private void Quake(Tremor tremor)
     {

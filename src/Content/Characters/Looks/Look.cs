@@ -10,8 +10,12 @@ public sealed class Look
     {
         Mesh Sew(params Func<Tailor, Tailor>[] parts) => Mesh.Build(kit => Array.ForEach(parts, part => part(new Tailor(kit, bulk))));
 
-        (Name, IsBroad) = (name, bulk > 1.15f);
-        (Head, Body, Legs, Whole) = (Sew(head), Sew(body), Sew(legs), Sew(head, body, legs));
+        Name = name;
+        IsBroad = bulk > 1.15f;
+        Head = Sew(head);
+        Body = Sew(body);
+        Legs = Sew(legs);
+        Whole = Sew(head, body, legs);
     }
 
     public string Name { get; }

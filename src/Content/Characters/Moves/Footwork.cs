@@ -62,7 +62,8 @@ internal sealed class Footwork : AnimatorStateBehaviour
         var yaw = animator.Object.Rotation.EulerAngles.Y;
         var turned = Mathx.DeltaAngle(_lastYaw ?? yaw, yaw);
         var isSpun = MathF.Abs(turned) / Time.Delta > SlowestSpin;
-        (_lastYaw, _twist) = (yaw, Math.Clamp(_twist - turned, -WidestTwist, WidestTwist));
+        _lastYaw = yaw;
+        _twist = Math.Clamp(_twist - turned, -WidestTwist, WidestTwist);
         if (_stepLeft > 0)
         {
             _twist *= 1 - Mathx.Clamp01(Time.Delta / _stepLeft);

@@ -25,8 +25,11 @@ internal sealed class Pace : AnimatorStateBehaviour
     private Vector3 _lastPlace;
     private float _speed;
 
-    public override void OnEnter(Animator animator) =>
-        (_lastPlace, _speed) = (animator.Object.Position.Flat, animator.GetFloat(Stride) * Jog);
+    public override void OnEnter(Animator animator)
+    {
+        _lastPlace = animator.Object.Position.Flat;
+        _speed = animator.GetFloat(Stride) * Jog;
+    }
 
     public override void OnUpdate(Animator animator)
     {

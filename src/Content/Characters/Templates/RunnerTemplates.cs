@@ -45,7 +45,8 @@ internal static class RunnerTemplates
 
     private static void BuildHostage(SceneObject root)
     {
-        (root.Layer, root.Tag) = (Layers.Hostage, Tags.RunningAgent);
+        root.Layer = Layers.Hostage;
+        root.Tag = Tags.RunningAgent;
 
         // This is what the route's volumes feel. It lies inside the skin, which takes the shots.
         root.Add(new CapsuleCollider { Center = Vector3.Up * 0.75f, Radius = 0.2f, Height = 1.3f, IsTrigger = true });

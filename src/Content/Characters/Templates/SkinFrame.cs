@@ -17,7 +17,8 @@ public abstract class SkinFrame
 {
     protected SkinFrame(SceneObject root, int layer)
     {
-        (root.Layer, root.Tag) = (layer, Tags.KillableRagdoll);
+        root.Layer = layer;
+        root.Tag = Tags.KillableRagdoll;
         Root = root;
     }
 

@@ -38,7 +38,9 @@ internal sealed class BossDraft : IChunkDraft
     public void AddRecords()
     {
         var hasRoof = _walk?.HasGoal == true;
-        (_level.BossId, _level.IsBossMoving, _level.CamerasPrefabId) = (_giant.Id, hasRoof, (ushort)(hasRoof ? 1 : 0));
+        _level.BossId = _giant.Id;
+        _level.IsBossMoving = hasRoof;
+        _level.CamerasPrefabId = (ushort)(hasRoof ? 1 : 0);
         _orbit.WriteTo(_level);
         _level.AbilityControllers.Add(new(_giant.Id, _acts.ConvertAll(TriggerOf)));
         _tree.Nodes.ForEach(AddNode);

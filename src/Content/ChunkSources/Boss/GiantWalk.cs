@@ -26,7 +26,8 @@ internal sealed class GiantWalk
     public GiantWalk(SourceValue steps, Properties source, NodeTree tree, List<Act> acts)
     {
         _route = new Route(steps);
-        (_speed, HasGoal) = (source["speed"]?.Positive ?? 1.6f, source["goal"]?.Flag ?? false);
+        _speed = source["speed"]?.Positive ?? 1.6f;
+        HasGoal = source["goal"]?.Flag ?? false;
         _spurt = acts.Find(act => act.Node.Has<BossAbility_Accelerate>());
         if (HasGoal && _spurt is not null)
             throw _spurt.Place.Error("a giant with a goal keeps its pace");

@@ -55,9 +55,12 @@ internal sealed class Orbit
 
     public void WriteTo(BossModeExtensionData level)
     {
-        (level.CameraRailId, level.CameraSpeed) = (_rail.Id, _path.Length / _seconds);
-        (level.CameraDeadZoneWidth, level.CameraDeadZoneHeight) = (0.02f, 0.02f);
-        (level.CameraSoftZoneWidth, level.CameraSoftZoneHeight) = (0.6f, 0.6f);
+        level.CameraRailId = _rail.Id;
+        level.CameraSpeed = _path.Length / _seconds;
+        level.CameraDeadZoneWidth = 0.02f;
+        level.CameraDeadZoneHeight = 0.02f;
+        level.CameraSoftZoneWidth = 0.6f;
+        level.CameraSoftZoneHeight = 0.6f;
         level.Waypoints.AddRange(_path.Waypoints.Select(point => new WaypointData(point.Position, default, 0)));
         if (!_path.Looped)
             level.CameraPathCurves.AddRange(Enumerable.Repeat(PathCurveData.Even(_seconds / _path.MaxPos), _path.MaxPos));

@@ -71,6 +71,9 @@ internal sealed class GadgetRecords(Route route, HostageRun run, WaveSyntax wave
         if (node.Properties["unseen"] is { } unseen)
             level.OptimizerDatas.Add(new OptimizerData(node.Id, node.IdsOf(unseen)));
         if (node.Properties["motionCameras"]?.Flag == true)
-            (level.HasMotionCameras, level.MotionCamerasId) = (true, node.Id);
+        {
+            level.HasMotionCameras = true;
+            level.MotionCamerasId = node.Id;
+        }
     }
 }

@@ -25,8 +25,10 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts,
         level.CameraOffset = camera["offset"]?.Vector ?? view.Offset;
         level.CamerasPrefabId = (ushort)(camera["set"]?.Whole ?? view.Set);
         var (dead, soft) = (camera["deadZone"]?.Pair ?? new(0.04f), camera["softZone"]?.Pair ?? new(0.24f, 0.4f));
-        (level.CameraDeadZoneWidth, level.CameraDeadZoneHeight) = (dead.X, dead.Y);
-        (level.CameraSoftZoneWidth, level.CameraSoftZoneHeight) = (soft.X, soft.Y);
+        level.CameraDeadZoneWidth = dead.X;
+        level.CameraDeadZoneHeight = dead.Y;
+        level.CameraSoftZoneWidth = soft.X;
+        level.CameraSoftZoneHeight = soft.Y;
         level.LookAtSmoothing = camera["smoothing"]?.Number ?? 0.9f;
         (level.LookAtLeft, level.LookAtRight, level.LookAtUp, level.LookAtDown) = camera["lead"] switch
         {

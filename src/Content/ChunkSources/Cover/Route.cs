@@ -65,7 +65,8 @@ internal sealed class Route
         if (Math.Abs(degrees) > 90 || _pendingTurn is not null || !_stretches[^1].IsLevel || _stretches[^1].To == 0)
             throw BadCorner(step);
 
-        (_stretches[^1], _pendingTurn) = (_stretches[^1] with { TurnAfter = degrees }, step);
+        _stretches[^1] = _stretches[^1] with { TurnAfter = degrees };
+        _pendingTurn = step;
     }
 
     private void Add(float length, float rise = 0, SourceValue? lift = null)

@@ -24,7 +24,8 @@ internal sealed class DestroyBossDraft : IChunkDraft
 
     public DestroyBossDraft(string name, Properties source, NodeTree tree)
     {
-        (_chase, _tree) = (new CoverDraft(name, source, tree, ChaseView.Giant), tree);
+        _chase = new CoverDraft(name, source, tree, ChaseView.Giant);
+        _tree = tree;
         if (Route.Lifts.FirstOrDefault() is { } lift)
             throw lift.Lift!.Place.Error("a giant takes no lift");
 

@@ -103,7 +103,8 @@ internal static class BreakingFloors
 
     private static BoxCollider AddGround(SceneObject ground, Vector3 size)
     {
-        (ground.Layer, ground.Tag) = (Layers.Hard, Tags.Floor);
+        ground.Layer = Layers.Hard;
+        ground.Tag = Tags.Floor;
         return ground.Add(new BoxCollider { Size = size, Center = Vector3.Down * size.Y / 2 });
     }
 

@@ -110,7 +110,11 @@ internal sealed class SetPiece
             var piece = wreckage.AddChild("Piece", outward + Vector3.Up * 0.9f, new(i * 25, i * 70, 20));
             piece.AddMesh(Mesh.Shared(("wreckage", size, coat), kit => kit.Box(default, size, coat, 0.08f)));
             var body = piece.AsFragment(size, mass: 20);
-            mover.Arrived += () => (body.Velocity, body.AngularVelocity) = (outward * 3 + Vector3.Up * 6, outward * 7);
+            mover.Arrived += () =>
+            {
+                body.Velocity = outward * 3 + Vector3.Up * 6;
+                body.AngularVelocity = outward * 7;
+            };
         }
     }
 }

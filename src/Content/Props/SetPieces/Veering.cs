@@ -24,7 +24,8 @@ internal sealed class Veering : Behaviour
     {
         var distance = Object.Parent!.LocalPosition.Z;
         var (x, yaw) = At(Aside, distance);
-        (Object.LocalPosition, Object.LocalRotation) = (Vector3.Right * x, Quaternion.Yaw(yaw));
+        Object.LocalPosition = Vector3.Right * x;
+        Object.LocalRotation = Quaternion.Yaw(yaw);
         Wheel?.LocalRotation = Quaternion.Euler(float.RadiansToDegrees(distance / Wheel.LocalPosition.Y), 0, 0);
     }
 }

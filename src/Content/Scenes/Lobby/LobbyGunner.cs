@@ -14,7 +14,8 @@ internal sealed class LobbyGunner : Behaviour
             return;
 
         _figure?.Destroy();
-        (_figure, _shown) = (Object.AddChild("Gunner"), Podium.Worn);
+        _figure = Object.AddChild("Gunner");
+        _shown = Podium.Worn;
         Podium.AddGunner(_figure);
     }
 }

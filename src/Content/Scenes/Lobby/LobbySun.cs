@@ -15,7 +15,8 @@ internal sealed class LobbySun(Func<float> yawOfPath) : Behaviour
         if (!isNewSky && _yaw == yawOfPath())
             return;
 
-        (_toSun, _yaw) = (isNewSky ? Atmosphere.Sky.ToSun : _toSun, yawOfPath());
+        _toSun = isNewSky ? Atmosphere.Sky.ToSun : _toSun;
+        _yaw = yawOfPath();
         Atmosphere.Sky = _turned = Atmosphere.Sky with { ToSun = Quaternion.Yaw(_yaw) * _toSun };
     }
 }

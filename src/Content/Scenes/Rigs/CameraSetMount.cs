@@ -14,7 +14,8 @@ internal sealed class CameraSetMount : Behaviour
         var (set, level) = (ready.Cameras, Data.SceneLinks.Rig!.LevelCamera!.Require<VirtualCamera>());
         level.Snap();
         set.CabinCamera.Object.SetParent(level.Object.Find(CabinView.Mount), keepWorldPose: false);
-        (set.CabinCamera.LookAt, set.CabinCamera.WideFactor) = (level.LookAt, level.WideFactor);
+        set.CabinCamera.LookAt = level.LookAt;
+        set.CabinCamera.WideFactor = level.WideFactor;
         set.MenuCamera.SetPose(level.Object.Position, Quaternion.Look(level.Object.Forward.Flat));
     }
 }

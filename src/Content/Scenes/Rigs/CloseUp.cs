@@ -37,7 +37,12 @@ internal sealed class CloseUp : Behaviour
 
     protected override int Order => CameraDirector.LateOrder - 1;
 
-    protected override void OnEnable() => (_camera, _side, _elapsed) = (Object.Require<VirtualCamera>(), null, 0);
+    protected override void OnEnable()
+    {
+        _camera = Object.Require<VirtualCamera>();
+        _side = null;
+        _elapsed = 0;
+    }
 
     protected override void OnLateUpdate()
     {

@@ -30,7 +30,8 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, Image gift
         window.AddRays(Placement.Center(520, 520), color: Color.White.WithAlpha(0.35f));
         window.AddImage("Groove", Icons.Ring, Placement.Center(420, 420)).Color = Palette.Navy;
         var ring = window.AddWidget("Ring", new Image { Artwork = Countdown }, Placement.Center(420, 420));
-        (ring.FillDirection, ring.FillAmount) = (FillDirection.Clockwise, 0);
+        ring.FillDirection = FillDirection.Clockwise;
+        ring.FillAmount = 0;
         var gift = window.AddImage("Gift", Icons.Gift, Placement.Center(240, 240, 0, 6));
         window.AddSparkles(Placement.Inset(40));
 

@@ -43,7 +43,9 @@ internal static class OfferStages
     private static void BuildGun(SceneObject root)
     {
         var view = root.Place(Placement.Fill).AddModel("Gun", Placement.Inset(0, 0, 0, 150));
-        (view.Yaw, view.Spin, view.Zoom) = (50, TurnDegreesPerSecond, 1.05f);
+        view.Yaw = 50;
+        view.Spin = TurnDegreesPerSecond;
+        view.Zoom = 1.05f;
         root.AddSparkles(Placement.Inset(90, 60, 90, 200));
         AddHint(root, "booster_weapon_hint");
         var name = root.AddText("Name", "", Lettering.Gold(92), Placement.BottomStrip(104, 66, 30));
@@ -69,7 +71,9 @@ internal static class OfferStages
         var window = tile.AddWidget("Window", new Widget { Clips = true }, Placement.Inset(6)).Object;
         window.AddRays(Placement.Center(900, 900, 0, -30), color: Color.White.WithAlpha(0.4f));
         var view = window.AddModel("Enemies", Placement.Fill);
-        (view.Yaw, view.Pitch, view.Focus) = (180, 7, Bounds.Around(new Vector3(0, 0.98f, 0), new Vector3(1.4f, 1.16f, 0.3f)));
+        view.Yaw = 180;
+        view.Pitch = 7;
+        view.Focus = Bounds.Around(new Vector3(0, 0.98f, 0), new Vector3(1.4f, 1.16f, 0.3f));
         Podium.AddDisc(view.Stage, radius: 1.5f);
         foreach (var side in (float[])[-1, 0, 1])
         {

@@ -23,8 +23,11 @@ internal sealed class ChestModel
     private readonly Mesh _box;
     private readonly Mesh _lid;
 
-    private ChestModel(Paint wood, Paint metal, Paint jewel) =>
-        (_box, _lid) = (Mesh.Build(kit => BuildBox(kit, wood, metal)), Mesh.Build(kit => BuildLid(kit, wood, metal, jewel)));
+    private ChestModel(Paint wood, Paint metal, Paint jewel)
+    {
+        _box = Mesh.Build(kit => BuildBox(kit, wood, metal));
+        _lid = Mesh.Build(kit => BuildLid(kit, wood, metal, jewel));
+    }
 
     public static ChestModel Wooden { get; } = new(0x9C5226, Paint.Gloss(0xFFC531), Paint.Gloss(0xF5384A));
     public static ChestModel Blue { get; } = new(0x2E7BFF, Paint.Gloss(0xE4ECFF), Paint.Gloss(0x5CF0FF));
@@ -34,7 +37,8 @@ internal sealed class ChestModel
     public static ModelView AddView(SceneObject parent, Placement place, float headroom = 1.4f)
     {
         var view = parent.AddModel("Chest", place);
-        (view.Yaw, view.Pitch) = (162, 18);
+        view.Yaw = 162;
+        view.Pitch = 18;
         view.Focus = Bounds.Around(new Vector3(0, headroom / 2, 0), new Vector3(Width * 0.52f, headroom / 2, Depth * 0.4f));
         return view;
     }

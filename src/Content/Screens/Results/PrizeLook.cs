@@ -17,7 +17,8 @@ internal static class PrizeLook
         var panel = root.AddArea("Reward", Placement.Fill);
         var (card, title, tile) = AddShowcase(panel, "Card", Palette.Rare, Placement.TopStrip(716));
         var view = tile.AddModel("Prize", Placement.Inset(4));
-        (view.Yaw, view.Zoom) = (150, 1.08f);
+        view.Yaw = 150;
+        view.Zoom = 1.08f;
         view.Object.Add<ShowingOff>();
         var button = Placement.Bottom(520, 140, 104);
         var free = panel.AddButton("GetFree", "", Palette.Reward, button).Localised("winscreen_get");

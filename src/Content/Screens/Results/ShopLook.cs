@@ -74,7 +74,9 @@ internal static class ShopLook
         stand.AddRays(Placement.Center(300, 300), color: Color.White.WithAlpha(0.3f));
         stand.AddImage("Turntable", Turntable, Placement.Bottom(250, 250, -76));
         var view = stand.AddModel("Gun", Placement.Inset(4, isAlone ? 4 : 52, 4, 22));
-        (view.Yaw, view.Pitch, view.Zoom) = (95, 8, 1.06f);
+        view.Yaw = 95;
+        view.Pitch = 8;
+        view.Zoom = 1.06f;
         view.Object.Add(new ShowingOff { BestSides = 2, SecondsPerTurn = 10 });
         return (view, isAlone
             ? tile.AddText("Name", "", Lettering.On(color, 68), Placement.Left(280, 90, 50), Placement.Left(220, 90, 26))

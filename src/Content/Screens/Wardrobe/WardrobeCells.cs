@@ -43,7 +43,9 @@ internal static class WardrobeCells
         var open = body.AddImage("Open", Wrap(Palette.Plain.Lit(0.6f)), Placement.Fill).Object;
         var highlighted = body.AddImage("Highlighted", Panels.Tile(Palette.Rare), Placement.Fill).Object;
         var view = body.AddModel("Skin", WholeTile);
-        (view.Yaw, view.Zoom, view.Focus) = (yaw, zoom, focus);
+        view.Yaw = yaw;
+        view.Zoom = zoom;
+        view.Focus = focus;
 
         var buy = body.AddBlankButton("Buy", Palette.Best, ButtonPlace);
         var (coins, coinsBesideGears) = (AddPrice(buy.Content, "Coins"), AddPrice(buy.Content, "CoinsAndGears"));

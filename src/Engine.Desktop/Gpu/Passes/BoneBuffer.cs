@@ -13,7 +13,8 @@ internal sealed class BoneBuffer
 
     public BoneBuffer(GL gl)
     {
-        (_gl, _buffer) = (gl, gl.GenBuffer());
+        _gl = gl;
+        _buffer = gl.GenBuffer();
         gl.BindBuffer(BufferTargetARB.TextureBuffer, _buffer);
         gl.ActiveTexture(TextureUnit.Texture0 + Unit);
         gl.BindTexture(TextureTarget.TextureBuffer, gl.GenTexture());

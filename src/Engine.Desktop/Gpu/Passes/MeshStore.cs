@@ -19,7 +19,8 @@ internal sealed class MeshStore
 
     public MeshStore(Device device)
     {
-        (_device, _instances) = (device, new InstanceBuffer<Instance>(device.Gl));
+        _device = device;
+        _instances = new InstanceBuffer<Instance>(device.Gl);
         _crumbs = new StoredMesh(device.Gl, _instances);
     }
 

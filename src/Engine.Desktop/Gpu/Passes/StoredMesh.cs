@@ -20,7 +20,10 @@ internal sealed unsafe class StoredMesh : IDisposable
 
     public StoredMesh(GL gl, InstanceBuffer<Instance> instances)
     {
-        (_gl, _vertexArray, _vertices, _indices) = (gl, gl.GenVertexArray(), gl.GenBuffer(), gl.GenBuffer());
+        _gl = gl;
+        _vertexArray = gl.GenVertexArray();
+        _vertices = gl.GenBuffer();
+        _indices = gl.GenBuffer();
         gl.BindVertexArray(_vertexArray);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);

@@ -38,10 +38,17 @@ public sealed class AirEnemyMovement : Behaviour
 
         _currentMovementTime += Time.Delta;
         if (_currentMovementTime <= MovementCurve.EndTime)
+        {
             Object.LocalPosition = Vector3.Lerp(_startPoint, _endPointTransformed, MovementCurve.Evaluate(_currentMovementTime));
+        }
         else if (Loop)
-            (_currentMovementTime, _startPoint, _endPointTransformed) = (0, _endPointTransformed, _startPoint);
+        {
+            _currentMovementTime = 0;
+            (_startPoint, _endPointTransformed) = (_endPointTransformed, _startPoint);
+        }
         else
+        {
             _movementStarted = false;
+        }
     }
 }

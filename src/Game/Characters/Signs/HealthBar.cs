@@ -27,7 +27,8 @@ public sealed class HealthBar : Behaviour, IPoolItem
 
     public void Init(SceneObject target, float height, float scale, int level)
     {
-        (_target, _offset) = (target, Vector3.Up * height);
+        _target = target;
+        _offset = Vector3.Up * height;
         Object.LocalScale = new Vector3(scale);
         LevelText.Object.SetActive(level > 0);
         LevelText.Text = $"{level + 1}";

@@ -21,7 +21,8 @@ public sealed class HitTally : Behaviour
         }
 
         ShowGathered();
-        (_gathered, _secondsLeft) = ((damage, position, cause, headshot), GatherSeconds);
+        _gathered = (damage, position, cause, headshot);
+        _secondsLeft = GatherSeconds;
     }
 
     protected override void OnUpdate()

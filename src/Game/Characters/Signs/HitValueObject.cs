@@ -49,7 +49,8 @@ public sealed class HitValueObject : Behaviour, IPoolItem
     {
         Object.SetActive(true);
         TargetTransform.LocalPosition = Vector3.Zero;
-        (_lifeTime, _timer) = (LifeTime.Draw(), 0);
+        _lifeTime = LifeTime.Draw();
+        _timer = 0;
 
         var angle = Angle.Draw();
         var side = Run.State<SideBalance>().NextSide();

@@ -26,7 +26,8 @@ public sealed class HitAbsorber : Behaviour, IHitTarget
 
     protected override void OnStart()
     {
-        (_initialPos, _initialForward) = (Object.LocalPosition, Object.Forward);
+        _initialPos = Object.LocalPosition;
+        _initialForward = Object.Forward;
         _absorb = Data.LevelState.Mode != GameMode.Cover;
     }
 
@@ -37,6 +38,9 @@ public sealed class HitAbsorber : Behaviour, IHitTarget
 
         var shift = Vector3.Distance(Object.LocalPosition, _initialPos);
         if (shift > DistanceThreshold || Object.Forward.AngleTo(_initialForward) > AngleThreshold)
-            (_absorb, Object.Layer) = (false, Layers.Soft);
+        {
+            _absorb = false;
+            Object.Layer = Layers.Soft;
+        }
     }
 }

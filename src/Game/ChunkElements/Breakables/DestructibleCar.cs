@@ -54,7 +54,9 @@ public class DestructibleCar : Behaviour, IKillable
 
     public Task Activate()
     {
-        (_isInPlay, IsKilled, CurrentHealth) = (true, false, MaxHealth);
+        _isInPlay = true;
+        IsKilled = false;
+        CurrentHealth = MaxHealth;
         foreach (var glass in CarGlasses)
             glass.Enable();
         return Task.CompletedTask;

@@ -18,7 +18,8 @@ public sealed class ImmediateStateChanger : HitCounter
         if (_isDestroyed)
             return;
 
-        (_isDestroyed, Collider.Enabled) = (true, false);
+        _isDestroyed = true;
+        Collider.Enabled = false;
         ObjectToDisable.SwapFor(ObjectToEnable);
     }
 }

@@ -15,9 +15,14 @@ internal sealed class StageEffect
         var stage = _stage;
         var spawned = await place.SpawnEffect(effect);
         if (stage == _stage)
-            (_shown, _place) = (spawned, spawned?.Position ?? default);
+        {
+            _shown = spawned;
+            _place = spawned?.Position ?? default;
+        }
         else
+        {
             spawned?.SetActive(false);
+        }
     }
 
     public void End()

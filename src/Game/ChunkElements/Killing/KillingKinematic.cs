@@ -10,7 +10,11 @@ public sealed class KillingKinematic : KillingObject, IContactListener
 
     public required Collider Collider { get; init; }
 
-    public void SetCustomImpulse(float impulse, Vector3 direction) => (Impulse, _impulseDirection) = (impulse, direction);
+    public void SetCustomImpulse(float impulse, Vector3 direction)
+    {
+        Impulse = impulse;
+        _impulseDirection = direction;
+    }
 
     public override void OnTriggerStay(Collider other) => OnTriggerEnter(other);
 

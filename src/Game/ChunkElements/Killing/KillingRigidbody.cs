@@ -23,7 +23,11 @@ public class KillingRigidbody : KillingObject
     public Vector3 StartVelocity
     {
         get => Direction * _startSpeed;
-        set => (_startSpeed, Direction) = (value.Length(), value.Length() > 0.001f ? value.Normalized : Vector3.Forward);
+        set
+        {
+            _startSpeed = value.Length();
+            Direction = value.Length() > 0.001f ? value.Normalized : Vector3.Forward;
+        }
     }
 
     protected override DamageCause AnnihilationCause => DamageCause.Squashed;

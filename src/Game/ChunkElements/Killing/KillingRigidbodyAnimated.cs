@@ -38,7 +38,9 @@ public sealed class KillingRigidbodyAnimated : KillingObject
             return;
 
         _isAnimationStarted = true;
-        (_currentSpeed, _startPosition, _startRotation) = (Speed, Object.LocalPosition, Object.LocalRotation);
+        _currentSpeed = Speed;
+        _startPosition = Object.LocalPosition;
+        _startRotation = Object.LocalRotation;
     }
 
     protected override void OnCreate() => RigidbodyActivated?.Activated += StartAnimation;

@@ -60,7 +60,8 @@ public class ActivatedGlass : Behaviour, IActivatedElement
 
     private void FadeTo(float opacity, bool isBreakable)
     {
-        (_targetOpacity, _pendingEnable) = (opacity, null);
+        _targetOpacity = opacity;
+        _pendingEnable = null;
         Destroyer.SetActive(isBreakable);
     }
 }

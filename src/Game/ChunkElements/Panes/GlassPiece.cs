@@ -27,7 +27,8 @@ public sealed class GlassPiece : Behaviour
 
     protected override void OnCreate()
     {
-        (_rigidbody, _renderer) = (Object.Require<RigidBody>(), Object.Require<Renderer>());
+        _rigidbody = Object.Require<RigidBody>();
+        _renderer = Object.Require<Renderer>();
         if (!GlobalSettings.GlassEnabled)
             Object.SetActive(false);
     }

@@ -25,7 +25,8 @@ public sealed class ActivatedByPlowChild : Behaviour
         if (_activated)
             return;
 
-        (_activated, _disableTimer) = (true, LifeTime);
+        _activated = true;
+        _disableTimer = LifeTime;
         if (isForce)
             ComeLoose();
         else

@@ -12,7 +12,8 @@ public sealed class HostageMotionCamera : Behaviour
     public void Bind(SceneObject hostage)
     {
         var camera = Object.Require<VirtualCamera>();
-        (camera.Follow, camera.LookAt) = (SetFollow ? hostage : camera.Follow, SetLookAt ? hostage : camera.LookAt);
+        camera.Follow = SetFollow ? hostage : camera.Follow;
+        camera.LookAt = SetLookAt ? hostage : camera.LookAt;
     }
 }
 

@@ -34,7 +34,8 @@ public sealed class MotionCameras : Behaviour
 
     public void EnableMotionCamerasLogic()
     {
-        (_defaultBlend, Director.DefaultBlend) = (Director.DefaultBlend, CameraBlend.Cut);
+        _defaultBlend = Director.DefaultBlend;
+        Director.DefaultBlend = CameraBlend.Cut;
         SetFiring(true);
     }
 

@@ -50,7 +50,8 @@ internal static class Cheats
 
     private static void AgeOffers(int minutes)
     {
-        (Var.StarterPackInitTimestamp, Var.GunOfferInitTimestamp) = (Aged(Var.StarterPackInitTimestamp), Aged(Var.GunOfferInitTimestamp));
+        Var.StarterPackInitTimestamp = Aged(Var.StarterPackInitTimestamp);
+        Var.GunOfferInitTimestamp = Aged(Var.GunOfferInitTimestamp);
 
         int Aged(int start) => start == NotStarted ? start : (int)Math.Clamp(start - minutes * 60L, 0, int.MaxValue);
     }

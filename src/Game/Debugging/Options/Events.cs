@@ -51,7 +51,8 @@ internal sealed class Events(BaseDebugMenu menu)
     private void JumpTo(string place)
     {
         var (numbers, saved) = (Array.ConvertAll(place.Split('_'), int.Parse), Data.Preferences.Events);
-        (saved.CurrentWave, saved.CurrentLevelInWave) = (numbers[0], numbers[1]);
+        saved.CurrentWave = numbers[0];
+        saved.CurrentLevelInWave = numbers[1];
         GoToLobby();
     }
 

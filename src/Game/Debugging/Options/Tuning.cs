@@ -33,17 +33,25 @@ internal static class Tuning
         "Difficulty",
         ["default", "easy", "normal", "hard"],
         GetGameDifficulty() is var grade and not GameDifficulty.Tutorial ? (int)grade - 1 : 1,
-        (index, _) => (Var.GameDifficultyValue, Var.LoseStreak, Var.WinStreak) = (DifficultyValues[index], 0, 0));
+        (index, _) =>
+        {
+            Var.GameDifficultyValue = DifficultyValues[index];
+            Var.LoseStreak = 0;
+            Var.WinStreak = 0;
+        });
 
     public static Command DifficultySimulateWin => Simulation("Simulate Win", () =>
     {
-        (Var.WinStreak, Var.LoseStreak, Var.ShieldLoseStreak) = (Var.WinStreak + 1, 0, 0);
+        Var.WinStreak++;
+        Var.LoseStreak = 0;
+        Var.ShieldLoseStreak = 0;
         DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
     });
 
     public static Command DifficultySimulateLose => Simulation("Simulate Lose", () =>
     {
-        (Var.WinStreak, Var.LoseStreak) = (0, Var.LoseStreak + 1);
+        Var.WinStreak = 0;
+        Var.LoseStreak++;
         DifficultyController.ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: false);
     });
 
@@ -72,7 +80,11 @@ internal static class Tuning
     // The engine's own step shrinks with the time scale, and an open menu stops time.
     private static float StepInForce() => Debug.FixedDeltaTimeChanged ? Debug.FixedDeltaTime : LevelServices.TimeController.UsualFixedStep;
 
-    private static void SetStep(float seconds) => (Debug.FixedDeltaTime, Debug.FixedDeltaTimeChanged) = (seconds, true);
+    private static void SetStep(float seconds)
+    {
+        Debug.FixedDeltaTime = seconds;
+        Debug.FixedDeltaTimeChanged = true;
+    }
 
     private static Command Simulation(string label, Action count) => new(label, () =>
     {

@@ -65,9 +65,14 @@ public sealed class DebugFunctionality : Behaviour
     private void UpdateDifficultyText()
     {
         if (!GlobalSettings.PrintDifficulty || !Data.LevelState.LevelStarted)
+        {
             DifficultyText.Text = "";
+        }
         else if (Time.UnscaledNow >= _nextDifficultyAt)
-            (DifficultyText.Text, _nextDifficultyAt) = (DifficultyReadout.Text, Time.UnscaledNow + DifficultyRefreshSeconds);
+        {
+            DifficultyText.Text = DifficultyReadout.Text;
+            _nextDifficultyAt = Time.UnscaledNow + DifficultyRefreshSeconds;
+        }
     }
 
     private void UpdateBanner()

@@ -30,7 +30,8 @@ public sealed class FpsCounterUi : Behaviour
             return;
 
         Show(_countFrames / _updateTextTimer);
-        (_countFrames, _updateTextTimer) = (0, 0);
+        _countFrames = 0;
+        _updateTextTimer = 0;
     }
 
     private void Show(float fps)

@@ -20,7 +20,10 @@ public abstract class DDMControl : Behaviour
     public static DDMControl Create(DebugOption option, BaseDebugMenu menu, SceneObject parent)
     {
         var control = TemplateOf(option, DebugItemsConfig.Instance).Instantiate(parent).Require<DDMControl>();
-        (control.Option, control._menu, control.Object.Name, control.Label.Text) = (option, menu, option.Label, option.Label);
+        control.Option = option;
+        control._menu = menu;
+        control.Object.Name = option.Label;
+        control.Label.Text = option.Label;
         control.Bind();
         control.KeepToggle?.Object.SetActive(option.Keep is not null);
         if (option.Keep is { } keep)

@@ -41,7 +41,8 @@ public sealed class DDMInput : DDMControl
 
     protected override void Bind()
     {
-        (Input.Text, Input.ContentType) = (Entry.Text, Entry.ContentType);
+        Input.Text = Entry.Text;
+        Input.ContentType = Entry.ContentType;
         Button.Object.SetActive(Entry.Button is not null);
         if (Entry.Button is { } caption)
             BindButton(caption);
@@ -81,7 +82,8 @@ public sealed class DDMDropdown : DDMControl
 
     protected override void Bind()
     {
-        (Dropdown.Options, Dropdown.Value) = (Choice.Items, Choice.Selected);
+        Dropdown.Options = Choice.Items;
+        Dropdown.Value = Choice.Selected;
         Dropdown.Changed += OnChosen;
         Filter.Object.SetActive(Choice.Filter is not null);
         Filter.Changed += text => Dropdown.Options = Choice.Filter!(text);

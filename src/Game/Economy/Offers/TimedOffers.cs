@@ -15,7 +15,8 @@ public static class GunOfferService
     public static void ForceActivateGunOffer(int gunId)
     {
         UpdateGunOfferTimestamp();
-        (Var.GunOfferGunId, Var.GunOfferLastChanceState) = (gunId, LastChanceState.TimeNotExceeded);
+        Var.GunOfferGunId = gunId;
+        Var.GunOfferLastChanceState = LastChanceState.TimeNotExceeded;
     }
 
     public static void UpdateGunOfferTimestamp() => Var.GunOfferInitTimestamp = OfferClock.Now;
@@ -44,9 +45,12 @@ public static class StarterPackService
         return true;
     }
 
-    public static void ForceActivateStarterPack(int gunId) =>
-        (Var.StarterPackInitTimestamp, Var.StarterPackGunId, Var.StarterPackLastChanceState) =
-            (OfferClock.Now, gunId, LastChanceState.TimeNotExceeded);
+    public static void ForceActivateStarterPack(int gunId)
+    {
+        Var.StarterPackInitTimestamp = OfferClock.Now;
+        Var.StarterPackGunId = gunId;
+        Var.StarterPackLastChanceState = LastChanceState.TimeNotExceeded;
+    }
 
     public static bool IsStarterPackActivated() => Var.StarterPackInitTimestamp != OfferClock.Never;
 

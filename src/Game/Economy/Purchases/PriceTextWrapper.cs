@@ -44,7 +44,8 @@ public sealed class PriceTextWrapper
         else if (_timer > UpdateTime)
         {
             _text.Text = new string('.', _currentPointsCount);
-            (_timer, _currentPointsCount) = (0, _currentPointsCount % MaxPointsCount + 1);
+            _timer = 0;
+            _currentPointsCount = _currentPointsCount % MaxPointsCount + 1;
         }
     }
 }

@@ -51,7 +51,11 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
         _moneyChests = [.. CurrentRewardSet.Chests];
     }
 
-    public void ResetCurrentRewardSet() => (CurrentRewardSet, _moneyChests) = (new(), []);
+    public void ResetCurrentRewardSet()
+    {
+        CurrentRewardSet = new();
+        _moneyChests = [];
+    }
 
     /// <summary>Once the set's chances are used up, the next opening is sure to hold the best reward.</summary>
     public bool OpenChest()

@@ -22,6 +22,10 @@ public readonly record struct ChunkTransformData(ushort Id, string Name, ushort 
     }
 
     /// <summary>Gives the object this record's pose.</summary>
-    public void GetTransformData(SceneObject target) =>
-        (target.LocalPosition, target.LocalEulerAngles, target.LocalScale) = (Position, Rotation, Scale);
+    public void GetTransformData(SceneObject target)
+    {
+        target.LocalPosition = Position;
+        target.LocalEulerAngles = Rotation;
+        target.LocalScale = Scale;
+    }
 }

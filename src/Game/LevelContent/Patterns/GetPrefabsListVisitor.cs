@@ -116,7 +116,10 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
         var isReplay = Var.IsRestarted && Var.RestartHostageFloor >= 0 && Var.RestartHostageFloor < floors
             && IsIndexOf(hostages, Var.RestartHostageIndex);
         if (!isReplay)
-            (Var.RestartHostageFloor, Var.RestartHostageIndex) = (Rand.Range(0, floors), Draw(hostages));
+        {
+            Var.RestartHostageFloor = Rand.Range(0, floors);
+            Var.RestartHostageIndex = Draw(hostages);
+        }
 
         chunks[Var.RestartHostageFloor] = hostages[Var.RestartHostageIndex];
     }

@@ -33,7 +33,11 @@ public sealed class DefaultPostInitElement : InstantElement
 /// <summary>Forgets the enemies' wounds that were kept for a revive.</summary>
 public sealed class DefaultClearReviveElement : InstantElement
 {
-    protected override void Apply(SequenceContext context) => (Var.LastBossHealth, Var.HealthList) = (0, []);
+    protected override void Apply(SequenceContext context)
+    {
+        Var.LastBossHealth = 0;
+        Var.HealthList = [];
+    }
 }
 
 /// <summary>Tells the menu's offers whether a popup has come before them.</summary>
@@ -69,7 +73,10 @@ public sealed class DefaultSkyboxElement : ILevelSequenceElement
     public async Task Start(SequenceContext context)
     {
         if (Data.LevelState.World is { } world)
-            (Atmosphere.Sky, Atmosphere.Fog) = (await world.GetSkybox(context.Cancellation), world.Fog);
+        {
+            Atmosphere.Sky = await world.GetSkybox(context.Cancellation);
+            Atmosphere.Fog = world.Fog;
+        }
     }
 }
 

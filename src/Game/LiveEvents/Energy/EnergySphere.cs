@@ -55,7 +55,8 @@ public sealed class EnergySphere : Behaviour, IHitTarget, IExplosionTarget
     public void Init(Vector3 basePosition)
     {
         var (back, side) = (basePosition - BoxWidth * Object.Forward, basePosition + BoxHeight * Vector3.Up + BoxWidth * Object.Right);
-        (_minPosition, _maxPosition) = (Vector3.Min(back, side), Vector3.Max(back, side));
+        _minPosition = Vector3.Min(back, side);
+        _maxPosition = Vector3.Max(back, side);
         _lastShootTime = Time.UnscaledNow;
         InitializeVelocity();
     }

@@ -23,14 +23,18 @@ public sealed class EventAnimatorController : Behaviour
 
     public void JumpTo(int path, int step)
     {
-        (PathIndex, _stepIndex, Animator.Speed) = (path, null, 0);
+        PathIndex = path;
+        _stepIndex = null;
+        Animator.Speed = 0;
         GoToTargetStep(step);
     }
 
     /// <summary>Flies in from the step before.</summary>
     public void FlightTo(int path, int step)
     {
-        (PathIndex, _stepIndex, Animator.Speed) = (path, step, 1);
+        PathIndex = path;
+        _stepIndex = step;
+        Animator.Speed = 1;
         GoToTargetStep(step - 1);
     }
 
@@ -45,7 +49,8 @@ public sealed class EventAnimatorController : Behaviour
         if (id != _stepIndex)
             return;
 
-        (_stepIndex, Animator.Speed) = (null, 0);
+        _stepIndex = null;
+        Animator.Speed = 0;
         EventBus.Dispatch(new EventAnimationFinished());
     }
 }

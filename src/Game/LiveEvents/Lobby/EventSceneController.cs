@@ -81,7 +81,8 @@ public sealed class EventSceneController : SceneController
         }
 
         var looks = EventUtils.GetCurrentLooks();
-        (_skin, _pathIndex) = (looks.SkinVanilla, (uint)Var.EventPathIndex < DummyPaths.Count ? Var.EventPathIndex : 0);
+        _skin = looks.SkinVanilla;
+        _pathIndex = (uint)Var.EventPathIndex < DummyPaths.Count ? Var.EventPathIndex : 0;
         Data.LevelState.World = GlobalSettings.Worlds.GetWorldById(looks.WorldCover);
         Animator.JumpTo(_pathIndex, CurrentStep - 1);
         await RunSequence(new InitGameSequence(
@@ -153,7 +154,8 @@ public sealed class EventSceneController : SceneController
         }
 
         Path.StopFireworks();
-        (_pathIndex, Var.NeonCityEventWinAnimationPlayed) = (Var.EventPathIndex, true);
+        _pathIndex = Var.EventPathIndex;
+        Var.NeonCityEventWinAnimationPlayed = true;
         SpawnDummies(CurrentStep);
         await Arrive();
     }

@@ -15,7 +15,8 @@ public sealed class HelicopterCameraSpring : Behaviour
     /// <summary>Lets go of the point that the helicopter hangs on, and follows it from now on.</summary>
     public new void OnStart()
     {
-        (ParentTransform, _stiffness) = (Object.Parent, GlobalSettings.CoverCameraSpring);
+        ParentTransform = Object.Parent;
+        _stiffness = GlobalSettings.CoverCameraSpring;
         Object.SetParent(null, keepWorldPose: true);
         EventBus.AddListener<AgentReachedFinish>(_ => Finish(), Alive);
         EventBus.AddListener<BossDownEvent>(_ => Finish(), Alive);

@@ -12,12 +12,14 @@ public static class DifficultyController
     {
         if (Var.IsEventPlayActive)
         {
-            (Var.EventWinStreak, Var.EventLoseStreak) = (Var.EventWinStreak + 1, 0);
+            Var.EventWinStreak = Var.EventWinStreak + 1;
+            Var.EventLoseStreak = 0;
             return;
         }
 
         Var.WinStreak++;
-        (Var.LoseStreak, Var.ShieldLoseStreak) = (0, 0);
+        Var.LoseStreak = 0;
+        Var.ShieldLoseStreak = 0;
         ChangeGameDifficulty(Var.CurrentLevel, isWin: true, isShield: false);
     }
 
@@ -25,11 +27,13 @@ public static class DifficultyController
     {
         if (Var.IsEventPlayActive)
         {
-            (Var.EventLoseStreak, Var.EventWinStreak) = (Var.EventLoseStreak + 1, 0);
+            Var.EventLoseStreak = Var.EventLoseStreak + 1;
+            Var.EventWinStreak = 0;
             return;
         }
 
-        (Var.LoseStreak, Var.WinStreak) = (Var.LoseStreak + 1, 0);
+        Var.LoseStreak++;
+        Var.WinStreak = 0;
         ChangeGameDifficulty(Var.CurrentLevel, isWin: false, isShield: false);
     }
 
@@ -41,7 +45,8 @@ public static class DifficultyController
 
         if (!GlobalSettings.DifficultyChangedFromDebug && level < RemoteConfigWrapper.AdaptiveDifficultyStartLevel)
         {
-            (Var.WinStreak, Var.LoseStreak) = (0, 0);
+            Var.WinStreak = 0;
+            Var.LoseStreak = 0;
             return;
         }
 

@@ -52,7 +52,8 @@ public abstract class BaseTimeManager : Behaviour
     public void DeInit()
     {
         _initialized?.Cancel();
-        (_initialized, Resolvers) = (null, null);
+        _initialized = null;
+        Resolvers = null;
     }
 
     public void SetState(BaseTimeManagerState state)

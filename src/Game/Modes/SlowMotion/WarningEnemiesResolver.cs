@@ -13,7 +13,9 @@ public sealed class WarningEnemiesResolver : ITimescaleResolver
 
     public WarningEnemiesResolver(EnemyRunnerController enemy, float targetTimescale, float inTime, float outTime)
     {
-        (_enemy, _fade, _outTime) = (enemy, (1, targetTimescale, inTime), outTime);
+        _enemy = enemy;
+        _fade = (1, targetTimescale, inTime);
+        _outTime = outTime;
         EventBus.AddListener<EnemyKilled>(OnEnemyKilled, Scene.Alive);
         EventBus.AddListener<EnemyLeftWarningDistance>(OnEnemyLeft, Scene.Alive);
     }
@@ -39,6 +41,10 @@ public sealed class WarningEnemiesResolver : ITimescaleResolver
     private void LetGoOf(EnemyRunnerController enemy)
     {
         if (enemy == _enemy)
-            (_fade, _timePassed, _isFadingOut) = ((Resolve(), 1, _outTime), 0, true);
+        {
+            _fade = (Resolve(), 1, _outTime);
+            _timePassed = 0;
+            _isFadingOut = true;
+        }
     }
 }

@@ -30,7 +30,10 @@ public sealed class SoundEffect
     public void Play(AudioSource source, AudioClip clip)
     {
         _count++;
-        (source.Clip, source.Volume, source.Group, source.Loop) = (clip, Volume, Mixer, IsLooped);
+        source.Clip = clip;
+        source.Volume = Volume;
+        source.Group = Mixer;
+        source.Loop = IsLooped;
         source.Play();
     }
 

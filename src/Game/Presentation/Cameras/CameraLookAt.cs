@@ -31,7 +31,8 @@ public sealed class CameraLookAt : Behaviour
     protected override void OnStart()
     {
         var camera = Object.Require<VirtualCamera>();
-        (_composer, _lookAt) = (camera.Composer ?? throw new InvalidOperationException($"{camera} has no composer."), camera.LookAt);
+        _composer = camera.Composer ?? throw new InvalidOperationException($"{camera} has no composer.");
+        _lookAt = camera.LookAt;
         EventBus.AddListener<CameraDumpActivationEvent>(dump => _canFollowObjectInternal = dump.Activate, Alive);
     }
 

@@ -22,7 +22,11 @@ public abstract class CurveProgress
     public bool InTransition
     {
         get;
-        set => (field, PatternPercent) = (value, 0);
+        set
+        {
+            field = value;
+            PatternPercent = 0;
+        }
     }
 
     public void Update()

@@ -29,9 +29,14 @@ public sealed class FlightMomentum : Behaviour
         step.W = Mathx.DeltaAngle(0, step.W);
         _pivot = place;
         if (step.Length() > LongestStep)
-            (_speed, _lead) = (null, Vector4.Zero);
+        {
+            _speed = null;
+            _lead = Vector4.Zero;
+        }
         else if (Time.Delta > 0)
+        {
             Swing(step / Time.Delta);
+        }
 
         Object.SetPose(pivot.Position + _lead.AsVector3(), Quaternion.Yaw(_lead.W) * pivot.Rotation);
     }

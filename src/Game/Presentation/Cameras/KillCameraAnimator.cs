@@ -88,7 +88,8 @@ public sealed class KillCameraAnimator : Replay
 
     private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
     {
-        (_bulletTransform, _bulletLeft) = (bullet, Vector3.Cross(direction, Vector3.Up).Normalized);
+        _bulletTransform = bullet;
+        _bulletLeft = Vector3.Cross(direction, Vector3.Up).Normalized;
         _isShield = isShield;
         StartClock(flightTime + TimeAfterArrival, TimescaleCurve.Evaluate(0));
     }

@@ -117,8 +117,11 @@ public sealed class KillEnemyCameraAnimator : Replay
 
     private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
     {
-        (_bulletTransform, _bulletPosition, _targetPosition) = (bullet, bullet.Position, target);
-        (_bulletForward, _bulletRight) = (direction, Vector3.Cross(Vector3.Up, direction).Normalized);
+        _bulletTransform = bullet;
+        _bulletPosition = bullet.Position;
+        _targetPosition = target;
+        _bulletForward = direction;
+        _bulletRight = Vector3.Cross(Vector3.Up, direction).Normalized;
         _room = ReplayStand.ChooseRoom(target);
         _side = ReplayStand.ChooseSide(target, bullet.Position - target, _bulletRight);
         _stand = ReplayStand.Choose(target, OffsetAt(1));

@@ -54,7 +54,8 @@ public sealed class GameHint : Behaviour
 
     public void Show(HintType type, HintLook look)
     {
-        (CurrentType, _shownFrame) = (type, Time.FrameCount);
+        CurrentType = type;
+        _shownFrame = Time.FrameCount;
         (Text.Text, Text.Style, Face.Artwork) = look;
         Animator.Clock = type >= HintType.CoverSuperkill ? Clock.Scaled : Clock.Unscaled;
         Animator.SetTrigger(type switch
@@ -71,7 +72,8 @@ public sealed class GameHint : Behaviour
     {
         Show(type, look);
         UpdatePosition(worldPosition);
-        (_lifetime, _worldPosition) = (lifetime, preserveWorldPosition ? worldPosition : null);
+        _lifetime = lifetime;
+        _worldPosition = preserveWorldPosition ? worldPosition : null;
     }
 
     /// <summary>Puts it over a point of the world, as near as it can be while it is whole in the window.</summary>

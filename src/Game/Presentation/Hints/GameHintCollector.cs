@@ -190,7 +190,8 @@ public sealed class GameHintCollector : Behaviour
 
         public int Extend(float longestGap)
         {
-            (_count, _lastTime) = (Time.Now - _lastTime > longestGap ? 1 : _count + 1, Time.Now);
+            _count = Time.Now - _lastTime > longestGap ? 1 : _count + 1;
+            _lastTime = Time.Now;
             return _count;
         }
     }

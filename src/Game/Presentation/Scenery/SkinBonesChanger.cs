@@ -9,5 +9,9 @@ public sealed class SkinBonesChanger : Behaviour
 
     public required SkinnedMeshRenderer NewRenderer { get; init; }
 
-    public void SwapBones() => (OldRenderer.Mesh, OldRenderer.Bones) = (NewRenderer.Mesh, NewRenderer.Bones);
+    public void SwapBones()
+    {
+        OldRenderer.Mesh = NewRenderer.Mesh;
+        OldRenderer.Bones = NewRenderer.Bones;
+    }
 }

@@ -72,7 +72,9 @@ public sealed class BoltController : BulletController
         if (victim?.IsSolidCollider(hit.Collider!) == true && _carrier is null)
         {
             StickInto(victim is BossEnemy ? hit.Object : victim.GetBaseTransform(hit.Collider!), hit.Point);
-            (_carrier, _struckCollider, _oldPosition) = (victim, hit.Collider, Arrowhead.Position);
+            _carrier = victim;
+            _struckCollider = hit.Collider;
+            _oldPosition = Arrowhead.Position;
         }
 
         DisableLifeEffects();

@@ -72,7 +72,10 @@ public class BulletController : Behaviour, IPoolItem
 
     public virtual void PrepareSpawn()
     {
-        (LifeTime, Dead, Miss, _isRicochet) = (DefaultLifeTime, false, true, false);
+        LifeTime = DefaultLifeTime;
+        Dead = false;
+        Miss = true;
+        _isRicochet = false;
         Body.SetActive(true);
         Object.SetActive(true);
     }
@@ -81,7 +84,10 @@ public class BulletController : Behaviour, IPoolItem
     /// <param name="secondary">It is not of its burst's first volley.</param>
     public virtual void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
-        (Velocity, Weapon, _isSecondary, _currentPositionIndex) = (velocity, weapon, secondary, 0);
+        Velocity = velocity;
+        Weapon = weapon;
+        _isSecondary = secondary;
+        _currentPositionIndex = 0;
         Object.Rotation = Quaternion.Look(velocity);
         Array.Fill(_oldPositions, Object.Position);
         Trail?.Lifetime = _trailTime * trailTimeMultiplier;
@@ -128,7 +134,8 @@ public class BulletController : Behaviour, IPoolItem
 
     protected override void OnCreate()
     {
-        (LifeTime, _trailTime) = (DefaultLifeTime, Trail?.Lifetime ?? 0);
+        LifeTime = DefaultLifeTime;
+        _trailTime = Trail?.Lifetime ?? 0;
         EventBus.AddListener<AgentReachedFinish>(OnAgentReachedFinish, Alive);
     }
 

@@ -55,7 +55,8 @@ public sealed class BulletControllerDebris : BulletController, IKillable
 
     public Task Activate()
     {
-        (_isInPlay, IsKilled) = (true, false);
+        _isInPlay = true;
+        IsKilled = false;
         return Task.CompletedTask;
     }
 

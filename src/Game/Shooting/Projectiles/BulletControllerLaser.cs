@@ -27,7 +27,10 @@ public sealed class BulletControllerLaser : BulletController
     public override void Init(Vector3 velocity, WeaponStats weapon, bool secondary, float trailTimeMultiplier = 1)
     {
         base.Init(velocity, weapon, secondary, trailTimeMultiplier);
-        (_direction, _currLaserLenght, _freeLength, _resetDamageTime) = (velocity.Normalized, 0, 0, DamageInterval);
+        _direction = velocity.Normalized;
+        _currLaserLenght = 0;
+        _freeLength = 0;
+        _resetDamageTime = DamageInterval;
     }
 
     /// <summary>Swings the beam half-way toward a direction.</summary>
@@ -57,7 +60,8 @@ public sealed class BulletControllerLaser : BulletController
     /// <summary>By now the gunner has been posed, so the beam is drawn from where the muzzle is seen.</summary>
     protected override void OnLateUpdate()
     {
-        (LineRenderer.From, LineRenderer.To) = (Object.Position, Object.Position + _direction * _freeLength);
+        LineRenderer.From = Object.Position;
+        LineRenderer.To = Object.Position + _direction * _freeLength;
         TipTransform?.Position = LineRenderer.To;
     }
 

@@ -22,7 +22,8 @@ public sealed class BulletControllerShield : BulletController
 
     public override void PrepareSpawn()
     {
-        (Object.LocalScale, BossDamagePercent) = (Vector3.One, 0);
+        Object.LocalScale = Vector3.One;
+        BossDamagePercent = 0;
         base.PrepareSpawn();
     }
 

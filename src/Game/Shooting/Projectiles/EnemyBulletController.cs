@@ -56,7 +56,10 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
     /// <summary>Starts the flight at once; the task ends when it is settled whether the shot is replayed.</summary>
     public Task Init(float speed, SceneObject target, IEnemy? enemy, float dispersion, float impulse)
     {
-        (Enemy, _impulse, _target, _oldTargetPosition) = (enemy, impulse, target, target.Position);
+        Enemy = enemy;
+        _impulse = impulse;
+        _target = target;
+        _oldTargetPosition = target.Position;
         var toTarget = target.Position - Object.Position;
         var (meeting, time) = FindMeeting(target, speed);
         var direction = (meeting - Object.Position).Normalized + Rand.InsideUnitSphere * dispersion;
@@ -157,5 +160,9 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
         ReturnToPool();
     }
 
-    private void SetVelocity(Vector3 velocity) => (_velocity, Object.Rotation) = (velocity, Quaternion.Look(velocity));
+    private void SetVelocity(Vector3 velocity)
+    {
+        _velocity = velocity;
+        Object.Rotation = Quaternion.Look(velocity);
+    }
 }

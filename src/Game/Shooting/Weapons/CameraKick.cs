@@ -13,7 +13,9 @@ internal sealed class CameraKick : Swing
     /// <param name="dipFactor">Scales the dip and the tilt, but not the push along the view.</param>
     public void Kick(WeaponStats gun, float dipFactor)
     {
-        (_from, _peak, _dipFactor) = (_strength, gun.ShakeStrength, dipFactor);
+        _from = _strength;
+        _peak = gun.ShakeStrength;
+        _dipFactor = dipFactor;
         Begin(gun.ShakeDuration, holdTime: 0, gun.ShakeResetDuration);
     }
 

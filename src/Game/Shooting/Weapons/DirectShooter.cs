@@ -27,7 +27,8 @@ public sealed class DirectShooter
 
     public DirectShooter(ShootModeConfig config, GameMode gameMode)
     {
-        (_config, _isCoverMode) = (config, gameMode == GameMode.Cover);
+        _config = config;
+        _isCoverMode = gameMode == GameMode.Cover;
         EventBus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated, Scene.Alive);
         EventBus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting, Scene.Alive);
         EventBus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint, Scene.Alive);

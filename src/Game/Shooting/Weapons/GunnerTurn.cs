@@ -12,7 +12,8 @@ internal sealed class GunnerTurn : Swing
     public void TurnToward(Vector3 direction, float burstTime, ShootModeConfig config, bool isFull)
     {
         var look = Quaternion.Look(Object.Parent?.InverseTransformDirection(direction) ?? direction);
-        (_from, _to) = (Object.LocalRotation, isFull ? look : Quaternion.Lerp(look, Quaternion.Identity, 0.5f));
+        _from = Object.LocalRotation;
+        _to = isFull ? look : Quaternion.Lerp(look, Quaternion.Identity, 0.5f);
         var holdTime = isFull ? float.MaxValue : burstTime + config.ShootAnimationWaitTime;
         Begin(config.ShootAnimationDelay, holdTime, config.ShootAnimationResetTime);
     }

@@ -27,7 +27,11 @@ internal sealed class LaserBeams
     }
 
     /// <summary>Is told once a frame where the gunner is.</summary>
-    public void Follow(Vector3 seat) => (_travelPerFrame, _lastSeat) = (seat - (_lastSeat ?? seat), seat);
+    public void Follow(Vector3 seat)
+    {
+        _travelPerFrame = seat - (_lastSeat ?? seat);
+        _lastSeat = seat;
+    }
 
     /// <summary>Aims from where the muzzle is about to be, or the flight would carry the beam past its target.</summary>
     public void AimAt(Vector3 point)

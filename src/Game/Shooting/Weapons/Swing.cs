@@ -6,7 +6,11 @@ public abstract class Swing : Behaviour
     private (float Out, float Hold, float Back) _times;
     private float _elapsed = float.PositiveInfinity;
 
-    protected void Begin(float outTime, float holdTime, float backTime) => (_times, _elapsed) = ((outTime, holdTime, backTime), 0);
+    protected void Begin(float outTime, float holdTime, float backTime)
+    {
+        _times = (outTime, holdTime, backTime);
+        _elapsed = 0;
+    }
 
     /// <summary>Poses the object on its way out, from 0 to 1.</summary>
     protected abstract void PoseOut(float progress);

@@ -38,8 +38,14 @@ internal sealed class WeaponBurst
 
     public void Begin(Vector3 target, Vector3? touchPoint, int press, float delay, int volleyCount)
     {
-        (Target, TouchPoint, Press, TimeToVolley, VolleyCount) = (target, touchPoint, press, delay, volleyCount);
-        (VolleysFired, BulletsCount, _hasHit) = (0, 0, false);
+        Target = target;
+        TouchPoint = touchPoint;
+        Press = press;
+        TimeToVolley = delay;
+        VolleyCount = volleyCount;
+        VolleysFired = 0;
+        BulletsCount = 0;
+        _hasHit = false;
         Lines.Clear();
     }
 

@@ -13,8 +13,12 @@ public sealed class AnimatorDistanceController : Behaviour
     private Killable? _character;
     private int _enemyCohort;
 
-    public void Init(BaseSkinAnimator animator, Killable character) =>
-        (_animator, _character, _enemyCohort) = (animator, character, Run.State<Cohorts>().Given++ % CohortCount);
+    public void Init(BaseSkinAnimator animator, Killable character)
+    {
+        _animator = animator;
+        _character = character;
+        _enemyCohort = Run.State<Cohorts>().Given++ % CohortCount;
+    }
 
     protected override void OnUpdate()
     {

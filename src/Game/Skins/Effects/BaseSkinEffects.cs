@@ -17,8 +17,11 @@ public class BaseSkinEffects : Behaviour
 
     protected static bool IsCoverScene => Data.LevelState.Mode.IsChase;
 
-    public virtual void Init(BaseSkinBody skinBody, BaseSkinMeshRenderer meshRenderer) =>
-        (SkinBody, MeshRenderer) = (skinBody, meshRenderer);
+    public virtual void Init(BaseSkinBody skinBody, BaseSkinMeshRenderer meshRenderer)
+    {
+        SkinBody = skinBody;
+        MeshRenderer = meshRenderer;
+    }
 
     /// <summary>The death of the player's own skin.</summary>
     public virtual void KillEffect(Vector3 direction) { }

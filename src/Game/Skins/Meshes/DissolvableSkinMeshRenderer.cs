@@ -51,7 +51,11 @@ public class DissolvableSkinMeshRenderer : BaseSkinMeshRenderer
             Flash(MotionConfigWrapper.Instance.Config);
     }
 
-    public override void StunEnableEffect() => (PropertyBlock.RimSize, PropertyBlock.RimColor) = (StunRimSize, StunRimColor);
+    public override void StunEnableEffect()
+    {
+        PropertyBlock.RimSize = StunRimSize;
+        PropertyBlock.RimColor = StunRimColor;
+    }
 
     public override void StunDisableEffect() => PropertyBlock.RimSize = 0;
 
@@ -75,7 +79,10 @@ public class DissolvableSkinMeshRenderer : BaseSkinMeshRenderer
     private void InitAdditionalSkinInfo(SceneObject skinObject)
     {
         if (skinObject.Get<AdditionalSkinMeshInfo>() is { } info)
-            (StunRimSize, StunRimColor) = (info.StunRimSize, info.StunRimColor);
+        {
+            StunRimSize = info.StunRimSize;
+            StunRimColor = info.StunRimColor;
+        }
     }
 
     /// <summary>The burn spreads from the wound, wherever the body flies.</summary>

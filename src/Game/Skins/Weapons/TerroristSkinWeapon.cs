@@ -72,7 +72,8 @@ public class HeroicSkinWeapon : TerroristSkinWeapon
     public override Task Init()
     {
         var record = HeroicSkins.Find(GetSkinName());
-        (WeaponPrefab, IsDoubleHanded) = (record.WeaponPrefab, record.IsDoubleHanded);
+        WeaponPrefab = record.WeaponPrefab;
+        IsDoubleHanded = record.IsDoubleHanded;
         return Task.CompletedTask;
     }
 

@@ -65,7 +65,11 @@ public sealed class BossEventBanner : Behaviour
             GoToEventScreen().Forget(this);
     }
 
-    private void InitReady() => (ProgressMask.FillAmount, ProgressLabel.Text) = (1, Orvane.getLocalizedString("giant_event_main_ready"));
+    private void InitReady()
+    {
+        ProgressMask.FillAmount = 1;
+        ProgressLabel.Text = Orvane.getLocalizedString("giant_event_main_ready");
+    }
 
     private async Task InitProgress()
     {
@@ -86,7 +90,8 @@ public sealed class BossEventBanner : Behaviour
 
     private void Fill(float main, float gained, int winsLeft)
     {
-        (ProgressMask.FillAmount, ProgressMaskPink.FillAmount) = (main, gained);
+        ProgressMask.FillAmount = main;
+        ProgressMaskPink.FillAmount = gained;
         ProgressLabel.Text = Orvane.getLocalizedString("giant_event_main_left", $"{winsLeft}");
     }
 }

@@ -53,10 +53,14 @@ public sealed class ConsumeHeader_Energy : Behaviour
 
         if (_lastEnergyCount is not null)
             EnergyAnimator.SetTrigger(Changed);
-        (_lastEnergyCount, EnergyCounter.Text) = (count, $"{count}");
+        _lastEnergyCount = count;
+        EnergyCounter.Text = $"{count}";
         MaxEnergyTextObject.SetActive(count >= RemoteConfigWrapper.EnergyLimit);
         if (_energyGoOutAfterChanged)
-            (_energyGoOutAfterChanged, _leaving) = (false, this.After(LingerSeconds, GoOut));
+        {
+            _energyGoOutAfterChanged = false;
+            _leaving = this.After(LingerSeconds, GoOut);
+        }
     }
 
     private void GoOut()

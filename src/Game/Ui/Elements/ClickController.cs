@@ -44,7 +44,8 @@ public sealed class ClickController : Behaviour
             2 => onDoubleClick,
             _ => onTripleClick,
         };
-        (_clickCount, _delayedClick) = (0, null);
+        _clickCount = 0;
+        _delayedClick = null;
         listeners?.Invoke();
     }
 }

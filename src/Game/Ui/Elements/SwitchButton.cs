@@ -35,7 +35,8 @@ public sealed class SwitchButton : Behaviour
     protected override void OnCreate()
     {
         _button = Object.Require<Button>();
-        (OnTextField.Text, OffTextField.Text) = (OnText, OffText);
+        OnTextField.Text = OnText;
+        OffTextField.Text = OffText;
     }
 
     protected override void OnEnable() => _button.Clicked += ToggleState;

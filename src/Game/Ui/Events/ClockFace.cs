@@ -17,6 +17,9 @@ public sealed class ClockFace(Label label)
     public void Show(int seconds)
     {
         if (seconds != _shown)
-            (_shown, label.Text) = (seconds, $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}");
+        {
+            _shown = seconds;
+            label.Text = $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+        }
     }
 }

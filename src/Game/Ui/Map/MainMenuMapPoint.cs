@@ -76,7 +76,9 @@ public sealed class MainMenuMapPoint : Behaviour
 
     public void SetBossSkin(string skinName, int imageIndex, bool isSelected)
     {
-        (_skinName, _skinIndex, _isSelected) = (skinName, imageIndex, isSelected);
+        _skinName = skinName;
+        _skinIndex = imageIndex;
+        _isSelected = isSelected;
         UpdateBossSprite();
     }
 

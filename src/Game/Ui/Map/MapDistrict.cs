@@ -68,7 +68,8 @@ public sealed class MapDistrict : Behaviour
         foreach (var place in places)
         {
             var piece = template.Instantiate(parent);
-            (piece.LocalPosition, piece.LocalEulerAngles) = (place with { Z = 0 }, new Vector3(0, 0, place.Z));
+            piece.LocalPosition = place with { Z = 0 };
+            piece.LocalEulerAngles = new Vector3(0, 0, place.Z);
             piece.SetActive(false);
             yield return piece.Require<T>();
         }

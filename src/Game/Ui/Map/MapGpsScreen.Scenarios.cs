@@ -126,7 +126,8 @@ public sealed partial class MapGpsScreen
     {
         MapParent.RemoveChildren();
         ConfettiParticles.SetActive(false);
-        (_focus, _closeness) = (null, 0);
+        _focus = null;
+        _closeness = 0;
         Load(nextMapStage, winscreen: false);
     }
 

@@ -116,7 +116,8 @@ public sealed partial class MapGpsScreen : Behaviour
     {
         var link = MapTemplates[stageIndex / DistrictsOnMap % MapTemplates.Count];
         var map = (link.Load() ?? throw new AssetException(link.Key, "is no map")).Instantiate(MapParent);
-        (_map, Districts) = (map.Require<Widget>(), map.Require<MapContainer>().Districts);
+        _map = map.Require<Widget>();
+        Districts = map.Require<MapContainer>().Districts;
     }
 
     private void SetupWorldText(bool winscreen)

@@ -53,7 +53,11 @@ public sealed class BonusLevelOffer : OfferScreen
         BonusLevelsConfig.Instance.ApplyBonusLevel(_level, isRestart: true);
     }
 
-    protected override void Decline() => (Var.CurrentBonusLevelSkipped, Var.LastBonusLevelChoiceLevel) = (true, Var.CurrentLevel);
+    protected override void Decline()
+    {
+        Var.CurrentBonusLevelSkipped = true;
+        Var.LastBonusLevelChoiceLevel = Var.CurrentLevel;
+    }
 
     private void SetupImage(BonusLevel level) => Asset.InstantiateAsync(PictureKey(level.Image), MissionImage).Forget(this);
 }

@@ -15,7 +15,8 @@ internal static class Flights
         if (header is null)
             return;
 
-        (effect.FlyTarget, effect.FlyParticleTemplate) = (header.Icon, icon);
+        effect.FlyTarget = header.Icon;
+        effect.FlyParticleTemplate = icon;
         effect.StartFly(amount, landed);
     }
 

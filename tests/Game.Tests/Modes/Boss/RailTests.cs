@@ -94,7 +94,8 @@ public sealed class RailTests : ArenaTest
     [Fact]
     public void A_developer_s_start_skips_the_acts_before_it_and_scenery_comes_and_goes_at_its_marks()
     {
-        (Data.Preferences.DebugUseBossStartDolly, Data.Preferences.DebugBossModeStartDolly) = (true, 30);
+        Data.Preferences.DebugUseBossStartDolly = true;
+        Data.Preferences.DebugBossModeStartDolly = 30;
         PlayArena(""" "acts": [[5, "Idle"]] """, """["Glimpse", { "from": 18, "to": 20, "children": [["Car", 9, 0, 0]] }]""");
         var car = Arena.Object.GetInChildren<BossModeVisibilityController>()!.Object.Children[0];
         Assert.Equal((null, false), (Abilities.CurrAbility, car.ActiveSelf));

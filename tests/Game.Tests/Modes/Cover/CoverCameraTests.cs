@@ -71,7 +71,9 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
     {
         Boot();
         var even = new PathCurve(AnimationCurve.Linear((0, 0), (1, 1)), Time: 5);
-        (Rail.Curves, Rail.Dolly.Path!.Looped, Var.CameraPathTime) = ([even, even], isLooped, saved);
+        Rail.Curves = [even, even];
+        Rail.Dolly.Path!.Looped = isLooped;
+        Var.CameraPathTime = saved;
         Rail.Pause(true);
         StartFromMenu();
         StepFor(0.5f);

@@ -86,8 +86,11 @@ public sealed class CoverRoadTests : CoverLevelTest
     public void A_checkpoint_that_the_level_lacks_or_that_lies_beyond_its_route_is_dropped(
         string chunk, int checkpoint, float pathTime, int waypoint)
     {
-        (Var.CurrentCoverCheckpointChunk, Var.CurrentCoverCheckpoint) = (chunk, checkpoint);
-        (Var.KillsOnCheckpoint, Var.CameraPathTime, Var.CurrentHostageWaypointIndex) = (9, pathTime, waypoint);
+        Var.CurrentCoverCheckpointChunk = chunk;
+        Var.CurrentCoverCheckpoint = checkpoint;
+        Var.KillsOnCheckpoint = 9;
+        Var.CameraPathTime = pathTime;
+        Var.CurrentHostageWaypointIndex = waypoint;
 
         Play();
 
@@ -175,7 +178,8 @@ public sealed class CoverRoadTests : CoverLevelTest
     public void A_skip_leaves_the_checkpoint_behind()
     {
         PlayToFirstWave();
-        (Var.CurrentLevel, Settings.gameovers_before_skip_button) = (2, 0);
+        Var.CurrentLevel = 2;
+        Settings.gameovers_before_skip_button = 0;
         StepUntil(() => Var.CurrentCoverCheckpoint == 1);
         Chunk.Agent.Hostage.SetFullDamage(DamageCause.Shot);
         StepToScreen(UIScreens.GameOverScreen);

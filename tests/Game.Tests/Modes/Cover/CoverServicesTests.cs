@@ -33,7 +33,10 @@ public sealed class CoverServicesTests : CoverLevelTest
         Boot();
         var lift = Asset.Require<Template>("Gadgets/RoadLift")
             .Instantiate(Chunk.Object.AddChild("Aside", new(0, 0, 30))).Require<ObstacleLogicElevator>();
-        (lift.HostagePathPoint, lift.EnterTime, lift.ElevateTime, lift.ExitTime) = (pathPoint, 1, 2, 1);
+        lift.HostagePathPoint = pathPoint;
+        lift.EnterTime = 1;
+        lift.ElevateTime = 2;
+        lift.ExitTime = 1;
         lift.StartElevatorTransform.Position = new(12, 0, 0);
         lift.StopElevatorTransform.Position = new(12, 6, 0);
         lift.EndHostageTransform.Position = new(14, 6, 0);
@@ -51,7 +54,9 @@ public sealed class CoverServicesTests : CoverLevelTest
     [InlineData(false, 4)]
     public void The_crowd_switches_swell_the_waves(bool isHuge, int firstWave)
     {
-        (GlobalSettings.HugeCrowds, GlobalSettings.EnemiesSpawnCountX2, GlobalSettings.CrowdSize) = (isHuge, true, 31);
+        GlobalSettings.HugeCrowds = isHuge;
+        GlobalSettings.EnemiesSpawnCountX2 = true;
+        GlobalSettings.CrowdSize = 31;
         Play();
 
         StepUntil(() => Var.CurrentCoverCheckpoint == 1);

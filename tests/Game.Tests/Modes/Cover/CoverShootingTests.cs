@@ -76,7 +76,8 @@ public sealed class CoverShootingTests : CoverLevelTest
     [Fact]
     public void A_shot_at_a_shielded_hostage_slows_time_costs_one_shield_and_the_next_glances_off()
     {
-        (Settings.immortal_hostage, Var.ShieldBoosterCount) = (0, 2);
+        Settings.immortal_hostage = 0;
+        Var.ShieldBoosterCount = 2;
         PlayAndListen();
         var (slowMotions, bullets) = (0, new List<BulletController>());
         EventBus.AddListener<CoverModeShieldActivateEvent>(_ => slowMotions++);

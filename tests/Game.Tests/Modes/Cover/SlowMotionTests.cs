@@ -80,7 +80,8 @@ public sealed class SlowMotionTests : ChaseTest
     [Fact]
     public void The_settings_can_switch_warnings_and_blasts_off()
     {
-        (GlobalSettings.CoverModeSlomo, Settings.cover_mode_explosion_slowdown) = (false, 0);
+        GlobalSettings.CoverModeSlomo = false;
+        Settings.cover_mode_explosion_slowdown = 0;
 
         EventBus.Dispatch(new EnemyReachedWarningDistance(Chaser(new(0, 0, -15))));
         EventBus.Dispatch(new ExplosiveEnemyExplode(IsSlowMo: true, AnimationCurve.Linear((0, 0.1f), (2, 0.1f))));

@@ -20,7 +20,11 @@ public sealed class TrapServiceTests : GiantChaseTest
         var sphere = ball.Add(new DetectSphere { Radius = 0.1f, LayerMask = LayerMaskCustom.Debris });
         sphere.Triggered += (other, _, _) => met.Add(other.Object);
         var mover = ball.Add(new Mover { Target = goal, Time = 0.5f, Curve = AnimationCurve.Linear((0, 0), (0.5f, 1.1f), (1, 1)) });
-        mover.Finished += () => (mover.Enabled, arrivals) = (false, arrivals + 1);
+        mover.Finished += () =>
+        {
+            mover.Enabled = false;
+            arrivals = arrivals + 1;
+        };
 
         StepFor(0.25f);
         Assert.InRange(ball.Position.X, 61, 66.1f);

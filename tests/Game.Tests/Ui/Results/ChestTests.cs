@@ -21,7 +21,8 @@ public sealed class ChestTests : ResultsTest
     [MemberData(nameof(Departures))]
     public void Chosen_chests_pay_exactly_once_however_early_the_player_leaves(string type, float seconds, bool closesWindow)
     {
-        (Settings.winscreen_chests_rewards, Var.CanShowGearsHeader) = (Table(type, type, 100), true);
+        Settings.winscreen_chests_rewards = Table(type, type, 100);
+        Var.CanShowGearsHeader = true;
         var chests = Win(ChestLevel).ChestOffer;
         Press("Chest2/Buttons/OpenFree");
         foreach (var index in (int[])[0, 0, 1, 2, 1])

@@ -14,7 +14,9 @@ public sealed class EventRestartTests : ResultsTest
     public EventRestartTests()
     {
         TestEvent.Enter(wave: 2, levelInWave: 1);
-        (Settings.event_level_energy_cost, Settings.event_free_energy_count, Var.CurrentLevel) = (5, 10, 7);
+        Settings.event_level_energy_cost = 5;
+        Settings.event_free_energy_count = 10;
+        Var.CurrentLevel = 7;
         Var.SetGameoversInARowCount(9);
         Catalog.Latency = key => key == LevelSceneLoader.GameplayScene ? int.MaxValue : 0;
         _screen = Finish(ScreenManager.Instance.Show<LoseScreen>(UIScreens.GameOverScreen));

@@ -6,7 +6,11 @@ namespace Vantors.Game.Tests.Ui.Results;
 
 public sealed class PrizeTests : ResultsTest
 {
-    public PrizeTests() => (Settings.clothes_customize_start_level, Settings.level_ball_unlock_steps_1) = (1, 4);
+    public PrizeTests()
+    {
+        Settings.clothes_customize_start_level = 1;
+        Settings.level_ball_unlock_steps_1 = 4;
+    }
 
     [Fact]
     public void A_win_fills_the_bar_by_a_step_that_is_saved_at_once()
@@ -25,7 +29,8 @@ public sealed class PrizeTests : ResultsTest
     [InlineData("NoThanks", false)]
     public void The_prize_is_taken_or_declined_and_never_both(string button, bool isTaken)
     {
-        (Var.LevelRewardProgress, Settings.free_customization) = (3, button == "GetFree" ? 1 : 0);
+        Var.LevelRewardProgress = 3;
+        Settings.free_customization = button == "GetFree" ? 1 : 0;
         var (part, finishes) = (RewardResolver.NextCharacterSkinId()!, 0);
         Win(level: 2).Progress.Finished += () => finishes++;
         WaitFor(button == "GetFree" ? button : "Get");
@@ -45,7 +50,8 @@ public sealed class PrizeTests : ResultsTest
     [Fact]
     public void A_helicopter_comes_after_three_parts_and_then_after_every_five()
     {
-        (Settings.winscreen_helicopter_start_after, Settings.winscreen_helicopter_frequency) = (3, 5);
+        Settings.winscreen_helicopter_start_after = 3;
+        Settings.winscreen_helicopter_frequency = 5;
         var turns = new List<int>();
         for (var parts = 0; parts < 15; parts++)
         {

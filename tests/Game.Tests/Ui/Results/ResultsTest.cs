@@ -24,7 +24,8 @@ public abstract class ResultsTest : GameTest
         Orvane.Ads = Ads;
         Time.Scale = 0;
         Settings.clothes_customize_start_level = int.MaxValue;
-        (Settings.enemies_to_money_multiplier, Settings.hostages_to_money_multiplier) = (5, 10);
+        Settings.enemies_to_money_multiplier = 5;
+        Settings.hostages_to_money_multiplier = 10;
         _ = (GlobalSettings.GetCurrentWeaponSkinInfo(), GlobalSettings.GetCurrentHelicopterSkinInfo());
         _ = (GlobalSettings.GetCurrentHeadSkinInfo(), GlobalSettings.GetCurrentBodySkinInfo(), GlobalSettings.GetCurrentLegsSkinInfo());
     }

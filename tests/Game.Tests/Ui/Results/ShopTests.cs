@@ -53,7 +53,8 @@ public sealed class ShopTests : ResultsTest
         Assert.Equal(1, unlocks);
         Press("BuyWithGears");
         LeaveGearsPopup();
-        (Var.Coins, Var.Gears) = (WeaponCostConfigs.Instance.GetCost(gun.Name), WeaponCostConfigs.Instance.GetGearsCost(gun.Name));
+        Var.Coins = WeaponCostConfigs.Instance.GetCost(gun.Name);
+        Var.Gears = WeaponCostConfigs.Instance.GetGearsCost(gun.Name);
         Press("BuyWithGears");
 
         Assert.Equal((gun.Id, 0, 0), (Var.WeaponSkinInfoId, Var.Coins, Var.Gears));

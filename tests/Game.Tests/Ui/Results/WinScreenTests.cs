@@ -18,7 +18,8 @@ public sealed class WinScreenTests : ResultsTest
     [InlineData("", 4, ScreenType.None)]
     public void Wins_walk_through_the_sequence(string sequence, int wonLevel, ScreenType expected)
     {
-        (Settings.winscreen_sequence, Var.CurrentLevel) = (sequence, wonLevel + 1);
+        Settings.winscreen_sequence = sequence;
+        Var.CurrentLevel = wonLevel + 1;
         Assert.Equal(expected, GetCurrentScreenType());
     }
 
@@ -76,8 +77,10 @@ public sealed class WinScreenTests : ResultsTest
     [InlineData(6, true, 1, 120, 0)]
     public void Each_plate_gives_what_it_offers_and_then_no_more(int plate, bool areGearsUnlocked, int coinVideos, int coins, int gears)
     {
-        (Settings.winscreen_bossmode_type, Var.GearsOfferUnlocked) = (plate, areGearsUnlocked);
-        (Settings.winscreen_gears_reward_count, Settings.winscreen_soft_reward_count) = (30, 100);
+        Settings.winscreen_bossmode_type = plate;
+        Var.GearsOfferUnlocked = areGearsUnlocked;
+        Settings.winscreen_gears_reward_count = 30;
+        Settings.winscreen_soft_reward_count = 100;
         Settings.winscreen_double_reward_enabled = 1;
         Win(level: 4);
         StepFor(1);

@@ -66,7 +66,8 @@ public sealed class OfferTests : LevelTest
     [Fact]
     public void A_free_gun_cannot_be_declined_and_is_lent_once()
     {
-        (Settings.free_try_gun, Settings.weaponbooster_start_level) = (1, 1);
+        Settings.free_try_gun = 1;
+        Settings.weaponbooster_start_level = 1;
         Settings.booster_weapon_to_level_mapping = $$"""{ "mappings": [{ "level": 1, "id": {{LentGun}} }] }""";
         var (offer, analytics) = (Meet<BuyBoosterScreen>(), new AnalyticsTap());
         StepFor(5);
@@ -141,7 +142,9 @@ public sealed class OfferTests : LevelTest
 
     private BuyBoosterScreen MeetShields()
     {
-        (Settings.shield_start_level, Settings.shield_period, Settings.event_shields_active) = (1, 1, 1);
+        Settings.shield_start_level = 1;
+        Settings.shield_period = 1;
+        Settings.event_shields_active = 1;
         return Meet<BuyBoosterScreen>();
     }
 

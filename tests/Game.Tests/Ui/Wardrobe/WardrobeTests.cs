@@ -58,7 +58,8 @@ public sealed class WardrobeTests : LevelTest
         Assert.NotNull(Scene.FindFirst<FlyText>());
         Assert.Equal((price - 1, false), (Var.Coins, cell.SkinInfo.IsOpen()));
 
-        (Var.Coins, GlobalSettings.BoosterWeaponId) = (2 * price, guns[^1].Id);
+        Var.Coins = 2 * price;
+        GlobalSettings.BoosterWeaponId = guns[^1].Id;
         PressIn(cell, cell.SoftButton);
         Controls.Queue.Click(Controls.Pointer);
         Step(3);

@@ -97,7 +97,8 @@ internal sealed class Marksman(Hand hand, Reflexes reflexes, Random random)
             .FirstOrDefault();
 
         _arrivesAt = next is null || next == _current ? Now : Now + SwingTimeTo(next);
-        (_current, _hasFired) = (next, false);
+        _current = next;
+        _hasFired = false;
         _stray = reflexes.Stray(random, next?.Width ?? 0, next?.Velocity ?? Vector2.Zero);
     }
 

@@ -43,7 +43,8 @@ internal sealed class Sighting
         Point = isPointedOut ? middle : Sight(target.Point) ?? (target.SecondPoint is { } second ? Sight(second) : null);
         Width = MathF.Max(1, Vector2.Distance(middle, camera.WorldToScreen(target.Point + camera.Object.Right * target.Width).XY));
         Velocity = wasInView && elapsed > 0 ? (middle - _middle) / elapsed : Vector2.Zero;
-        (_middle, _watchedAt) = (middle, Time.UnscaledNow);
+        _middle = middle;
+        _watchedAt = Time.UnscaledNow;
         if (!wasInView)
             _inViewSince = Time.UnscaledNow;
     }

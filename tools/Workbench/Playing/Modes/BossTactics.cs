@@ -29,7 +29,8 @@ internal sealed class BossTactics : Tactics
 
     public BossTactics(BossModeGameController game)
     {
-        (_game, _explosives) = (game, _chunk.Object.GetAllInChildren<Explosive>(includeInactive: true));
+        _game = game;
+        _explosives = _chunk.Object.GetAllInChildren<Explosive>(includeInactive: true);
         _loads = _chunk.Object.GetAllInChildren<KillingBoss>();
         EventBus.AddListener<StartAnimationFinishedEvent>(_ => _isIntro = false, Scene.Alive);
     }

@@ -40,7 +40,10 @@ internal sealed class FightPhotographer(FramePainter painter, string folder, Pic
     private void BeginAttempt()
     {
         _name = Path.Combine(folder, $"{++_attempts:00}-level{Data.LevelState.LevelNumber}");
-        (_scene, _startedAt, _before, _sheetPictures) = (Scene.Alive, Time.UnscaledNow, -1, 0);
+        _scene = Scene.Alive;
+        _startedAt = Time.UnscaledNow;
+        _before = -1;
+        _sheetPictures = 0;
     }
 
     private void EndAttempt()
@@ -48,7 +51,8 @@ internal sealed class FightPhotographer(FramePainter painter, string folder, Pic
         _sheet?.Save();
         _strips.ForEach(strip => strip.Pictures.Save());
         _strips.Clear();
-        (_sheet, _scene) = (null, null);
+        _sheet = null;
+        _scene = null;
     }
 
     private void Photograph(float now)

@@ -62,9 +62,17 @@ internal sealed class Tread(GiantFrame frame, Physique physique) : Behaviour
         // All is measured in the model's units, so that one gait serves giants of any size.
         var here = new Footing(Object.Position.Flat / Object.WorldScale.X, Object.Rotation.EulerAngles.Y);
         if (_last is not { } last || last.WayTo(here) > Leap)
-            (_footings[0], _footings[1], _stepping, _velocity, _spin) = (here, here, null, Vector3.Zero, 0);
+        {
+            _footings[0] = here;
+            _footings[1] = here;
+            _stepping = null;
+            _velocity = Vector3.Zero;
+            _spin = 0;
+        }
         else if (Time.Delta > 0)
+        {
             Walk(last, here);
+        }
         _last = here;
         Pose(here);
     }
@@ -87,7 +95,11 @@ internal sealed class Tread(GiantFrame frame, Physique physique) : Behaviour
     {
         var foot = _footings[0].WayTo(goal) > _footings[1].WayTo(goal) ? 0 : 1;
         if (_footings[foot].WayTo(goal) > Slack)
-            (_stepping, _liftOff, _phase) = (foot, _footings[foot], 0);
+        {
+            _stepping = foot;
+            _liftOff = _footings[foot];
+            _phase = 0;
+        }
     }
 
     private void Step(int foot, Footing here)
@@ -108,7 +120,8 @@ internal sealed class Tread(GiantFrame frame, Physique physique) : Behaviour
         if (_phase < 1)
             return;
 
-        (_stepping, _sinceThud) = (null, 0);
+        _stepping = null;
+        _sinceThud = 0;
         Stepped?.Invoke(foot == 0 ? Tremor.LeftFoot : Tremor.RightFoot);
     }
 

@@ -20,7 +20,8 @@ internal sealed class AggressiveBehavior(Enemy enemy, float shootPercent) : Enem
     public override void Enter()
     {
         Enemy.Object.Get<AirEnemyMovement>()?.OnAttentionLineCrossed();
-        (_startRotation, _targetRotation) = (Enemy.Object.Rotation, FacingPlayer);
+        _startRotation = Enemy.Object.Rotation;
+        _targetRotation = FacingPlayer;
         _exclamationTimer = Enemy.ExclamationMarkDelay + RotationTime;
     }
 

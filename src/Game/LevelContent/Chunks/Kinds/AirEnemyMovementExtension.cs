@@ -8,8 +8,10 @@ public sealed class AirEnemyMovementExtension : ListExtension<AirEnemyMovementDa
     protected override void Apply(AirEnemyMovementData record, IReadOnlyList<SceneObject> transforms)
     {
         var flight = transforms[record.Id].GetOrAdd<AirEnemyMovement>();
-        (flight.EndPoint, flight.MovementCurve) = (record.EndPoint, record.MovementCurve.ToAnimationCurve());
-        (flight.Loop, flight.StartOnAttention) = (record.Loop, record.StartOnAttention);
+        flight.EndPoint = record.EndPoint;
+        flight.MovementCurve = record.MovementCurve.ToAnimationCurve();
+        flight.Loop = record.Loop;
+        flight.StartOnAttention = record.StartOnAttention;
     }
 }
 

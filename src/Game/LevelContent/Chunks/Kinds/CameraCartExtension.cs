@@ -8,7 +8,8 @@ public sealed class CameraCartExtension : ListExtension<CameraCartData>
     protected override void Apply(CameraCartData record, IReadOnlyList<SceneObject> transforms)
     {
         var cart = transforms.Carried<PathCart>(record.Id);
-        (cart.Path, cart.Speed) = (transforms.Carried<CameraPath>(record.PathObject), record.Speed);
+        cart.Path = transforms.Carried<CameraPath>(record.PathObject);
+        cart.Speed = record.Speed;
     }
 }
 

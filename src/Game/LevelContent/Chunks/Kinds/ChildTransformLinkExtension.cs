@@ -51,6 +51,8 @@ public readonly record struct ChildTransformData(bool IsActive, Vector3 Position
     public void WriteToTransform(SceneObject child)
     {
         child.SetActive(IsActive);
-        (child.LocalPosition, child.LocalEulerAngles, child.LocalScale) = (Position, Rotation, Scale);
+        child.LocalPosition = Position;
+        child.LocalEulerAngles = Rotation;
+        child.LocalScale = Scale;
     }
 }

@@ -9,9 +9,13 @@ public sealed class EnemyExtension : ListExtension<EnemyData>
     protected override void Apply(EnemyData record, IReadOnlyList<SceneObject> transforms)
     {
         var enemy = transforms.Carried<Enemy>(record.Id);
-        (enemy.AttentionPercent, enemy.ShootPercent) = (record.AttentionPercent, record.ShootPercent);
-        (enemy.IdleState, enemy.AimShootState, enemy.AfterShootState) = (record.IdleState, record.AimShootState, record.AfterShootState);
-        (enemy.StunTime, enemy.IsKillByGravity) = (record.StunTime, record.KillByGravity);
+        enemy.AttentionPercent = record.AttentionPercent;
+        enemy.ShootPercent = record.ShootPercent;
+        enemy.IdleState = record.IdleState;
+        enemy.AimShootState = record.AimShootState;
+        enemy.AfterShootState = record.AfterShootState;
+        enemy.StunTime = record.StunTime;
+        enemy.IsKillByGravity = record.KillByGravity;
         enemy.Phases =
         [
             .. record.Phases.Select(phase =>

@@ -8,7 +8,9 @@ public sealed class RigidbodyLauncherExtension : ListExtension<RigidbodyLauncher
     protected override void Apply(Data record, IReadOnlyList<SceneObject> transforms)
     {
         var launcher = transforms.Carried<RigidbodyLauncher>(record.Id);
-        (launcher.Direction, launcher.Impulse, launcher.Bias) = (record.Direction, record.Impulse, record.Bias);
+        launcher.Direction = record.Direction;
+        launcher.Impulse = record.Impulse;
+        launcher.Bias = record.Bias;
     }
 
     public readonly record struct Data(ushort Id, Vector3 Direction, float Impulse, float Bias) : IChunkRecord<Data>

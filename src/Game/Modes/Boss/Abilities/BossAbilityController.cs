@@ -61,7 +61,8 @@ public sealed class BossAbilityController : Behaviour, IAbilityCues
                 continue;
 
             CancelAbility();
-            (AbilityIndex, CurrAbility) = (i, Abilities[i].Ability);
+            AbilityIndex = i;
+            CurrAbility = Abilities[i].Ability;
             CurrAbility.Activate(this);
         }
     }

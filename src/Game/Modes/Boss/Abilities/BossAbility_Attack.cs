@@ -81,7 +81,9 @@ public sealed class BossAbility_Attack : BossAbility_BaseAnimator
         var links = ((BossSkinBody)owner.Boss.Skin.Body).AttackAbilityLinks.Where(link => link.Type == AttackType);
         _bossHandSlots.Clear();
         _bossHandSlots.AddRange(links.Select(link => new BossHandSlot(link.Link)));
-        (_canHelicopterMove, _flyDebrisCount, _throwsLeft) = (false, 0, _bossHandSlots.Count);
+        _canHelicopterMove = false;
+        _flyDebrisCount = 0;
+        _throwsLeft = _bossHandSlots.Count;
     }
 
     /// <summary>The throwing clip plays on: "AbilityID" keeps its value until another ability sets one.</summary>

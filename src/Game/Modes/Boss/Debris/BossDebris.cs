@@ -30,9 +30,13 @@ public class BossDebris : DebrisBase
     /// <summary>Throws the piece. It rises by the curve at first, and falls twice as fast at the end of its flight time.</summary>
     public void Init(Vector3 velocity, float flyTime, float flyCurveUp, CameraTargetGroup? targetGroup)
     {
-        (IsInitialized, _flyTime, _currLifeTime, _targetGroup) = (true, flyTime, LifeTime, targetGroup);
+        IsInitialized = true;
+        _flyTime = flyTime;
+        _currLifeTime = LifeTime;
+        _targetGroup = targetGroup;
         Rigidbody.IsKinematic = false;
-        (Rigidbody.Velocity, Rigidbody.AngularVelocity) = (velocity, Rand.OnUnitSphere);
+        Rigidbody.Velocity = velocity;
+        Rigidbody.AngularVelocity = Rand.OnUnitSphere;
         Tween.Value(velocity.Y + flyCurveUp, -2 * flyCurveUp, flyTime, rise => Rigidbody.Velocity = Rigidbody.Velocity with { Y = rise })
             .SetEase(Ease.InCubic).OnComplete(Rigidbody.Release).BindTo(this);
         targetGroup?.Add(Object, weight: 0, Collider.Bounds.Size.Length());

@@ -50,7 +50,8 @@ public abstract class DebrisBase : Behaviour, IDebris, IHitTarget, IExplosionTar
         if (!IsAlive || !Exists)
             return;
 
-        (IsAlive, IsInitialized) = (false, false);
+        IsAlive = false;
+        IsInitialized = false;
         OnDying();
         Object.Destroy();
     }

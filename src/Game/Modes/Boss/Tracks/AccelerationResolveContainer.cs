@@ -27,7 +27,8 @@ public sealed class AccelerationResolveContainer
 
     public AccelerationResolveContainer(ISpeedTrack pathTrack, CancellationToken owner)
     {
-        (_pathTrack, CurrSpeed) = (pathTrack, pathTrack.Speed);
+        _pathTrack = pathTrack;
+        CurrSpeed = pathTrack.Speed;
         EventBus.AddListener<PathTrackAddAccelerationEvent>(OnAdd, owner);
         EventBus.AddListener<PathTrackRemoveAccelerationEvent>(OnRemove, owner);
     }

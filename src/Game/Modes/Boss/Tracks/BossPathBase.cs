@@ -49,7 +49,8 @@ public abstract class BossPathBase : Behaviour, ISpeedTrack
         if (Time.Delta == 0)
             return;
 
-        (GroundSpeed, _oldPosition) = (Vector3.Distance(Cart.Object.Position, _oldPosition) / Time.Delta, Cart.Object.Position);
+        GroundSpeed = Vector3.Distance(Cart.Object.Position, _oldPosition) / Time.Delta;
+        _oldPosition = Cart.Object.Position;
         if (Boss.IsAlive)
             Boss.GetSkinAnimator()?.SetSpeed(GroundSpeed / AverageSpeed);
     }
@@ -58,5 +59,10 @@ public abstract class BossPathBase : Behaviour, ISpeedTrack
 
     protected void StartBoss() => IsMoving = !_isStopped;
 
-    protected void StopBoss() => (IsMoving, _isStopped, Cart.Speed) = (false, true, 0);
+    protected void StopBoss()
+    {
+        IsMoving = false;
+        _isStopped = true;
+        Cart.Speed = 0;
+    }
 }

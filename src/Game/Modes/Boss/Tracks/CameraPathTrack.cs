@@ -37,7 +37,8 @@ public class CameraPathTrack : Behaviour, ISpeedTrack
 
     public void StartMove()
     {
-        (_rig, IsDollyMoving) = (Data.SceneLinks.Rig!, true);
+        _rig = Data.SceneLinks.Rig!;
+        IsDollyMoving = true;
         _rig.CameraSpring!.OnStart();
         _rig.CameraDirector.IsManual = true;
     }

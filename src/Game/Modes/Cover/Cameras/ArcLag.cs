@@ -10,7 +10,12 @@ internal sealed class ArcLag
     private bool _isSmoothing;
     private float _afterSmoothingTimer = CatchUpSeconds;
 
-    public void Begin(Vector3 position) => (_currentPosition, _isSmoothing, _afterSmoothingTimer) = (position, true, 0);
+    public void Begin(Vector3 position)
+    {
+        _currentPosition = position;
+        _isSmoothing = true;
+        _afterSmoothingTimer = 0;
+    }
 
     public void Release() => _isSmoothing = false;
 

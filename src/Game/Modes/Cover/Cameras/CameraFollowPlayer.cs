@@ -6,8 +6,12 @@ public sealed class CameraFollowPlayer : Behaviour
     private SceneObject? _player;
     private float _lastPlayerZ;
 
-    public void Init(SceneObject player, Vector3 offset) =>
-        (_player, _lastPlayerZ, Object.Position) = (player, player.Position.Z, player.Position + offset);
+    public void Init(SceneObject player, Vector3 offset)
+    {
+        _player = player;
+        _lastPlayerZ = player.Position.Z;
+        Object.Position = player.Position + offset;
+    }
 
     protected override void OnLateUpdate()
     {

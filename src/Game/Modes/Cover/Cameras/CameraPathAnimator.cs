@@ -36,9 +36,13 @@ public sealed class CameraPathAnimator : Behaviour
     public void StartAnimation()
     {
         _rig = Data.SceneLinks.Rig!;
-        (_curveIndex, _prevCurvesTime) = (0, 0);
+        _curveIndex = 0;
+        _prevCurvesTime = 0;
         if (Data.Cover is { } cover)
-            (cover.FullPathTime, cover.CurrentPathTime) = (Duration, 0);
+        {
+            cover.FullPathTime = Duration;
+            cover.CurrentPathTime = 0;
+        }
 
         _rig.CameraSpring!.OnStart();
         SetupInitialPosition();
@@ -65,7 +69,11 @@ public sealed class CameraPathAnimator : Behaviour
 
         TryTakeNextSegment();
         if (IsPastSegment && _curveIndex == Curves.Count - 1 && Dolly.Path!.Looped)
-            (_curveIndex, _prevCurvesTime, CurrentTime) = (0, 0, 0);
+        {
+            _curveIndex = 0;
+            _prevCurvesTime = 0;
+            CurrentTime = 0;
+        }
 
         PlaceDolly();
         Data.Cover?.CurrentPathTime = CurrentTime;

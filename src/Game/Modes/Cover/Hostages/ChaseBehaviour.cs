@@ -13,7 +13,9 @@ public sealed class ChaseBehaviour : Behaviour
 
     public void Init(AgentRunnerController target, float speed, float distance)
     {
-        (_hostageToChase, _chaseSpeed, _distanceToStopChasing) = (target, speed, distance);
+        _hostageToChase = target;
+        _chaseSpeed = speed;
+        _distanceToStopChasing = distance;
         _agent = Object.Require<RunnerController>().NavMeshAgent;
         _agent.Speed = speed;
     }

@@ -13,7 +13,8 @@ public sealed class SecondaryHostageObstacleLogic
 
     public SecondaryHostageObstacleLogic(CoverPatternController patternController)
     {
-        (_patternController, _blockedAgents) = (patternController, [patternController.Agent]);
+        _patternController = patternController;
+        _blockedAgents = [patternController.Agent];
         LevelServices.Timer?.AddUpdateListener(Update);
     }
 

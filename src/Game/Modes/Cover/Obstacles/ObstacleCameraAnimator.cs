@@ -19,8 +19,11 @@ public sealed class ObstacleCameraAnimator : Behaviour
     /// <summary>Lets the sway die away, and then removes itself.</summary>
     public void StopAnimator() => _isStopping = true;
 
-    protected override void OnCreate() =>
-        (_dolly, _config) = (Object.Require<VirtualCamera>().Dolly!, Data.Configs.CoverModeGameplayConfig);
+    protected override void OnCreate()
+    {
+        _dolly = Object.Require<VirtualCamera>().Dolly!;
+        _config = Data.Configs.CoverModeGameplayConfig;
+    }
 
     protected override void OnUpdate()
     {

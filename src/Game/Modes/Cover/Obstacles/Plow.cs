@@ -34,7 +34,10 @@ public sealed class Plow : Behaviour
 
         var (target, way) = (_target.Position, (_target.Position - _parentPosition).Normalized);
         if (Vector3.Distance(target, _parentPosition) > ParentDistance)
-            (_parentPosition, _childPosition) = (target - way * ParentDistance, target - way * ChildDistance);
+        {
+            _parentPosition = target - way * ParentDistance;
+            _childPosition = target - way * ChildDistance;
+        }
 
         var rotation = Quaternion.Look(-way);
         foreach (var collider in Inside(_parentPosition, rotation))

@@ -14,7 +14,8 @@ public sealed class EnemySpeedManager
 
     public EnemySpeedManager(EnemyReachController reach, CancellationToken owner)
     {
-        (_simpleEnemies, _strongEnemies) = (new PacedGroup(reach), new PacedGroup(reach));
+        _simpleEnemies = new PacedGroup(reach);
+        _strongEnemies = new PacedGroup(reach);
         EventBus.AddListener<EnemySpawnedEvent>(OnSpawned, owner);
         EventBus.AddListener<EnemyKilled>(OnKilled, owner);
         EventBus.AddListener<CoverStartAnimationFinishedEvent>(OnRunBegun, owner);

@@ -81,7 +81,8 @@ public class EnemyRunnerController : RunnerController
 
     public virtual void Init(CoverPatternController patternController, float speed, bool ignoreDifficultySettings)
     {
-        (_patternController, IgnoreDifficultySettings) = (patternController, ignoreDifficultySettings);
+        _patternController = patternController;
+        IgnoreDifficultySettings = ignoreDifficultySettings;
         NavMeshAgent.Speed = InitialSpeed = speed;
         _pathInterval = GlobalSettings.CoverPathfindingUpdateInterval;
         TryStartPathfindingRoutine();
@@ -102,7 +103,8 @@ public class EnemyRunnerController : RunnerController
 
     public void SetCrowding(Vector3 position, bool drawGun)
     {
-        (_crowdingTime, _crowdingDrawGun) = (0, drawGun);
+        _crowdingTime = 0;
+        _crowdingDrawGun = drawGun;
         NavMeshAgent.Radius *= CrowdingSqueeze;
         SendTo(position, Errand.Crowding);
     }

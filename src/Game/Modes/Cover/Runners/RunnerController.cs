@@ -70,7 +70,11 @@ public abstract class RunnerController : Behaviour
     /// <summary>It follows the object wherever that goes.</summary>
     public void SetDestinationTransform(SceneObject? destination) => _destinationTransform = destination;
 
-    public void SetDestinationPosition(Vector3? destination) => (_destinationPosition, _destinationTransform) = (destination, null);
+    public void SetDestinationPosition(Vector3? destination)
+    {
+        _destinationPosition = destination;
+        _destinationTransform = null;
+    }
 
     public void PauseMoving() => NavMeshAgent.IsStopped = true;
 

@@ -15,7 +15,12 @@ public sealed class RunnerWaypoints : Behaviour
     public IReadOnlyList<Vector3> Waypoints
     {
         get;
-        set => (field, _navMeshPaths, _legsComputed) = (value, [.. value.Select(_ => new NavPath())], 0);
+        set
+        {
+            field = value;
+            _navMeshPaths = [.. value.Select(_ => new NavPath())];
+            _legsComputed = 0;
+        }
     } = [];
 
     /// <summary>The waypoint that is being run to.</summary>
@@ -76,7 +81,8 @@ public sealed class RunnerWaypoints : Behaviour
                 if (stretch >= distanceLeft)
                     return OnMesh(reached.MoveTowards(corner, distanceLeft));
 
-                (reached, distanceLeft) = (corner, distanceLeft - stretch);
+                reached = corner;
+                distanceLeft = distanceLeft - stretch;
             }
         }
 
@@ -91,7 +97,11 @@ public sealed class RunnerWaypoints : Behaviour
 
     private static Vector3 OnMesh(Vector3 point) => NavMesh.SamplePosition(point, SnapDistance, out var nearest) ? nearest : point;
 
-    private void HeadFor(int index) => (CurrentWaypointIndex, CurrentWaypointTransform!.Position) = (index, Waypoints[index]);
+    private void HeadFor(int index)
+    {
+        CurrentWaypointIndex = index;
+        CurrentWaypointTransform!.Position = Waypoints[index];
+    }
 
     private void ComputeLeg(int index)
     {

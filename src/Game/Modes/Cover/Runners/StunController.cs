@@ -14,7 +14,8 @@ public sealed class StunController : Behaviour
         if (_stunned is not null)
             return;
 
-        (_stunned, _defaultSpeed) = (runner, runner.NavMeshAgent.Speed);
+        _stunned = runner;
+        _defaultSpeed = runner.NavMeshAgent.Speed;
         runner.NavMeshAgent.Speed *= speed;
         runner.Enemy.StunEnable(speed);
     }
@@ -26,6 +27,7 @@ public sealed class StunController : Behaviour
 
         _stunned.NavMeshAgent.Speed = _stunned.SpeedAfterStun(_defaultSpeed);
         _stunned.Enemy.StunDisable();
-        (_stunned, _secondsLeft) = (null, 0);
+        _stunned = null;
+        _secondsLeft = 0;
     }
 }

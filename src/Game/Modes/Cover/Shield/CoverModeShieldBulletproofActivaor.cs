@@ -69,7 +69,8 @@ public sealed class CoverModeShieldBulletproofActivaor : CoverModeShieldActivaor
     protected override void RechargeShield()
     {
         base.RechargeShield();
-        (_isSlowTime, _raised) = (false, null);
+        _isSlowTime = false;
+        _raised = null;
     }
 
     private static bool IsHeadingForShield(BulletController bullet)

@@ -46,7 +46,11 @@ public class Spawner : Behaviour
 
     public Vector3 SpawnPosition { get; private set; }
 
-    public void SetupSpawnCount(int spawnCount, int spawnEnemiesCount) => (SpawnCount, SpawnEnemiesCount) = (spawnCount, spawnEnemiesCount);
+    public void SetupSpawnCount(int spawnCount, int spawnEnemiesCount)
+    {
+        SpawnCount = spawnCount;
+        SpawnEnemiesCount = spawnEnemiesCount;
+    }
 
     public float GetEnemySpeed(bool isStrong) => isStrong ? EnemySpeedRange.Y : Rand.Range(EnemySpeedRange.X, EnemySpeedRange.Y);
 

@@ -17,7 +17,8 @@ public sealed class CoverModeBrokeGlassTutorial(BoxCollider hitCollider) : BaseC
 
     protected override void OnTargetChosen(GlassDestroyer target)
     {
-        (hitCollider.Object.Position, hitCollider.Object.Rotation) = (target.GetCenter(), Quaternion.Identity);
+        hitCollider.Object.Position = target.GetCenter();
+        hitCollider.Object.Rotation = Quaternion.Identity;
         hitCollider.Size = target.HitCollider.Bounds.Size + new Vector3(Overhang);
         hitCollider.Object.SetActive(true);
     }

@@ -29,7 +29,10 @@ public sealed class FloorDustService : FloorService
         foreach (var (time, height) in _falls)
         {
             if (time > Time.Now - Config.FloorDustCheckPeriod)
-                (count, heights) = (count + 1, heights + height);
+            {
+                count = count + 1;
+                heights = heights + height;
+            }
         }
 
         _dust?.RateScale = Target is null ? 0 : (float)count / _falls.Length;

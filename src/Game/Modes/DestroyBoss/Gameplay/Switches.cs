@@ -45,5 +45,9 @@ public sealed class SceneObjectGroup : SwitchGroup<SceneObject>
 /// <summary>A body that is switched off is frozen where it is.</summary>
 public sealed class RigidbodyGroup : SwitchGroup<RigidBody>
 {
-    protected override void Switch(RigidBody member, bool isOn) => (member.IsKinematic, member.UseGravity) = (!isOn, isOn);
+    protected override void Switch(RigidBody member, bool isOn)
+    {
+        member.IsKinematic = !isOn;
+        member.UseGravity = isOn;
+    }
 }

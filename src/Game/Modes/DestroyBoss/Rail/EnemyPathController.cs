@@ -22,7 +22,8 @@ public sealed class EnemyPathController : Behaviour
     /// <summary>Stands the cart at a place, ready to go.</summary>
     public void Init(float startPosition)
     {
-        (DefaultSpeed, Cart.Speed) = (Cart.Speed, 0);
+        DefaultSpeed = Cart.Speed;
+        Cart.Speed = 0;
         Cart.Enabled = true;
         Cart.Position = startPosition;
     }

@@ -16,14 +16,21 @@ public sealed class AcceleratorService(SpeedService speeds) : IDestroyBossServic
 
     public void RegisterBoss(DestroyBossEnemy boss) => _pathController = boss.PathController;
 
-    public void UnregisterBoss() => (_pathController, _speedChangeToken) = (null, null);
+    public void UnregisterBoss()
+    {
+        _pathController = null;
+        _speedChangeToken = null;
+    }
 
     public void SetTarget(float pathPosition, float time)
     {
         if (_pathController is not { } rail || time <= 0 || pathPosition <= rail.PathPosition)
             return;
 
-        (_startSpeed, _finishSpeed, _timer, _totalTime) = (rail.CurrentSpeed, rail.DefaultSpeed, 0, time);
+        _startSpeed = rail.CurrentSpeed;
+        _finishSpeed = rail.DefaultSpeed;
+        _timer = 0;
+        _totalTime = time;
         var average = (_startSpeed + _finishSpeed) / 2;
 
         // A giant that is far ahead of its time comes early rather than walk backward.

@@ -17,7 +17,12 @@ public sealed class DestroyBossSpeedModifierService(SpeedService speeds) : IDest
         _modifiers = [.. modifiers.OrderByDescending(modifier => modifier.TriggerPosition)];
     }
 
-    public void UnregisterBoss() => (_pathController, _modifiers, _speedChangeToken) = (null, [], null);
+    public void UnregisterBoss()
+    {
+        _pathController = null;
+        _modifiers = [];
+        _speedChangeToken = null;
+    }
 
     public void Update()
     {

@@ -23,11 +23,18 @@ public sealed class SpeedService : IDestroyBossService
         High = 30,
     }
 
-    public void RegisterBoss(DestroyBossEnemy boss) => (_boss, _defaultBossSpeed, _oldSpeed) = (boss, boss.PathController.DefaultSpeed, 0);
+    public void RegisterBoss(DestroyBossEnemy boss)
+    {
+        _boss = boss;
+        _defaultBossSpeed = boss.PathController.DefaultSpeed;
+        _oldSpeed = 0;
+    }
 
     public void UnregisterBoss()
     {
-        (_boss, _isPause, _currentToken) = (null, true, null);
+        _boss = null;
+        _isPause = true;
+        _currentToken = null;
         _requests.Clear();
     }
 
@@ -39,7 +46,8 @@ public sealed class SpeedService : IDestroyBossService
 
     public void StopMove()
     {
-        (_isPause, _oldSpeed) = (true, 0);
+        _isPause = true;
+        _oldSpeed = 0;
         _boss?.PathController.SetSpeed(0);
     }
 

@@ -85,7 +85,8 @@ public class ChestOffer : Behaviour
 
     private void Init(WinScreen screen, ConsumeHeaders headers, Func<IChestRewardLogic> readRewards)
     {
-        (_parentScreen, _headers) = (screen, headers);
+        _parentScreen = screen;
+        _headers = headers;
         try
         {
             _rewardLogic = readRewards();

@@ -21,7 +21,11 @@ public sealed class GearsPlate : Behaviour
     public required Template FlyGearsTemplate { get; init; }
 
     /// <summary>From here on the gears are the player's, whether or not the plate is ever shown.</summary>
-    public void Owe(int gears) => (_owedGears, GearsCountText.Text) = (gears, $"+{gears}");
+    public void Owe(int gears)
+    {
+        _owedGears = gears;
+        GearsCountText.Text = $"+{gears}";
+    }
 
     public void Init(ConsumeHeader_Gears? header)
     {
@@ -48,7 +52,8 @@ public sealed class GearsPlate : Behaviour
     private async Task Present(ConsumeHeader_Gears? header)
     {
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
-        (FlyingGears.ElementDestroyedAction, FlyingGears.AllElementsDestroyed) = (CountArrivedIcon, Pay);
+        FlyingGears.ElementDestroyedAction = CountArrivedIcon;
+        FlyingGears.AllElementsDestroyed = Pay;
         FlyingGears.FlyTo(header, FlyGearsTemplate, _owedGears);
         Credit();
         await Wait.Seconds(SecondsShown, Alive, Clock.Unscaled);

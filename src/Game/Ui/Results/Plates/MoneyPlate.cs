@@ -51,7 +51,10 @@ public sealed class MoneyPlate : Behaviour
     /// <summary>From here on the coins are the player's, whether or not the plate is ever shown.</summary>
     public void Owe(int coins, WinResultData result)
     {
-        (LevelMoney, _earnedMoney, _isLevelPaid, Result) = (coins, coins, false, result);
+        LevelMoney = coins;
+        _earnedMoney = coins;
+        _isLevelPaid = false;
+        Result = result;
         EnemiesText.Text = $"{result.EnemiesCount}";
         HostagesText.Text = $"{result.HostagesCount}";
     }

@@ -18,7 +18,8 @@ public class RewardPlateBase : Behaviour
 
     public virtual void Init(int earnedMoney, string adPlaceSoft, string adPlaceGears)
     {
-        (_earnedMoney, AdsRemaining) = (earnedMoney, AdsCount);
+        _earnedMoney = earnedMoney;
+        AdsRemaining = AdsCount;
         ExtraButton.Init(adPlaceSoft);
         ExtraButton.VideoWatched += OnRewardedSoftVideoWatched;
         SetButtonsPump(false);

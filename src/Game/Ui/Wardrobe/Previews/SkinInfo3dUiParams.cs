@@ -7,7 +7,9 @@ public sealed class SkinInfo3dUiParams(
     /// <summary>With <paramref name="isMask"/> the preview takes the materials that are meant for scrolling lists.</summary>
     public async Task SetParams(SceneObject target, bool isMask)
     {
-        (target.LocalPosition, target.LocalRotation, target.LocalScale) = (position, rotation, scale);
+        target.LocalPosition = position;
+        target.LocalRotation = rotation;
+        target.LocalScale = scale;
         if (initAction is not null)
             await initAction(target);
 

@@ -111,7 +111,8 @@ public sealed class ChaserTests : ChaseTest
         Assert.True(shot.Enemy.Skin.Body.BodyTransform.Position.Z > place.Z + 1 && !shot.Enemy.Skin.Ragdoll.Ragdoll.IsFalling);
 
         var fallen = Chaser(new(10, 0, -20));
-        (Runner.CanFall, Floor.Layer) = (false, Layers.IgnoreRaycast);
+        Runner.CanFall = false;
+        Floor.Layer = Layers.IgnoreRaycast;
         StepFor(2.9f);
         Assert.Equal([shot, fallen], kills.Select(kill => kill.Enemy));
         Assert.False(fallen.Exists);

@@ -46,7 +46,8 @@ public sealed class HostageRunTests : ChaseTest
     public void It_falls_to_its_death_where_the_floor_is_gone_unless_it_cannot_fall()
     {
         var deaths = Record<HostageDownEvent>();
-        (Runner.CanFall, Floor.Layer) = (false, Layers.IgnoreRaycast);
+        Runner.CanFall = false;
+        Floor.Layer = Layers.IgnoreRaycast;
         StepFor(0.2f);
         Assert.Empty(deaths);
 
@@ -81,7 +82,8 @@ public sealed class HostageRunTests : ChaseTest
     [InlineData(5)]
     public void A_follower_who_ran_at_the_checkpoint_resumes_once_whenever_that_is_announced(int framesBeforeAnnouncement)
     {
-        (Var.CurrentHostageWaypointIndex, Var.RunningSecondaryHostagesOnCheckpoint) = (3, [7]);
+        Var.CurrentHostageWaypointIndex = 3;
+        Var.RunningSecondaryHostagesOnCheckpoint = [7];
         Runner.Object.SetPose(new(9, 0, 16), Quaternion.Yaw(90));
         AddFollower();
         Step(framesBeforeAnnouncement);

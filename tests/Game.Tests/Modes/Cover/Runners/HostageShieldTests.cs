@@ -73,7 +73,8 @@ public sealed class HostageShieldTests : ChaseTest
     [InlineData(2, 0, true)]
     public void A_blast_kills_a_running_hostage_only_from_close_by_and_without_a_shield(float distance, int shields, bool survives)
     {
-        (Settings.immortal_hostage, Var.ShieldBoosterCount) = (0, shields);
+        Settings.immortal_hostage = 0;
+        Var.ShieldBoosterCount = shields;
         var bomb = new SceneObject("Bomb") { Position = new(distance, 1, 0) }.Add(new Explosive { ExplosionRadius = 4, Damage = 5 });
         new ExplosionManager(Camera.Main!).ExplodeExplosive(bomb, bullet: true);
 

@@ -49,7 +49,8 @@ public sealed class SpawnerTests : ChaseTest
         string pool, int level, bool hasExplosive, HealthType expected)
     {
         var spawns = Record<EnemySpawnedEvent>();
-        (Settings.armored_skin_pool, Var.CurrentCoverLevel) = (pool, level);
+        Settings.armored_skin_pool = pool;
+        Var.CurrentCoverLevel = level;
         var explosive = hasExplosive ? Asset.Require<Template>("Runners/ArmoredExplosive") : null;
         var plain = Asset.Require<Template>("Runners/Armored");
         AddSpawner(new SpawnerArmored { EnemyTemplate = plain, EnemyExplosiveTemplate = explosive }, FarDoor);

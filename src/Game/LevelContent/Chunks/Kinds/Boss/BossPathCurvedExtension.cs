@@ -9,7 +9,8 @@ public sealed class BossPathCurvedExtension : ListExtension<BossPathCurvedExtens
     protected override void Apply(BossPathCurvedExtensionData record, IReadOnlyList<SceneObject> transforms)
     {
         var path = transforms.Carried<BossPathCurved>(record.Id);
-        (path.Track.Curves, path.FinishDistance) = ([.. record.PathCurves.Select(segment => segment.ToPathCurve())], record.FinishDistance);
+        path.Track.Curves = [.. record.PathCurves.Select(segment => segment.ToPathCurve())];
+        path.FinishDistance = record.FinishDistance;
     }
 }
 

@@ -57,7 +57,8 @@ public readonly record struct VisibilityControllerData(ushort Id, float TrackSho
     public void Apply(IReadOnlyList<SceneObject> transforms)
     {
         var controller = transforms.Carried<BossModeVisibilityController>(Id);
-        (controller.TrackShowPosition, controller.TrackHidePosition) = (TrackShowPosition, TrackHidePosition);
+        controller.TrackShowPosition = TrackShowPosition;
+        controller.TrackHidePosition = TrackHidePosition;
     }
 }
 

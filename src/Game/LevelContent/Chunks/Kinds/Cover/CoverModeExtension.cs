@@ -57,7 +57,8 @@ public sealed class CoverModeExtension : OptionalExtension<CoverModeExtensionDat
     private static AgentRunnerController SetUpHostage(CoverModeExtensionData level, IReadOnlyList<SceneObject> transforms)
     {
         var (runner, agent) = (transforms.Carried<AgentRunnerController>(level.AgentId), transforms.Carried<NavAgent>(level.AgentId));
-        (agent.Speed, agent.Enabled) = (level.AgentSpeed, level.AgentEnabled);
+        agent.Speed = level.AgentSpeed;
+        agent.Enabled = level.AgentEnabled;
         if (level.AgentWaypoints.Count > 0)
             runner.Object.Add(new RunnerWaypoints { Waypoints = [.. level.AgentWaypoints] });
         return runner;
@@ -77,8 +78,11 @@ public sealed class CoverModeExtension : OptionalExtension<CoverModeExtensionDat
         transforms.CarriedBelow<CameraPathAnimator>(rail).Curves = level.CameraPathCurves.ConvertAll(segment => segment.ToPathCurve());
 
         var lookAt = transforms.CarriedBelow<CameraLookAt>(rail);
-        (lookAt.Smoothing, lookAt.OffsetLeft, lookAt.OffsetRight) = (level.LookAtSmoothing, level.LookAtLeft, level.LookAtRight);
-        (lookAt.OffsetUp, lookAt.OffsetDown) = (level.LookAtUp, level.LookAtDown);
+        lookAt.Smoothing = level.LookAtSmoothing;
+        lookAt.OffsetLeft = level.LookAtLeft;
+        lookAt.OffsetRight = level.LookAtRight;
+        lookAt.OffsetUp = level.LookAtUp;
+        lookAt.OffsetDown = level.LookAtDown;
     }
 
     private static void SetUpGadgets(CoverModeExtensionData level, IReadOnlyList<SceneObject> transforms)

@@ -24,7 +24,10 @@ public readonly record struct KillingRigidbodyData(ushort Id, float Impulse, int
     public void Apply(IReadOnlyList<SceneObject> transforms)
     {
         var prop = transforms.Carried<KillingRigidbody>(Id);
-        (prop.Impulse, prop.Damage, prop.StartVelocity, prop.EnemyAnnihilation) = (Impulse, Damage, StartVelocity, Annihilation);
+        prop.Impulse = Impulse;
+        prop.Damage = Damage;
+        prop.StartVelocity = StartVelocity;
+        prop.EnemyAnnihilation = Annihilation;
     }
 }
 
@@ -53,8 +56,13 @@ public readonly record struct KillingRigidbodyAnimatedData(
     public void Apply(IReadOnlyList<SceneObject> transforms)
     {
         var prop = transforms.Carried<KillingRigidbodyAnimated>(Id);
-        (prop.Impulse, prop.Damage, prop.EnemyAnnihilation) = (Impulse, Damage, Annihilation);
-        (prop.TargetPosition, prop.TargetRotation, prop.Speed, prop.Acceleration) = (TargetPosition, TargetRotation, Speed, Acceleration);
+        prop.Impulse = Impulse;
+        prop.Damage = Damage;
+        prop.EnemyAnnihilation = Annihilation;
+        prop.TargetPosition = TargetPosition;
+        prop.TargetRotation = TargetRotation;
+        prop.Speed = Speed;
+        prop.Acceleration = Acceleration;
     }
 }
 
@@ -96,7 +104,8 @@ public readonly record struct GeneratedBuildingData(ushort Id, Vector3 ColliderS
     public void Apply(IReadOnlyList<SceneObject> transforms)
     {
         var building = transforms[Id].GetOrAdd<GeneratedBuilding>();
-        (building.ColliderSize, building.ColliderCenter) = (ColliderSize, ColliderCenter);
+        building.ColliderSize = ColliderSize;
+        building.ColliderCenter = ColliderCenter;
         building.GenerateColliders();
     }
 }

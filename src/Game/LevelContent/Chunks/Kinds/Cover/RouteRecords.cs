@@ -65,7 +65,10 @@ public readonly record struct ObstacleLogicElevatorData(ushort Id, float EnterTi
     public void Apply(IReadOnlyList<SceneObject> transforms)
     {
         var lift = transforms.Carried<ObstacleLogicElevator>(Id);
-        (lift.EnterTime, lift.ElevateTime, lift.ExitTime, lift.HostagePathPoint) = (EnterTime, ElevateTime, ExitTime, HostagePoint);
+        lift.EnterTime = EnterTime;
+        lift.ElevateTime = ElevateTime;
+        lift.ExitTime = ExitTime;
+        lift.HostagePathPoint = HostagePoint;
     }
 }
 
@@ -84,7 +87,8 @@ public readonly record struct BridgeImpulseData(ushort Id, float Impulse, Vector
     public void Apply(IReadOnlyList<SceneObject> transforms)
     {
         var bridge = transforms.Carried<BridgeImpulse>(Id);
-        (bridge.Impulse, bridge.Direction) = (Impulse, Direction);
+        bridge.Impulse = Impulse;
+        bridge.Direction = Direction;
     }
 }
 

@@ -56,8 +56,11 @@ public readonly record struct SpawnPointData(
         var spawner = transforms[Id].Get<Spawner>() ?? (isArmored ? transforms[Id].Add<SpawnerArmored>() : transforms[Id].Add<Spawner>());
         spawner.Trigger ??= transforms.Carried<SpawnTrigger>(TriggerId);
         spawner.EnemyTemplate = links.EnemyPrefabs.Numbered(PrefabId, "enemy");
-        (spawner.SpawnCount, spawner.SpawnEnemiesCount, spawner.SpawnPeriodSeconds) = (Count, SpawnEnemiesCount, Period);
-        (spawner.EnemySpeedRange, spawner.IgnoreDifficultySettings) = (SpeedRange, IgnoreDifficultySettings);
+        spawner.SpawnCount = Count;
+        spawner.SpawnEnemiesCount = SpawnEnemiesCount;
+        spawner.SpawnPeriodSeconds = Period;
+        spawner.EnemySpeedRange = SpeedRange;
+        spawner.IgnoreDifficultySettings = IgnoreDifficultySettings;
         if (isArmored)
             transforms.Carried<SpawnerArmored>(Id).HealthPoints = ArmoredHealth;
         else
@@ -90,7 +93,9 @@ public readonly record struct SecondaryHostageData(
         var spawner = transforms[Id].GetOrAdd<SecondaryHostageSpawner>();
         spawner.Trigger ??= transforms.Carried<SpawnTrigger>(TriggerId);
         spawner.HostageTemplate = links.HostagePrefabs.Numbered(PrefabId, "hostage");
-        (spawner.InitialSpeed, spawner.DistanceForEqualSpeed) = (InitialSpeed, DistanceToEqualSpeed);
-        (spawner.SpawnerId, spawner.WaypointIndex) = (SpawnerId, WaypointIndex);
+        spawner.InitialSpeed = InitialSpeed;
+        spawner.DistanceForEqualSpeed = DistanceToEqualSpeed;
+        spawner.SpawnerId = SpawnerId;
+        spawner.WaypointIndex = WaypointIndex;
     }
 }

@@ -60,7 +60,10 @@ public sealed record DestroyBossPathAbilityData(
     {
         var carried = transforms[Id].Behaviours.OfType<DestroyBossPathAbility>();
         if (carried.FirstOrDefault(each => each.GetAbilityType() == AbilityType) is { } ability)
-            (ability.AbilityDuration, ability.TimescaleCurve) = (AbilityDuration, TimescaleCurve.ToAnimationCurve());
+        {
+            ability.AbilityDuration = AbilityDuration;
+            ability.TimescaleCurve = TimescaleCurve.ToAnimationCurve();
+        }
     }
 }
 

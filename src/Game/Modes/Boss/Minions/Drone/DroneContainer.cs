@@ -28,7 +28,8 @@ public class DroneContainer : Behaviour
 
     public void Initialize(DroneContainerData data)
     {
-        (_data, Enabled) = (data, true);
+        _data = data;
+        Enabled = true;
         Object.Position = FollowPoint;
     }
 

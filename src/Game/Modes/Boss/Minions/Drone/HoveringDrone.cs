@@ -66,10 +66,14 @@ public abstract class HoveringDrone : DebrisBase, IPredictedTarget
 
     public virtual void Initialize(DroneContainer container, MinionSpawnerBehaviourBase behaviour)
     {
-        (_minionContainer, _currentWaypointLocalPosition) = (container, container.GetRandomPointInsideContainer());
+        _minionContainer = container;
+        _currentWaypointLocalPosition = container.GetRandomPointInsideContainer();
         SetBehaviour(behaviour);
-        (_idleMovementSpeed, _flyInMovementSpeed, _attackTimer) = (IdleSpeedRange.Draw(), FlyInSpeedRange.Draw(), AttackDelay.Draw());
-        (IsInitialized, State) = (true, DroneState.MovingToContainer);
+        _idleMovementSpeed = IdleSpeedRange.Draw();
+        _flyInMovementSpeed = FlyInSpeedRange.Draw();
+        _attackTimer = AttackDelay.Draw();
+        IsInitialized = true;
+        State = DroneState.MovingToContainer;
     }
 
     public Vector3 GetPredictedPositionAfter(float seconds)

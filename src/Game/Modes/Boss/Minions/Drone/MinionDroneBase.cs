@@ -41,7 +41,9 @@ public abstract class MinionDroneBase : HoveringDrone
 
     public void Attack(float speed, float verticalAngle, float horizontalAngle)
     {
-        (AttackMovementSpeed, AttackVerticleAngle, AttackHorizontalAngle) = (speed, verticalAngle, horizontalAngle);
+        AttackMovementSpeed = speed;
+        AttackVerticleAngle = verticalAngle;
+        AttackHorizontalAngle = horizontalAngle;
         Aim();
         _updatePathTime = PredictTime ?? 0;
         BeginAttack();
@@ -86,7 +88,11 @@ public abstract class MinionDroneBase : HoveringDrone
             HideMarkNear(_path.End);
     }
 
-    private void Aim() => (_path, _time) = (CalculatePositions(), 0);
+    private void Aim()
+    {
+        _path = CalculatePositions();
+        _time = 0;
+    }
 
     private void OnTrackChanged(GameEvent _) => Tween.DelayedCall(TrackChangeDelay, TryRecalculatePosition).BindTo(this);
 

@@ -102,6 +102,7 @@ public abstract class MinionFrogBase : BossDebris, ITriggerListener
         EventBus.Dispatch(new PathTrackAddAccelerationEvent(Value: 0, Sender: this));
         await Wait.Seconds(AttackDelay, Alive);
 
-        (_path, _time) = (CalculatePositions(speed, angleVertical, angleHorizontal), HeadStart);
+        _path = CalculatePositions(speed, angleVertical, angleHorizontal);
+        _time = HeadStart;
     }
 }

@@ -12,7 +12,8 @@ public sealed class DestroyBossRageState : BaseDestroyBossState
     protected override void Init()
     {
         Animator?.Rage();
-        (_agentSpeed, _currentSpeed) = (Boss.Chunk.Agent.NavMeshAgent.Speed, Boss.PathController.CurrentSpeed);
+        _agentSpeed = Boss.Chunk.Agent.NavMeshAgent.Speed;
+        _currentSpeed = Boss.PathController.CurrentSpeed;
         RequestSpeed(_currentSpeed);
     }
 
