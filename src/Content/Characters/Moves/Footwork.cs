@@ -4,7 +4,7 @@ namespace Vantors.Content.Characters.Moves;
 
 /// <summary>
 /// Lets the legs answer for how a standing figure is moved. Carried along, it walks. Turned slowly, it keeps its feet planted and
-/// twists at the waist, until it has to step round. Spun round, it jumps.
+/// twists at the waist, until it has to step round. Spun round, it jumps, unless it walks.
 /// </summary>
 internal sealed class Footwork : AnimatorStateBehaviour
 {
@@ -44,20 +44,20 @@ internal sealed class Footwork : AnimatorStateBehaviour
         if (Time.Delta == 0)
             return;
 
-        Walk(animator);
-        Turn(animator);
+        Turn(animator, isWalking: Walk(animator));
     }
 
-    private void Walk(Animator animator)
+    private bool Walk(Animator animator)
     {
         var place = animator.Object.Position.Flat;
         var speed = Vector3.Distance(place, _lastPlace) / Time.Delta;
         _lastPlace = place;
         var stride = speed is > SlowestWalk and < FastestWalk ? MathF.Min(1, MathF.Sqrt(speed / FullStrideSpeed)) : 0;
         animator.SetFloat(Walking, Mathx.MoveTowards(animator.GetFloat(Walking), stride, Time.Delta / SecondsToFullStride));
+        return stride > 0;
     }
 
-    private void Turn(Animator animator)
+    private void Turn(Animator animator, bool isWalking)
     {
         var yaw = animator.Object.Rotation.EulerAngles.Y;
         var turned = Mathx.DeltaAngle(_lastYaw ?? yaw, yaw);
@@ -68,6 +68,11 @@ internal sealed class Footwork : AnimatorStateBehaviour
         {
             _twist *= 1 - Mathx.Clamp01(Time.Delta / _stepLeft);
             _stepLeft -= Time.Delta;
+        }
+        else if (isWalking)
+        {
+            // The next stride goes the new way.
+            _twist *= 1 - Mathx.Clamp01(Time.Delta / StepSeconds);
         }
         else if (isSpun || MathF.Abs(_twist) > TwistBeforeStep)
         {
