@@ -7,11 +7,20 @@ namespace Vantors.Content.ChunkSources.Classic;
 /// <param name="Facing">The progress at which the camera faces a point of the chunk.</param>
 internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 {
+    /// <summary>The progress toward which all shots of a lap are drawn, and how far.</summary>
+    private const float HeightOfFight = 0.7f;
+    private const float Crowding = 0.45f;
+
     /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
 
-    /// <summary>Nobody shoots before this progress: any chunk may begin an attempt, and none is lost in its first 4 seconds.</summary>
-    public float Truce { get; init; } = 0.41f;
+    /// <summary>
+    /// When an enemy shoots who would do so at a certain progress. Any chunk may begin an attempt, so those faced first wait longest,
+    /// though not all for the same moment: whoever misses one of them still gets the next. Those faced last make up for it, but don't
+    /// shoot before the camera faces them.
+    /// </summary>
+    public static float Pace(float shot, float faced) =>
+        MathF.Max(Mathx.Lerp(shot, HeightOfFight, Crowding), MathF.Min(shot, faced));
 
     /// <summary>The lap begins <paramref name="start"/> turns from +z, and runs from +z toward -x.</summary>
     public static CameraPass Around(float start, float extraDegrees) =>
@@ -19,12 +28,11 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 
     /// <summary>In the open yard of a cottage, enemies stay in view for longer than in a tower.</summary>
     public static CameraPass AroundCottage(float start, float extraDegrees) =>
-        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f), Truce = 0.45f };
+        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f) };
 
     public static CameraPass Along(StraightPatternBounds street) =>
         new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))
         {
             Window = new(-0.16f, 0.12f, 0.26f),
-            Truce = 0.5f,
         };
 }

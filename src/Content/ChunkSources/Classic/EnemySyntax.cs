@@ -76,14 +76,16 @@ internal static class EnemySyntax
         })),
     };
 
-    /// <summary>A window that would reach over the start or the end of the pass slides inside it, and a shot waits for the truce.</summary>
+    /// <summary>A window that would reach over the start or the end of the pass slides inside it.</summary>
     private static EnemyPhaseData ReadWindow(SourceNode node, CameraPass pass)
     {
         var faced = node.Properties["faced"]?.Fraction ?? pass.Facing(node.Object.Position);
         var window = (node.Properties["window"]?.Vector ?? pass.Window) + new Vector3(faced);
         window += new Vector3(Math.Max(0, pass.Entry + ArrivalGrace - window.X) - Math.Max(0, window.Y - LatestShot));
-        var shot = Math.Max(window.Y, pass.Truce);
-        var notice = node.Has<EnemyMovement>() ? Math.Max(window.X, shot - WalkersWarning) : window.X;
+        var shot = CameraPass.Pace(window.Y, faced);
+        var notice = window.X + Math.Min(0, shot - window.Y);
+        if (node.Has<EnemyMovement>())
+            notice = Math.Max(notice, shot - WalkersWarning);
         return Checked(node.Place, new EnemyPhaseData(notice, shot, Math.Min(1, window.Z + shot - window.Y), DefaultShootDelta));
     }
 
