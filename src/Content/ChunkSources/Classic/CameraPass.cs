@@ -8,8 +8,8 @@ namespace Vantors.Content.ChunkSources.Classic;
 internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 {
     /// <summary>The progress toward which all shots of a lap are drawn, and how far.</summary>
-    private const float HeightOfFight = 0.7f;
-    private const float Crowding = 0.45f;
+    private const float HeightOfFight = 0.74f;
+    private const float Crowding = 0.55f;
 
     /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
