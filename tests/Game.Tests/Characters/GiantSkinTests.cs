@@ -51,7 +51,7 @@ public sealed class GiantSkinTests : CharacterTest
             Assert.InRange((foot.Position - root.Position).Flat.Length(), 0, 0.7f * scale);
             if (MathF.Max(before.Y, foot.Position.Y) < ground + 0.002f * scale)
             {
-                standing = standing + 1;
+                standing++;
                 slid = slid + Vector3.Distance(before, foot.Position);
             }
         }

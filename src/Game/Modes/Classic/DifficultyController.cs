@@ -12,7 +12,7 @@ public static class DifficultyController
     {
         if (Var.IsEventPlayActive)
         {
-            Var.EventWinStreak = Var.EventWinStreak + 1;
+            Var.EventWinStreak++;
             Var.EventLoseStreak = 0;
             return;
         }
@@ -27,7 +27,7 @@ public static class DifficultyController
     {
         if (Var.IsEventPlayActive)
         {
-            Var.EventLoseStreak = Var.EventLoseStreak + 1;
+            Var.EventLoseStreak++;
             Var.EventWinStreak = 0;
             return;
         }

@@ -23,7 +23,7 @@ public sealed class TrapServiceTests : GiantChaseTest
         mover.Finished += () =>
         {
             mover.Enabled = false;
-            arrivals = arrivals + 1;
+            arrivals++;
         };
 
         StepFor(0.25f);

@@ -30,7 +30,7 @@ public sealed class FloorDustService : FloorService
         {
             if (time > Time.Now - Config.FloorDustCheckPeriod)
             {
-                count = count + 1;
+                count++;
                 heights = heights + height;
             }
         }
