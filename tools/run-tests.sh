@@ -6,12 +6,19 @@ processes=${TEST_PROCESSES:-$(getconf _NPROCESSORS_ONLN)}
 work=$(mktemp -d)
 trap 'jobs -p | xargs kill 2>/dev/null || true; rm -rf "$work"' EXIT
 
+program_of() { echo "$root/artifacts/bin/$1/release/Vantors.$1.dll"; }
+
+suites=(Engine.Tests Game.Tests)
+for suite in "${suites[@]}"; do
+  [ -f "$(program_of "$suite")" ] || { echo 'Run `dotnet build -c Release` first.' >&2; exit 1; }
+done
+
 status=0
-for suite in Engine.Tests Game.Tests; do
+for suite in "${suites[@]}"; do
   mkdir "$work/$suite"
   workers=()
   for ((i = 0; i < processes; i++)); do
-    VANTORS_TEST_CLAIMS=$work/$suite dotnet "$root/artifacts/bin/$suite/release/Vantors.$suite.dll" \
+    VANTORS_TEST_CLAIMS=$work/$suite dotnet "$(program_of "$suite")" \
       -noColor -noLogo -preEnumerateTheories "$@" >"$work/$suite.$i.txt" 2>&1 &
     workers+=($!)
   done

@@ -270,7 +270,7 @@ public sealed class OrvaneGameConfig
     public int push_notification_popup_level_index = 0;
 
     /// <summary>The field of a key; null when there is no such key.</summary>
-    internal static FieldInfo? FieldOf(string key) => typeof(OrvaneGameConfig).GetField(key);
+    public static FieldInfo? FieldOf(string key) => typeof(OrvaneGameConfig).GetField(key);
 
     internal string GetText(string key) => (string)FieldOf(key)!.GetValue(this)!;
 

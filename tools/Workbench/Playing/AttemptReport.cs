@@ -21,7 +21,7 @@ public enum EventKind
 /// <summary>How one attempt at a level went. The descriptions are those that --help prints.</summary>
 public sealed record AttemptReport
 {
-    [Description("The level's number in the main list.")]
+    [Description("The level's number in the main list. With --chunks, that of --from, else 12.")]
     public required int Level { get; init; }
 
     [Description("Its type in that list.")]

@@ -93,11 +93,16 @@ public sealed class Rig : IDisposable
             Array.ForEach(Enum.GetValues<TutorialType>(), Var.CompleteTutorial);
     }
 
+    /// <summary>A number, unless the setting is a text. What is neither is left for the game to refuse.</summary>
+    private static JsonNode ToJson(string key, string value) =>
+        OrvaneGameConfig.FieldOf(key)?.FieldType != typeof(string)
+        && decimal.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : value;
+
     private void WriteGameSettings(PlaySettings settings)
     {
         var changes = new JsonObject();
         foreach (var (key, value) in settings.GameSettings)
-            changes[key] = decimal.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : value;
+            changes[key] = ToJson(key, value);
         if (settings.Trial is { } trial)
             changes[nameof(OrvaneGameConfig.main_levels_config)] = trial.ToMainList();
         if (changes.Count == 0)

@@ -17,6 +17,9 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
     /// <summary>A screen or a scene has settled after this long.</summary>
     private const float ScreenSeconds = 1.5f;
 
+    /// <summary>The enemies of a chunk have sprung up after this long.</summary>
+    private const float ChunkSeconds = 3;
+
     /// <summary>Some exhibits boot a whole level first.</summary>
     private const float LongestSetUp = 20;
 
@@ -42,7 +45,8 @@ internal sealed class Studio(FramePainter painter, AssetCatalog catalog)
         while (!setUp.IsCompleted && Time.UnscaledNow < LongestSetUp)
             run.Step(FrameLength);
 
-        var seconds = shot.Seconds ?? (Camera.Main is null && !HasScreen() ? ThingSeconds : ScreenSeconds);
+        var seconds = shot.Seconds
+            ?? (Exhibits.IsChunk(shot.Key) ? ChunkSeconds : Camera.Main is null && !HasScreen() ? ThingSeconds : ScreenSeconds);
         var exhibit = setUp.IsCompletedSuccessfully ? setUp.Result : null;
         Play(run, shot.Act, exhibit, Math.Max(1, seconds / FrameLength));
 
