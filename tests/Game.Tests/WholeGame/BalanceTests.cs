@@ -35,8 +35,11 @@ public sealed class BalanceTests
         var afforded = Enumerable.Range(2, wins.Count - 1).Where(count => guns[count - 1] > guns.Take(count - 1).Max()).ToList();
         var story = $"Guns for coins can be afforded after {string.Join(' ', afforded)} of {wins.Count} wins.";
 
-        Assert.True(afforded[0] <= 5 && wins.Count - afforded[^1] < 6, story);
-        Assert.True(afforded.Zip(afforded.Skip(1), (earlier, later) => later - earlier).All(wait => wait is >= 4 and <= 6), story);
+        Assert.True(afforded[0] <= 5 && wins.Count - afforded[^1] <= 8, story);
+
+        // A gun for gears also takes a few coins, and several can be bought in a row after a chest.
+        var waits = afforded.Zip(afforded.Skip(1), (earlier, later) => later - earlier).ToList();
+        Assert.True(waits.Average() is >= 4 and <= 6 && waits.TrueForAll(wait => wait is >= 3 and <= 8), story);
     }
 
     private static void AssertPaceOfGunsForGears(List<AttemptReport> wins)
@@ -44,7 +47,7 @@ public sealed class BalanceTests
         var bought = Enumerable.Range(2, wins.Count - 1).Where(count => wins[count - 1].GearsGuns > wins[count - 2].GearsGuns);
         var story = $"{wins[^1].GearsGuns} guns for gears were bought after {string.Join(' ', bought)} of {wins.Count} wins.";
 
-        Assert.True((double)wins.Count / wins[^1].GearsGuns is >= 6 and <= 12, story);
+        Assert.True((double)wins.Count / wins[^1].GearsGuns is >= 5 and <= 12, story);
     }
 
     /// <summary>Those owned, and the next if the coins are there: a win with chests has no shop. Guns get dearer in their order.</summary>

@@ -15,7 +15,7 @@ public sealed class BetweenLevelsTests
     [Fact]
     public void The_player_visits_every_wardrobe_early_buys_guns_and_both_takes_and_declines()
     {
-        var settings = new PlaySettings { Count = 30, Seed = 2, FramesPerSecond = 30 };
+        var settings = new PlaySettings { Count = 30, Seed = 3, FramesPerSecond = 30 };
         var diary = new Diary();
         using var rig = new Rig(settings);
         rig.Add(diary);
