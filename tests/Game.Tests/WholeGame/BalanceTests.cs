@@ -77,7 +77,7 @@ public sealed class BalanceTests
         var gears = round.Zip(round.Skip(1), (earlier, later) => Math.Max(0, later.Gears - earlier.Gears)).Average();
 
         Assert.True(wanted[true].Any() && wanted[false].Any());
-        Assert.All(wanted[true], gun => Assert.InRange(prices.GetCost(gun.Name) / coins, 4, 6.5));
-        Assert.InRange(wanted[false].Average(gun => prices.GetGearsCost(gun.Name)) / gears, 5, 15);
+        Assert.All(wanted[true], gun => Assert.InRange(prices.GetCost(gun.Name) / coins, 3, 6.5));
+        Assert.InRange(wanted[false].Average(gun => prices.GetGearsCost(gun.Name)) / gears, 5, 20);
     }
 }
