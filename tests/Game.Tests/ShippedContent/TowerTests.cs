@@ -15,6 +15,9 @@ public sealed class TowerTests : ShippedContentTest
     private const float ChestHeight = 1.2f;
     private const float ShoulderRoom = 0.45f;
 
+    /// <summary>For how many hundredths of a lap a corner post can stand before an enemy.</summary>
+    private const int WidthOfPost = 3;
+
     /// <summary>Where the camera is at the start of a lap.</summary>
     private static readonly Vector3 Eye = new(0, 2.6f, 16.6f);
 
@@ -29,7 +32,8 @@ public sealed class TowerTests : ShippedContentTest
             from enemy in floor.GetAllInChildren<Enemy>()
             from phase in enemy.Phases
             let moments = Enumerable.Range(0, 11).Select(step => phase.StartShootPercent - step / 100f)
-            where phase.StartShootPercent - phase.AttentionPercent < 0.1f || moments.Any(progress => IsHidden(enemy, progress, floor))
+            where phase.StartShootPercent - phase.AttentionPercent < 0.1f
+                || moments.Count(progress => IsHidden(enemy, progress, floor)) > WidthOfPost
             select $"{enemy.Object.Name} at {enemy.Object.Position} is hidden or gives too little warning");
     }
 

@@ -8,7 +8,7 @@ namespace Vantors.Content.ChunkSources.Classic;
 internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 {
     /// <summary>The progress toward which all shots of a lap are drawn, and how far.</summary>
-    private const float HeightOfFight = 0.74f;
+    private const float HeightOfFight = 0.82f;
     private const float Crowding = 0.55f;
 
     /// <summary>Until then even the first enemies of a lap are in sight, and nobody shoots.</summary>
@@ -18,7 +18,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
 
     /// <summary>How long after it has faced an enemy the camera still sees him.</summary>
-    public float Sight { get; init; } = 0.08f;
+    public float Sight { get; init; } = 0.18f;
 
     /// <summary>
     /// When an enemy shoots who would do so at a certain progress. Any chunk may begin an attempt, so those faced first wait longest,

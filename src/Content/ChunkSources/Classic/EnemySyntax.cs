@@ -16,7 +16,7 @@ internal static class EnemySyntax
     private const float LatestShot = 0.97f;
 
     /// <summary>An enemy who walks is busy with that until this much progress before his shot.</summary>
-    private const float WalkersWarning = 0.14f;
+    private const float WalkersWarning = 0.24f;
 
     private static readonly string[] Difficulties = ["default", "easy", "normal", "hard"];
 
