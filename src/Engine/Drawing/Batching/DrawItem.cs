@@ -3,7 +3,7 @@ namespace Vantors.Engine.Drawing.Batching;
 /// <summary>One mesh in a <see cref="DrawList"/>.</summary>
 public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 Place, MaterialProps? Props, bool HasShadows, Bounds Bounds)
 {
-    private const int CrumbTriangles = 100;
+    private const int CrumbTriangles = 150;
     private const float CrumbRadius = 2;
 
     /// <summary>Null for a rigid mesh.</summary>
@@ -21,8 +21,8 @@ public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 P
     /// <summary>A mirrored mesh shows its triangles the other way round.</summary>
     public bool IsMirrored => Place.GetDeterminant() < 0;
 
-    /// <summary>A brick, a chip or a splinter: so small that placing its vertices costs less than a call.</summary>
-    internal bool IsCrumb => this is { Bones: null, Props: null, IsSeeThrough: false, Material.IsFigure: false }
+    /// <summary>A brick, a splinter or the limb of a tin frog: so small that placing its vertices costs less than a call.</summary>
+    internal bool IsCrumb => this is { Bones: null, Props: null, IsSeeThrough: false }
         && Mesh is { TriangleCount: <= CrumbTriangles, HasGlass: false } && Bounds.Extents.Length() <= CrumbRadius;
 
     internal DrawItem Warped(in Matrix4x4 warp) => this with
