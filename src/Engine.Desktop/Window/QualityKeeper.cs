@@ -32,7 +32,7 @@ internal sealed class QualityKeeper
         if (!_slowFrames.IsTooSlow(seconds, MathF.Min(reachableRate, present.WantedRate)) || present == present.Lower)
             return false;
 
-        _spareTime.Distrust();
+        _spareTime.GiveUp();
         Choose(present.Lower);
         return true;
     }
@@ -46,6 +46,7 @@ internal sealed class QualityKeeper
         if (!Graphics.WantsWarmUp || !_spareTime.HasSpareTime || _painter.Quality == _best)
             return false;
 
+        _spareTime.BeginTrial();
         Choose(_painter.Quality.Higher);
         return true;
     }

@@ -3,25 +3,41 @@ namespace Vantors.Engine.Frames;
 /// <summary>Tells a machine that could do more in every frame from one that has an easy moment.</summary>
 public sealed class SpareTimeWatch
 {
-    private const int FramesJudged = 1200;
+    /// <summary>A minute, which takes in a fight.</summary>
+    private const int FramesJudged = 3600;
+
     private const float LargestShare = 0.8f;
+
+    /// <summary>What one frame that would be too long outweighs. Even an idle machine has a few of them every minute.</summary>
+    private const int EasyFramesPerHardOne = 20;
 
     private int _easyFrames;
     private int _framesWanted = FramesJudged;
+    private bool _isOnTrial;
 
-    /// <summary>True after a long stretch in which no frame would have been too long.</summary>
+    /// <summary>True after a long stretch in which hardly any frame would have been too long.</summary>
     public bool HasSpareTime => _easyFrames >= _framesWanted;
 
     /// <summary>Counts a frame by the time that it would take if the machine were given more to do.</summary>
     public void Add(float expectedSeconds, float wantedRate) =>
-        _easyFrames = expectedSeconds * wantedRate <= LargestShare ? _easyFrames + 1 : 0;
+        _easyFrames = expectedSeconds * wantedRate <= LargestShare ? _easyFrames + 1 : Math.Max(_easyFrames - EasyFramesPerHardOne, 0);
 
-    /// <summary>
-    /// The machine did not keep up. Each time makes the next stretch four times as long, so that it is not put to the test over and over.
-    /// </summary>
-    public void Distrust()
+    /// <summary>The machine is given more to do from now on, and judged anew.</summary>
+    public void BeginTrial()
     {
         _easyFrames = 0;
-        _framesWanted *= 4;
+        _isOnTrial = true;
+    }
+
+    /// <summary>
+    /// The machine does not keep up. If that is how a trial ends, the next stretch is four times as long, so that the machine is not put
+    /// to the test over and over.
+    /// </summary>
+    public void GiveUp()
+    {
+        _easyFrames = 0;
+        if (_isOnTrial)
+            _framesWanted *= 4;
+        _isOnTrial = false;
     }
 }
