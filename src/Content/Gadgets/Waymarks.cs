@@ -30,11 +30,11 @@ internal static class Waymarks
     });
 
     private static readonly Pose Furled = Flown(1.3f, 0.45f);
-    private static readonly Pose Hoisted = Flown(PoleHeight - 0.75f, 1);
+    private static readonly Pose Hoisted = Flown(PoleHeight - 0.55f, 0.75f);
 
     /// <summary>It is soon struck again, or it would hide those who come next.</summary>
     private static readonly AnimatorController Hoisting = GadgetTemplates.OneMove(
-        nameof(Hoisting), Furled, Hoist, new Clip(Furled).To(Hoisted, 0.55f, Ease.OutBack).Hold(0.6f).To(Furled, 0.35f));
+        nameof(Hoisting), Furled, Hoist, new Clip(Furled).To(Hoisted, 0.4f, Ease.OutBack).Hold(0.35f).To(Furled, 0.25f));
 
     private static readonly AnimatorController Lifting = GadgetTemplates.OneMove(
         nameof(Lifting), Lifted(0), AnimationTrigger.TriggerEnter, new Clip(Lifted(0)).To(Lifted(80), 0.7f, Ease.OutBack));
