@@ -158,6 +158,8 @@ public sealed class ContentTests : ShippedContentTest
                 var levels = Enumerable.Range(1, waves.GetWaveLength(wave)).Select(level => waves.GetLevelChunksType(wave, level)).ToList();
                 var isMixed = levels.DistinctBy(types => chunks.IsCover(types[0])).Count() == 2;
                 Expect(levels.Count is >= 4 and <= 8 && isMixed, $"wave {wave} of {name} is too short, too long or all of one kind");
+                Expect(!RemoteConfigWrapper.EventGearsLevels.Contains(waves.GetTotalLevelIndex(wave, levels.Count)),
+                    $"the last level of wave {wave} of {name} pays gears of its own, and the wave's prize comes later for it");
                 foreach (var floors in levels.Select(types => types.SelectMany(chunks.GetPatterns).Select(link => link.Key).ToList()))
                     Expect(floors.Distinct().Count() == floors.Count, $"a tower in wave {wave} of {name} may get a floor twice");
             }

@@ -84,11 +84,11 @@ public sealed class EventPlaythroughTests
     }
 
     [Theory]
-    [InlineData("level", 0, 1)]
-    [InlineData("last kill", 1, 1)]
-    [InlineData("win", 1, 1)]
-    [InlineData("prize", 4, 4)]
-    public void A_window_that_is_closed_in_an_event_costs_one_start_and_no_prize(string place, int wins, int starts)
+    [InlineData("level", 0, 1, 0)]
+    [InlineData("last kill", 1, 1, 3)]
+    [InlineData("win", 1, 1, 3)]
+    [InlineData("prize", 4, 4, 3 * 3 + 35)]
+    public void A_window_that_is_closed_in_an_event_costs_one_start_and_no_prize(string place, int wins, int starts, int gears)
     {
         using var data = new ScratchFolder();
         var settings = Joining with { DataFolder = data.Path };
@@ -103,7 +103,7 @@ public sealed class EventPlaythroughTests
 
         Assert.Equal((FirstLevel, 1, false), (Var.CurrentLevel, Var.StartFromChunk, Var.IsEventPlayActive));
         Assert.Equal((wins + 1, 30 - 5 * starts), (EventUtils.GetTotalLevelIndex(), Var.EnergyCount));
-        Assert.Equal(3 * wins + (place == "prize" ? 35 : 0), Var.Gears);
+        Assert.Equal(gears, Var.Gears);
     }
 
     [Theory]

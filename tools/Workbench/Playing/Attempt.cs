@@ -106,8 +106,12 @@ internal sealed class Attempt(ILevelController controller)
 
     private static bool IsForGears(int gun) => WeaponCostConfigs.Instance.GetGearsCost(GlobalSettings.GetWeaponSkinInfo(gun).Name) > 0;
 
+    /// <summary>After a won chase the gunner fires into the air by himself.</summary>
     private void NoteShot()
     {
+        if (Result is not null)
+            return;
+
         LastShotAt = Time.UnscaledNow;
         FirstShotAt ??= LastShotAt;
     }

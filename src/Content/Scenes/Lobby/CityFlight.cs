@@ -11,7 +11,10 @@ internal static class CityFlight
     public const string Crane = "Crane";
     public const string Helicopter = "Crane/Helicopter/Flight";
 
-    private const int Steps = EventSceneController.CountAnimationSteps + 1;
+    /// <summary>Beyond the last stop there is only the sky to be seen, where a wave's fireworks have begun.</summary>
+    private const float SecondsOfFinale = 1.1f;
+
+    private const int Stops = EventSceneController.CountAnimationSteps;
 
     public static AnimatorController Paths { get; } = MakePaths();
 
@@ -35,23 +38,31 @@ internal static class CityFlight
         var controller = new AnimatorController("LobbyPaths");
         foreach (var path in Enumerable.Range(0, CityIsland.Paths))
         {
-            var clip = Clip.Sampled(Steps * SecondsPerStep, progress => PoseAt(path, progress * Steps));
+            const float Length = Stops * SecondsPerStep + SecondsOfFinale;
+            var clip = Clip.Sampled(Length, progress => PoseAt(path, StepAt(progress * Length)));
             var state = controller.Base.State(EventAnimatorController.StateOf(path), clip);
-            for (var step = 0; step <= Steps; step++)
+            for (var step = 0; step <= Stops; step++)
                 state.Event(step * SecondsPerStep, EventAnimatorController.StepEvent, step);
+            state.Event(Length, EventAnimatorController.StepEvent, Stops + 1);
         }
 
         return controller;
     }
 
+    private static float StepAt(float seconds)
+    {
+        var finale = seconds - Stops * SecondsPerStep;
+        return finale > 0 ? Stops + finale / SecondsOfFinale : seconds / SecondsPerStep;
+    }
+
     /// <summary>The helicopter dips its nose, runs ahead of the camera and flares. Past the last stop both rise to see the sky.</summary>
     private static Pose PoseAt(int path, float step)
     {
-        var leg = MathF.Min(MathF.Floor(step), Steps - 1);
+        var leg = MathF.Min(MathF.Floor(step), Stops);
         var share = step - leg;
         var (way, arc) = (Ease.InOutSine.At(share), MathF.Pow(Mathx.Sin(share * 180), 2));
-        var finale = leg == Steps - 1 ? way : 0;
-        var stop = path * EventSceneController.CountAnimationSteps + leg + way;
+        var finale = leg == Stops ? way : 0;
+        var stop = path * Stops + leg + way;
         var crane = new Vector3(0, arc * 1.2f + finale * 9, -CityIsland.StopRadius - arc * 2 - finale * 5);
         var pitch = Mathx.Sin(share * 360) * Mathx.Sin(share * 180) * 15 + arc * 5;
         return Pose.Node(Vector3.Zero, Vector3.Up * (CityIsland.BearingOf(stop) - 180))

@@ -47,8 +47,8 @@ internal static class LobbyScreens
             {
                 FlyParticleTemplate = Headers.FlyingIcon(Icons.Energy),
                 FlyTarget = price.Object,
-                SpawnCurve = AnimationCurve.Linear((0, 0), (1, 0.35f)),
-                TotalDuration = 0.7f,
+                SpawnCurve = AnimationCurve.Linear((0, 0), (1, 0.15f)),
+                TotalDuration = 0.5f,
                 MoneyPerSpawn = 1,
             }),
             EnergyText = price,
