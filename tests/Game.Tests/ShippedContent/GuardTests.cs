@@ -10,10 +10,20 @@ public sealed class GuardTests : ShippedContentTest
 {
     private const int Obstacles = LayerMaskCustom.Support | LayerMaskCustom.Explosive;
 
+    /// <summary>How far the fastest camera comes through a chunk while a guard steps out of his door.</summary>
+    private const float StepProgress = 0.1f;
+
     private static readonly Vector3 Feet = new(0.22f, 0.11f, 0.18f);
     private static readonly Vector3 Body = new(0.2f, 0.5f, 0.2f);
 
-    public GuardTests() => LoadConfiguration();
+    public GuardTests()
+    {
+        LoadConfiguration();
+
+        // In villages and streets the world brings the ground.
+        var ground = new SceneObject("Ground") { Layer = Layers.Hard };
+        ground.Add(new BoxCollider { Size = new(40, 1, 40), Center = Vector3.Down / 2 });
+    }
 
     [Fact]
     public void Guards_walk_in_most_chunks_and_always_on_free_and_solid_floor()
@@ -32,23 +42,46 @@ public sealed class GuardTests : ShippedContentTest
         Physics.CheckBox(place, Feet, Quaternion.Identity, LayerMaskCustom.Support)
         && !Physics.CheckBox(place + Vector3.Up * 0.9f, Body, Quaternion.Identity, Obstacles);
 
+    /// <summary>The chunk has guards who pace, or who step out of a door.</summary>
     private bool HasFaultlessWalkers(string chunk)
     {
         var holder = new SceneObject(chunk);
         Finish(ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(ChunkFile.KeyOf(chunk)), holder));
-        var walkers = holder.GetAllInChildren<Enemy>().FindAll(enemy => enemy.Object.Get<EnemyMovement>() is not null);
-        foreach (var walker in walkers)
+        var guards = holder.GetAllInChildren<Enemy>();
+        var pacing = guards.FindAll(guard => guard.Object.Get<EnemyMovement>() is not null);
+        var stepping = guards.FindAll(guard => guard.Object.Get<AirEnemyMovement>() is { EndPoint.Y: 0 });
+        Expect(pacing.All(IsWayFree), $"{chunk}: the way of a guard who paces is blocked or ends elsewhere");
+        Expect(stepping.All(StepsOutFreely), $"{chunk}: the way of a guard out of his door is blocked, or he shoots on it");
+        holder.DestroyNow();
+        return pacing.Count + stepping.Count > 0;
+    }
+
+    private bool IsWayFree(Enemy guard)
+    {
+        var home = guard.Object.Position;
+        Finish(guard.Activate());
+        Step();
+        var (start, steps) = (guard.Object.Position, guard.MovementConfig!.MovementSteps);
+        var turns = steps.Select(step => step.DestinationPoint).Prepend(start).ToList();
+        var way = turns.Zip(turns.Skip(1), (from, to) => Enumerable.Range(0, 7).Select(sixth => Vector3.Lerp(from, to, sixth / 6f)));
+        return steps.Count > 0 && way.All(leg => leg.All(IsFree)) && turns[^1] == home;
+    }
+
+    private bool StepsOutFreely(Enemy guard)
+    {
+        if (guard.Phases.Any(phase => phase.StartShootPercent - phase.AttentionPercent < StepProgress))
+            return false;
+
+        var flight = guard.Object.Require<AirEnemyMovement>();
+        Finish(guard.Activate());
+        flight.OnAttentionLineCrossed();
+        for (var left = flight.MovementCurve.EndTime; left > 0; left -= Time.Delta)
         {
-            var home = walker.Object.Position;
-            Finish(walker.Activate());
             Step();
-            var (start, steps) = (walker.Object.Position, walker.MovementConfig!.MovementSteps);
-            var turns = steps.Select(step => step.DestinationPoint).Prepend(start).ToList();
-            var way = turns.Zip(turns.Skip(1), (from, to) => Enumerable.Range(0, 7).Select(sixth => Vector3.Lerp(from, to, sixth / 6f)));
-            Expect(way.All(leg => leg.All(IsFree)) && turns[^1] == home, $"{chunk}: a guard's way to {home} is blocked or ends elsewhere");
+            if (!IsFree(guard.Object.Position))
+                return false;
         }
 
-        holder.DestroyNow();
-        return walkers.Count > 0;
+        return true;
     }
 }

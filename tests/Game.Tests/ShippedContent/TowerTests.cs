@@ -77,12 +77,17 @@ public sealed class TowerTests : ShippedContentTest
         AssertNoFaults();
     }
 
+    /// <summary>Where an enemy shoots, who may first come down or out of a door.</summary>
+    private static Vector3 StandOf(Enemy enemy) => enemy.Object.Get<AirEnemyMovement>() is { Loop: false } way
+        ? enemy.Object.TransformPoint(way.EndPoint)
+        : enemy.Object.Position;
+
     private static bool IsTower(string chunk) => chunk.StartsWith("tower_", StringComparison.Ordinal);
 
     private static bool IsHidden(Enemy enemy, float progress, SceneObject floor)
     {
         var eye = Quaternion.Yaw(-360 * progress) * Eye;
-        var chest = enemy.Object.Position + Vector3.Up * ChestHeight;
+        var chest = StandOf(enemy) + Vector3.Up * ChestHeight;
         var (line, distance) = (new Ray(eye, chest - eye), Vector3.Distance(eye, chest));
         return Physics.Raycast(line, out _, distance, LayerMaskCustom.HardAll) || floor.GetAllInChildren<Hostage>().Exists(hostage =>
         {

@@ -9,6 +9,7 @@ internal static class Fittings
     [
         new("Door", Door),
         new("Lift", Lift),
+        Doorway.Piece,
         new("CurtainedWindow", CurtainedWindow),
         new("Landscape", Landscape),
         new("AbstractArt", AbstractArt),
