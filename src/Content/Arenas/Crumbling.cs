@@ -7,6 +7,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game;
 using Vantors.Game.ChunkElements.Plowing;
+using Vantors.Game.ChunkElements.Relays;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Services.Pooling;
@@ -76,6 +77,13 @@ internal static class Crumbling
                 House.Window(kit, Vector3.Forward * size.Z / 2);
         }));
         block.Add(new BoxCollider { Size = size });
+        block.Add(new CollisionEffectSpawner
+        {
+            LayerMask = LayerMaskCustom.HardAll,
+            EffectTemplate = isRoof ? PoolItemType.DustLow : PoolItemType.Dust,
+            ImpulseFilter = 400,
+            MaxSpawnCount = 1,
+        });
         return block.Add(new ActivatedByPlowChild { Rigidbody = block.AddFrozenBody(200), LifeTime = 9 + 3 * Scatter.Of(index, 1) });
     }
 

@@ -40,7 +40,7 @@ public static class GameBoot
         new AssetAsyncLoader<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key, GlobalSettings.SetCharactersConfig),
         new AssetAsyncLoader<WorldsConfig>(WorldsConfig.Key, GlobalSettings.Worlds.SetWorldConfig),
         new AssetAsyncLoader<WorldEffectOverrideConfig>(WorldEffectOverrideConfig.Key, GlobalSettings.Worlds.SetWorldEffectOverrideConfig),
-        new AssetAsyncLoader<PoolConfig>("Configs/PoolConfig.asset", PoolManager.SetPoolConfig),
+        new AssetAsyncLoader<PoolConfig>(PoolConfig.Key, PoolManager.SetPoolConfig),
         new AssetAsyncLoader<ChunkPrefabConfig>(ChunkPrefabConfig.Key, GlobalSettings.SetChunkPrefabConfig),
     ];
 

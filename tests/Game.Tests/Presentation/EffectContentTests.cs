@@ -12,7 +12,7 @@ public sealed class EffectContentTests : GameTest
     [Fact]
     public void Every_pooled_effect_shows_at_its_place_returns_and_plays_again()
     {
-        var config = Asset.Require<PoolConfig>("Configs/PoolConfig.asset");
+        var config = Asset.Require<PoolConfig>(PoolConfig.Key);
         Finish(PoolManager.SetPoolConfig(config));
         _ = new PoolManager();
 

@@ -77,7 +77,7 @@ public sealed class ArmouryAndPropTests : GameTest
     [Fact]
     public void Every_pool_kind_and_sound_that_a_template_names_exists()
     {
-        var pooled = Asset.Require<PoolConfig>("Configs/PoolConfig.asset").PoolItemInfos.Select(info => info.Type);
+        var pooled = Asset.Require<PoolConfig>(PoolConfig.Key).PoolItemInfos.Select(info => info.Type);
         string[] folders = ["Props/", "Weapons/", "Projectiles/", "Characters/"];
         var named = Catalog.KeysOf<Template>().Where(key => folders.Any(key.StartsWith))
             .SelectMany(key => Build(key).GetAllInChildren<Behaviour>(includeInactive: true))

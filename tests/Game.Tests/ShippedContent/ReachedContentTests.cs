@@ -1,3 +1,4 @@
+using System.Reflection;
 using Vantors.Content;
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
@@ -5,9 +6,13 @@ using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LiveEvents;
+using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Tutorials;
 using Vantors.Game.Services;
+using Vantors.Game.Services.Pooling;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.Skins.Giants;
 using Vantors.Game.State;
@@ -19,6 +24,10 @@ namespace Vantors.Game.Tests.ShippedContent;
 public sealed class ReachedContentTests : ShippedContentTest
 {
     private const string Effects = "Effects/";
+    private const string Running = "Characters/Skins/Running/";
+
+    private static readonly Assembly Rules = typeof(Sounds).Assembly;
+    private static readonly Assembly Authored = typeof(GameContent).Assembly;
 
     /// <summary>All but the giants, whom their levels name.</summary>
     private static IEnumerable<HealthType> Families =>
@@ -72,6 +81,11 @@ public sealed class ReachedContentTests : ShippedContentTest
         CheckSkins(CharacterSkinConfig.BossKey, giants);
         Check(HeroicSkinConfig.Key, Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).Skins.Select(skin => skin.Name),
             classic.Select(world => world.EnemyHeroicSkin).Concat(bigChasers));
+        Check("skins of chasers", Catalog.Keys.Where(key => key.StartsWith(Running)), WornBy(
+        [
+            .. chases.SelectMany(world => (string[])[world.EnemySkin, world.EnemyStrongSkin]),
+            .. events.SelectMany(type => (string[])[type.SkinCover, type.SkinCoverStrong]), .. bigChasers,
+        ]).Concat(Families.SelectMany(SkinsOf).Select(worn => KeyOfRunning(worn.Skin))));
         AssertNoFaults();
     }
 
@@ -95,20 +109,55 @@ public sealed class ReachedContentTests : ShippedContentTest
     }
 
     [Fact]
-    public void Every_sound_and_effect_is_asked_for_somewhere()
+    public void Every_sound_is_asked_for_somewhere()
     {
-        var values = ShippedConfigs.AllValues().Select(value => value.Value).ToList();
-        var inGame = TextsInCode.Of(typeof(Sounds).Assembly).ToList();
         var played = GiantsLines()
             .Concat(Enumerable.Range(0, 200).Select(_ => Sounds.GetRandomBossMainTheme()))
-            .Concat(values.OfType<string>())
-            .Concat(inGame)
-            .Concat(TextsInCode.Of(typeof(GameContent).Assembly, exceptNamespace: "Vantors.Content.Audio"));
+            .Concat(ShippedConfigs.AllValues().Select(value => value.Value).OfType<string>())
+            .Concat(TextsInCode.Of(Rules))
+            .Concat(TextsInCode.Of(Authored, exceptNamespace: "Vantors.Content.Audio"));
 
         Check("sounds", Catalog.Keys.Select(AssetKey.NameOf).Where(name => Catalog.Contains(SoundEffect.KeyOf(name))), played);
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void Every_effect_is_asked_for_somewhere()
+    {
+        var values = ShippedConfigs.AllValues()
+            .Where(value => !value.Place.StartsWith(PoolConfig.Key) && !value.Place.StartsWith(WorldEffectOverrideConfig.Key))
+            .Select(value => value.Value).ToList();
+        var kinds = EnumsInCode.Of<PoolItemType>(Rules)
+            .Concat(EnumsInCode.Of<PoolItemType>(Authored, exceptNamespace: "Vantors.Content.Effects"))
+            .Select(asked => asked.Value).Concat(values.OfType<PoolItemType>()).ToHashSet();
+        kinds.UnionWith(Asset.Require<WorldEffectOverrideConfig>(WorldEffectOverrideConfig.Key).Overrides
+            .Where(row => kinds.Contains(row.ItemType)).Select(row => row.ItemTypeOverride).ToList());
+
         Check("effects", Catalog.Keys.Where(key => key.StartsWith(Effects)), values
             .Select(value => value is IAssetLink link ? link.Key : $"{Effects}{(value as Template)?.Name}")
-            .Concat(inGame));
+            .Concat(TextsInCode.Of(Rules))
+            .Concat(Asset.Require<PoolConfig>(PoolConfig.Key).PoolItemInfos
+                .Where(row => kinds.Contains(row.Type)).Select(row => row.Prefab.Key)));
+        AssertNoFaults();
+    }
+
+    [Fact]
+    public void Every_lesson_is_taught_by_a_level_or_by_the_rules()
+    {
+        var chunks = PlayedPlaces.Chunks.Select(key => ChunkFile.Read(Asset.Require<TextAsset>(key).Bytes)).ToList();
+        var placed = chunks.SelectMany(chunk => chunk.Objects).Select(thing => thing.PrefabId).ToHashSet();
+        var store = new SceneObject("Store");
+        store.SetActive(false);
+        var lessons = Asset.Require<ChunkPrefabConfig>(ChunkPrefabConfig.Key).Prefabs.Where(row => placed.Contains(row.Id))
+            .Select(row => Asset.Require<Template>(row.Reference).Instantiate(store))
+            .SelectMany(thing => thing.GetAllInChildren<BaseTutorial>(includeInactive: true))
+            .Select(lesson => lesson.Type);
+
+        Check("lessons", Enum.GetNames<TutorialType>(), lessons
+            .Concat(chunks.SelectMany(chunk => chunk.Extensions.RecordsOf<TutorialExtensionData>()).Select(lesson => lesson.Type))
+            .Concat(EnumsInCode.Of<TutorialType>(Rules)
+                .Where(asked => asked.Method == nameof(Var.CompleteTutorial)).Select(asked => asked.Value))
+            .Select(type => $"{type}"));
         AssertNoFaults();
     }
 
@@ -148,6 +197,15 @@ public sealed class ReachedContentTests : ShippedContentTest
 
         return skins;
     }
+
+    private static string KeyOfRunning(Template? skin) => $"{Running}{skin}.prefab";
+
+    /// <summary>What runs in chases under one of these names.</summary>
+    private static IEnumerable<string> WornBy(HashSet<string> chasers) =>
+        from table in (string[])[CharacterSkinConfig.EnemyKey, CharacterSkinConfig.HeroicKey]
+        from skin in Asset.Require<CharacterSkinConfig>(table).Skins
+        where chasers.Contains(skin.Name)
+        select KeyOfRunning(skin.CoverPrefab);
 
     /// <summary>What the giants say on each occasion, which takes turns.</summary>
     private IEnumerable<string> GiantsLines()

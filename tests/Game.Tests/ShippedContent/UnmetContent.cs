@@ -16,6 +16,17 @@ internal static class UnmetContent
         (CharacterSkinConfig.HostageKey, ["Player"], ForDebugging),
         (CharacterSkinConfig.HeroicKey, ["berserker"], "his horns look like those of a strong chaser, who falls sooner"),
         (CharacterSkinConfig.HeroicKey, ["Zombie", "snowman", "burger", "purple", "Player", "Pirate"], ForDebugging),
+        (
+            "skins of chasers",
+            [
+                .. from name in (string[])
+                [
+                    "Robot", "Coloured", "HalfBody", "DelayedDeath", "Wardrobe", "RandomSet", "RandomParts",
+                    "HeroicColoured", "HeroicNamed", "HeroicUniform", "HeroicWardrobe",
+                ]
+                select $"Characters/Skins/Running/{name}.prefab",
+            ],
+            ForDebugging),
         ("chunks", ["ChunksData/boss_plain_01.bytes", "ChunksData/cover_plain_01.bytes"], "the debug menu films and tries things there"),
         ("templates of chunks", ["Gadgets/FixedBridge"], "both levels of the routes that it stands in have a bridge that moves"),
         ("sounds", ["BossModeRandomMainTheme", "GiantMainTheme"], "a fight picks one of eight other themes"),

@@ -6,6 +6,8 @@ namespace Vantors.Game.Services.Pooling;
 /// <summary>Which template serves which pool kind.</summary>
 public sealed class PoolConfig
 {
+    public const string Key = "Configs/PoolConfig.asset";
+
     public PoolItemInfo[] PoolItemInfos { get; init; } = [];
 
     /// <summary>Replacements for devices that play with low effects.</summary>
