@@ -45,12 +45,12 @@ internal sealed class JetPack(Killable wearer) : Behaviour, IDrawable
 
     protected override void OnUpdate()
     {
-        if (_pack is not null || !wearer.IsAlive)
+        // An insect has no back to strap them to.
+        if (_pack is not null || !wearer.IsAlive || wearer.Skin.MeshRenderer is not DissolvableSkinMeshRenderer meshes)
             return;
 
-        var meshes = wearer.Skin.MeshRenderer;
         _pack = wearer.Skin.Body.BodyTransform.AddChild("Back", Vector3.Up * 0.1f);
         var tanks = meshes.SkinParent.AddChild("JetPack").Add(new SkinnedMeshRenderer { Mesh = Tanks, Bones = [_pack] });
-        (meshes as DissolvableSkinMeshRenderer)?.Adopt(tanks);
+        meshes.Adopt(tanks);
     }
 }

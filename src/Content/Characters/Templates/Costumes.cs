@@ -77,7 +77,8 @@ internal static class Costumes
                 Source = source,
                 DeathDelay = DeathDelay,
             };
-            return new(meshes, new DelayedDeathSkinEffects { Source = source, DeathDelay = DeathDelay }, skin.BodyFrom(source));
+            var effects = new DelayedDeathSkinEffects { Source = source, DeathDelay = DeathDelay };
+            return new(meshes, effects, skin.BodyFrom(source, bursts: true));
         }
 
         public Costume HalfBody()
@@ -90,7 +91,7 @@ internal static class Costumes
                 Source = source,
                 HalfPrefabs = [Asset.Require<Template>(FigureParts.BodyKey(CreatureLooks.HalfZombie))],
             };
-            return new(meshes, new HalfBodySkinEffects { Source = source }, skin.BodyFrom(source));
+            return new(meshes, new HalfBodySkinEffects { Source = source }, skin.BodyFrom(source, bursts: true));
         }
     }
 

@@ -55,8 +55,15 @@ public abstract class SkinFrame
         TransformForShield = ShieldSocket,
     };
 
-    public ConfigurableSkinBody BodyFrom(ConfigurableSkinSourceBase source) =>
-        new() { HeadTransform = Head, BodyTransform = Trunk, FullCollider = FullCollider, HeadCollider = HeadCollider, Source = source };
+    public ConfigurableSkinBody BodyFrom(ConfigurableSkinSourceBase source, bool bursts = false) => new()
+    {
+        HeadTransform = Head,
+        BodyTransform = Trunk,
+        FullCollider = FullCollider,
+        HeadCollider = HeadCollider,
+        Source = source,
+        Bursts = bursts,
+    };
 
     /// <summary>Puts the parts on the skin and links them in its container.</summary>
     public void Assemble(Costume costume, BaseSkinAnimator animator, BaseSkinRagdoll? ragdoll = null)

@@ -1,3 +1,4 @@
+using Vantors.Engine.Collision;
 using Vantors.Game.Skins.Choice;
 
 namespace Vantors.Game.Skins.Bodies;
@@ -9,6 +10,11 @@ public sealed class ConfigurableSkinBody : BaseSkinBody
 
     /// <summary>How many parents above this part's object the scale is put.</summary>
     public int ParentHierarchyLevel { get; init; } = 2;
+
+    /// <summary>It bursts as it dies, and a bolt that stayed in it would hang in the air.</summary>
+    public bool Bursts { get; init; }
+
+    public override bool IsSolidCollider(Collider target) => !Bursts;
 
     public override void Init()
     {

@@ -39,9 +39,10 @@ public class ConfigurableSkinMeshRenderer : DissolvableSkinMeshRenderer
     /// <summary>Called at an ordinary kill.</summary>
     protected virtual void AfterDeathEffect() { }
 
+    /// <summary>Also hides what was strapped to it.</summary>
     protected void HideBody()
     {
-        _bodyRenderer?.Object.SetActive(false);
+        Hide();
         HideWeapon();
     }
 }
@@ -61,7 +62,7 @@ public sealed class DelayedDeathSkinMeshRenderer : ConfigurableSkinMeshRenderer
 /// <summary>A body of which only the lower half is left after its death.</summary>
 public sealed class HalfBodySkinMeshRenderer : ConfigurableSkinMeshRenderer
 {
-    private SceneObject? _halfObject;
+    private Renderer? _half;
 
     /// <summary>Each is named like its whole body, with " Half" at the end.</summary>
     public required IReadOnlyList<Template> HalfPrefabs { get; init; }
@@ -70,8 +71,8 @@ public sealed class HalfBodySkinMeshRenderer : ConfigurableSkinMeshRenderer
     {
         await base.Init();
         if (HalfPrefabs.LastOrDefault(half => half.Name == $"{Data.Prefab.GetName()} Half") is { } match)
-            _halfObject = SetSkin(match).Object;
-        _halfObject?.SetActive(false);
+            _half = SetSkin(match);
+        _half?.Object.SetActive(false);
     }
 
     protected override void AfterDeathEffect()
@@ -80,6 +81,7 @@ public sealed class HalfBodySkinMeshRenderer : ConfigurableSkinMeshRenderer
             return;
 
         HideBody();
-        _halfObject?.SetActive(true);
+        _half?.Enabled = true;
+        _half?.Object.SetActive(true);
     }
 }
