@@ -23,12 +23,14 @@ internal sealed class Doorway : Behaviour
     private Enemy? _guard;
     private Vector3 _hideout;
 
-    public static Piece Piece { get; } = new(nameof(Doorway), Porch, WallOn(-1), WallOn(1)) { Extras = AddDoor };
+    public static Piece Piece { get; } = new(nameof(Doorway), Porch, WallOn(-1), WallOn(1), Roof) { Extras = AddDoor };
 
     /// <summary>Stops shots for as long as it hides the guard.</summary>
     public required SceneObject Barrier { get; init; }
 
     public required SceneObject Leaf { get; init; }
+
+    private static Solid Roof => Solid.Hard(new(0, Height, Depth / 2), new(Width + 2 * Jamb, 0.22f, Depth));
 
     protected override void OnStart()
     {
