@@ -16,7 +16,6 @@ internal static class Launcher
 
     public static int Play(string dataFolder, (int Width, int Height) size, string bootScene, bool hasDebugTools)
     {
-        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
         using var log = new LogFile(dataFolder);
         if (!FileLock.TryTakeSaves(dataFolder, LastSave, out var saveLock))
             return Stop(log, $"{Title} is open already, and two copies cannot share one saved game. Close the other window first.");
@@ -55,9 +54,17 @@ internal static class Launcher
         log.Write(new LogEntry(LogLevel.Info, $"{Title} starts on \"{window.DeviceName}\" with a {window.Painter.Quality} picture."));
 
         GameBoot.Start(bootScene);
+        WarmUpCode().Forget();
         if (hasDebugTools)
             DebugFunctionality.Install();
         return loop.Play();
+    }
+
+    /// <summary>Not before the menu is shown, or it would hold that up.</summary>
+    private static async Task WarmUpCode()
+    {
+        await Wait.Until(() => GameBoot.IsLevelShown, Run.Alive);
+        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
     }
 
     private static int Stop(LogFile log, string reason, Exception? cause = null)

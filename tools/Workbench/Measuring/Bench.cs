@@ -21,7 +21,6 @@ internal static class Bench
     /// <exception cref="InvalidOperationException">The game logged an error, so its figures would mean nothing.</exception>
     public static BenchReport Measure(int? chosenLevel, Func<GameWindow?> openWindow)
     {
-        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
         var (bootMs, level, loadMs, growth) = MeasureLoads(chosenLevel);
         using var window = openWindow();
         AwaitIdleCompiler();
@@ -52,7 +51,8 @@ internal static class Bench
         StepUntil(rig, () => GameBoot.IsLevelShown && Scene.FindFirst<MainMenu>() is not null);
         var bootMs = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
-        // The code's warm-up ends while a player looks at the menu.
+        // The code's warm-up begins and ends while a player looks at the menu.
+        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
         AwaitIdleCompiler();
         var levels = Enumerable.Range(1, Math.Max(chosenLevel ?? 0, Data.Configs.BossEventConfig.Levels.Count)).ToList();
         var loads = levels.ConvertAll(number => (Level: number, LoadMs: Load(rig, number), Objects: CountObjectsToCome()));
