@@ -65,6 +65,8 @@ public abstract partial class Tween
 
     private static TweenSchedule Schedule => Run.State<TweenSchedule>();
 
+    private bool RunsBackward => _loopKind == LoopKind.Yoyo && _round % 2 == 1;
+
     public Tween SetEase(Ease ease)
     {
         _ease = ease;
@@ -227,8 +229,6 @@ public abstract partial class Tween
         if (completes && !silent)
             Call(_onComplete);
     }
-
-    private bool RunsBackward => _loopKind == LoopKind.Yoyo && _round % 2 == 1;
 
     private void ShowShare(float share, bool silent)
     {

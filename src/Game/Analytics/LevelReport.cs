@@ -99,7 +99,7 @@ internal sealed class LevelReport
         var data = ChunkResult(_patterns[index], failReason);
         data["difficulty_chunk"] = ChunkDifficulty(_patterns.Count - index - 1);
         if (IsEvent)
-            NameTheEvent(data);
+            data["event_number"] = Var.EventNumber;
 
         if (isComplete)
             Orvane.trackChunkCompleted(data);
@@ -109,7 +109,7 @@ internal sealed class LevelReport
 
     private static string ChunkDifficulty(int index) => IsEvent ? EventUtils.GetAnalyticsChunkDifficulty(index) : "";
 
-    private static void NameTheEvent(Payload data)
+    private static void AddEventNumberOrId(Payload data)
     {
         if (IsEvent)
             data["event_number"] = Var.EventNumber;
@@ -139,7 +139,7 @@ internal sealed class LevelReport
         else
         {
             data["match_type"] = MatchType;
-            NameTheEvent(data);
+            AddEventNumberOrId(data);
             data["wave"] = Wave;
             data["difficulty_chunk"] = IsEvent ? EventUtils.GetAnalyticsChunkDifficulty() : "";
         }
@@ -181,7 +181,7 @@ internal sealed class LevelReport
             ["match_type"] = MatchType,
             ["wave"] = Wave,
         };
-        NameTheEvent(data);
+        AddEventNumberOrId(data);
         data["difficulty_chunk"] = ChunkDifficulty(number);
         Orvane.trackChunkStarted(name, number, data);
     }

@@ -60,7 +60,7 @@ public sealed class EventSceneController : SceneController
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            Log.Error($"The event's lobby cannot open, so the game returns to the main list. {exception}");
+            Log.Error("The event's lobby cannot open, so the game returns to the main list.", exception);
             await LevelSceneLoader.LoadCurrentLevelInstead();
         }
     }
