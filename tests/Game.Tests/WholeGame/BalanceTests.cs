@@ -1,4 +1,5 @@
 using Vantors.Game.Config;
+using Vantors.Game.Economy.Rewards;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing;
 using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;
@@ -19,27 +20,31 @@ public sealed class BalanceTests
         var settings = new PlaySettings { Count = LastLevel, WatchesCards = false, JoinsEvents = joinsEvents, FramesPerSecond = 20 };
         using var rig = new Rig(settings);
 
-        var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
+        var levels = new ScriptedPlayer(rig, settings).Play()
+            .Where(attempt => attempt is { Result: Outcome.Won, Event: not EventKind.Boss })
+            .Select(win => (Win: win, GunsWithinReach: GunsWithinReach(win)))
+            .ToList();
 
-        var wins = attempts.FindAll(attempt => attempt.Result == Outcome.Won);
+        var wins = levels.ConvertAll(level => level.Win);
         Assert.True(rig.Errors.Count == 0 && Var.CurrentLevel > LastLevel, string.Join(Environment.NewLine, rig.Errors));
-        AssertPaceOfGunsForCoins(wins);
+        AssertPaceOfGunsForCoins(levels.ConvertAll(level => level.GunsWithinReach));
         AssertPaceOfGunsForGears(wins);
         AssertEvenPay(wins.FindAll(win => win is { Event: null, Attempt: 1 }));
         AssertLaterGunsKeepThePace(wins.FindAll(win => win is { Event: null, Level: >= FirstRepeatedLevel }));
     }
 
-    private static void AssertPaceOfGunsForCoins(List<AttemptReport> wins)
+    /// <param name="guns">Those within reach after each win.</param>
+    private static void AssertPaceOfGunsForCoins(List<int> guns)
     {
-        var guns = wins.ConvertAll(GunsWithinReach);
-        var afforded = Enumerable.Range(2, wins.Count - 1).Where(count => guns[count - 1] > guns.Take(count - 1).Max()).ToList();
-        var story = $"Guns for coins can be afforded after {string.Join(' ', afforded)} of {wins.Count} wins.";
+        var afforded = Enumerable.Range(2, guns.Count - 1).Where(count => guns[count - 1] > guns.Take(count - 1).Max()).ToList();
+        var story = $"Guns for coins can be afforded after {string.Join(' ', afforded)} of {guns.Count} wins.";
 
-        Assert.True(afforded[0] <= 5 && wins.Count - afforded[^1] <= 8, story);
+        Assert.True(afforded[0] <= 6 && guns.Count - afforded[^1] <= 8, story);
 
-        // A gun for gears also takes a few coins, and several can be bought in a row after a chest.
+        // A gun for gears takes a win's coins too, and so does a chest's luck.
         var waits = afforded.Zip(afforded.Skip(1), (earlier, later) => later - earlier).ToList();
         Assert.True(waits.Average() is >= 4 and <= 6 && waits.TrueForAll(wait => wait is >= 3 and <= 8), story);
+        Assert.True(waits.Count(wait => wait is >= 4 and <= 6) >= waits.Count * 2 / 3, story);
     }
 
     private static void AssertPaceOfGunsForGears(List<AttemptReport> wins)
@@ -47,15 +52,15 @@ public sealed class BalanceTests
         var bought = Enumerable.Range(2, wins.Count - 1).Where(count => wins[count - 1].GearsGuns > wins[count - 2].GearsGuns);
         var story = $"{wins[^1].GearsGuns} guns for gears were bought after {string.Join(' ', bought)} of {wins.Count} wins.";
 
-        Assert.True((double)wins.Count / wins[^1].GearsGuns is >= 5 and <= 12, story);
+        Assert.True((double)wins.Count / wins[^1].GearsGuns is >= 6 and <= 13, story);
     }
 
-    /// <summary>Those owned, and the next if the coins are there: a win with chests has no shop. Guns get dearer in their order.</summary>
+    /// <summary>Those for coins that are owned, and the shop's next if the coins are there: a win with chests has no shop.</summary>
     private static int GunsWithinReach(AttemptReport win)
     {
-        var owned = win.Guns - win.GearsGuns;
-        var prices = GlobalSettings.GetWeaponInfos().Where(IsForCoins).Select(gun => WeaponCostConfigs.Instance.GetCost(gun.Name)).Order();
-        return win.Coins >= prices.ElementAt(owned) ? owned + 1 : owned;
+        var isNextAffordable = GunShopResolver.GetShopSlots().Find(IsForCoins) is { } next
+            && win.Coins >= WeaponCostConfigs.Instance.GetCost(next.Name);
+        return win.Guns - win.GearsGuns + (isNextAffordable ? 1 : 0);
     }
 
     private static bool IsForCoins(Weapon gun) => WeaponCostConfigs.Instance.GetGearsCost(gun.Name) == 0;
