@@ -16,9 +16,9 @@ build() {
   need_dotnet
   echo "Building. This takes a moment." >&2
   mkdir -p "$(dirname "$stamp")"
-  touch "$stamp.next"
+  touch "$stamp.$$"
   output=$(DOTNET_NOLOGO=1 dotnet build "$root/$project" -c Release -v quiet -p:RunAnalyzers=false 2>&1) || { echo "$output" >&2; exit 1; }
-  mv "$stamp.next" "$stamp"
+  mv "$stamp.$$" "$stamp"
 }
 
 # A machine without a desktop has neither OpenGL nor the X libraries that a window loads.
