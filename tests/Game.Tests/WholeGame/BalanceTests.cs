@@ -79,7 +79,8 @@ public sealed class BalanceTests
         var prices = WeaponCostConfigs.Instance;
         var wanted = GlobalSettings.GetWeaponInfos().Where(gun => !GlobalSettings.IsWeaponSkinOpen(gun.Id)).ToLookup(IsForCoins);
         var coins = round.Average(win => win.Pay);
-        var gears = round.Zip(round.Skip(1), (earlier, later) => Math.Max(0, later.Gears - earlier.Gears)).Average();
+        var bought = GlobalSettings.GetWeaponInfos().Where(gun => GlobalSettings.IsWeaponSkinOpen(gun.Id));
+        var gears = (Var.Gears + bought.Sum(gun => prices.GetGearsCost(gun.Name))) / (double)LastLevel;
 
         Assert.True(wanted[true].Any() && wanted[false].Any());
         Assert.All(wanted[true], gun => Assert.InRange(prices.GetCost(gun.Name) / coins, 3, 6.5));
