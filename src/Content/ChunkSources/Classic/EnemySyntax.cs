@@ -82,7 +82,7 @@ internal static class EnemySyntax
         var faced = node.Properties["faced"]?.Fraction ?? pass.Facing(node.Object.Position);
         var window = (node.Properties["window"]?.Vector ?? pass.Window) + new Vector3(faced);
         window += new Vector3(Math.Max(0, pass.Entry + ArrivalGrace - window.X) - Math.Max(0, window.Y - LatestShot));
-        var shot = pass.Pace(window.Y, faced);
+        var shot = pass.Pace(window.Y, faced, node.Object.Position);
         var notice = window.X + Math.Min(0, shot - window.Y);
         if (node.Has<EnemyMovement>())
             notice = Math.Max(notice, shot - WalkersWarning);
