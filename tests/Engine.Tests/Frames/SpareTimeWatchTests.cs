@@ -15,8 +15,13 @@ public sealed class SpareTimeWatchTests
     }
 
     [Fact]
-    public void A_machine_that_fails_its_trial_is_tried_again_much_later()
+    public void Only_a_machine_that_fails_its_trial_is_tried_again_much_later()
     {
+        _watch.GiveUp();
+        Assert.True(HasSpareTimeAfter(seconds: 60, frameSeconds: 0.008f));
+
+        _watch.BeginTrial();
+        HasSpareTimeAfter(seconds: 600, frameSeconds: 0.015f);
         _watch.GiveUp();
         Assert.True(HasSpareTimeAfter(seconds: 60, frameSeconds: 0.008f));
 
