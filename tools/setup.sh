@@ -17,7 +17,8 @@ build() {
   echo "Building. This takes a moment." >&2
   mkdir -p "$(dirname "$stamp")"
   touch "$stamp.$$"
-  output=$(DOTNET_NOLOGO=1 dotnet build "$root/$project" -c Release -v quiet -p:RunAnalyzers=false 2>&1) || { echo "$output" >&2; exit 1; }
+  output=$(DOTNET_NOLOGO=1 dotnet build "$root/$project" -c Release -v quiet -p:RunAnalyzers=false 2>&1) ||
+    { rm "$stamp.$$"; echo "$output" >&2; exit 1; }
   mv "$stamp.$$" "$stamp"
 }
 
