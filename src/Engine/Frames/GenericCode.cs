@@ -10,36 +10,27 @@ namespace Vantors.Engine.Frames;
 /// </summary>
 internal static class GenericCode
 {
-    private const byte LongCodePrefix = 0xFE;
-
-    private static readonly Dictionary<short, OpCode> Codes = typeof(OpCodes).GetFields()
-        .Select(field => (OpCode)field.GetValue(null)!)
-        .ToDictionary(code => code.Value);
-
     public static IEnumerable<MethodBase> UsedIn(MethodBody body, MethodBase method)
     {
         // Each query could take a dozen kinds of inner loops, of which it will use one.
-        var bytes = method.DeclaringType?.Namespace == "System.Linq" ? [] : body.GetILAsByteArray() ?? [];
-        for (var at = 0; at < bytes.Length;)
+        if (method.DeclaringType?.Namespace == "System.Linq")
+            yield break;
+
+        foreach (var (code, _, _, token) in Instruction.Of(body))
         {
-            var code = Codes[bytes[at] == LongCodePrefix ? (short)(bytes[at++] << 8 | bytes[at++]) : bytes[at++]];
-            if (code.OperandType == OperandType.InlineMethod
-                && Called(method, BitConverter.ToInt32(bytes, at)) is { } called && HasOwnCode(called))
+            if (code.OperandType != OperandType.InlineMethod || Called(method, token) is not { } called || !HasOwnCode(called))
+                continue;
+
+            yield return called;
+            if (code != OpCodes.Newobj)
+                continue;
+
+            // Whoever makes an object calls its other methods through a base class or an interface.
+            foreach (var member in called.DeclaringType!.GetMethods(CodeWarmUp.Declared))
             {
-                yield return called;
-
-                // Whoever makes an object calls its other methods through a base class or an interface.
-                if (code == OpCodes.Newobj)
-                {
-                    foreach (var member in called.DeclaringType!.GetMethods(CodeWarmUp.Declared))
-                    {
-                        if (member is { IsVirtual: true, ContainsGenericParameters: false })
-                            yield return member;
-                    }
-                }
+                if (member is { IsVirtual: true, ContainsGenericParameters: false })
+                    yield return member;
             }
-
-            at += OperandSize(code.OperandType, bytes, at);
         }
     }
 
@@ -50,14 +41,4 @@ internal static class GenericCode
         !method.ContainsGenericParameters && method.DeclaringType != typeof(Unsafe)
         && (method.IsGenericMethod && method.GetGenericArguments().Any(type => type.IsValueType)
             || method.DeclaringType is { IsGenericType: true } owner && owner.GetGenericArguments().Any(type => type.IsValueType));
-
-    private static int OperandSize(OperandType type, byte[] bytes, int at) => type switch
-    {
-        OperandType.InlineNone => 0,
-        OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-        OperandType.InlineVar => 2,
-        OperandType.InlineI8 or OperandType.InlineR => 8,
-        OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(bytes, at),
-        _ => 4,
-    };
 }

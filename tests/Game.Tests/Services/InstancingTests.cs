@@ -89,7 +89,7 @@ public sealed class InstancingTests : RunTest
     {
         public Timer Timer { get; } = new();
 
-        protected override int Order => -1;
+        protected internal override int Order => -1;
 
         protected override void OnUpdate() => Timer.Update();
     }

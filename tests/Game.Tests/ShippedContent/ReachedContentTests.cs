@@ -114,8 +114,8 @@ public sealed class ReachedContentTests : ShippedContentTest
         var played = GiantsLines()
             .Concat(Enumerable.Range(0, 200).Select(_ => Sounds.GetRandomBossMainTheme()))
             .Concat(ShippedConfigs.AllValues().Select(value => value.Value).OfType<string>())
-            .Concat(TextsInCode.Of(Rules))
-            .Concat(TextsInCode.Of(Authored, exceptNamespace: "Vantors.Content.Audio"));
+            .Concat(ConstantsInCode.Texts(Rules))
+            .Concat(ConstantsInCode.Texts(Authored, exceptNamespace: "Vantors.Content.Audio"));
 
         Check("sounds", Catalog.Keys.Select(AssetKey.NameOf).Where(name => Catalog.Contains(SoundEffect.KeyOf(name))), played);
         AssertNoFaults();
@@ -127,15 +127,15 @@ public sealed class ReachedContentTests : ShippedContentTest
         var values = ShippedConfigs.AllValues()
             .Where(value => !value.Place.StartsWith(PoolConfig.Key) && !value.Place.StartsWith(WorldEffectOverrideConfig.Key))
             .Select(value => value.Value).ToList();
-        var kinds = EnumsInCode.Of<PoolItemType>(Rules)
-            .Concat(EnumsInCode.Of<PoolItemType>(Authored, exceptNamespace: "Vantors.Content.Effects"))
+        var kinds = ConstantsInCode.Enums<PoolItemType>(Rules)
+            .Concat(ConstantsInCode.Enums<PoolItemType>(Authored, exceptNamespace: "Vantors.Content.Effects"))
             .Select(asked => asked.Value).Concat(values.OfType<PoolItemType>()).ToHashSet();
         kinds.UnionWith(Asset.Require<WorldEffectOverrideConfig>(WorldEffectOverrideConfig.Key).Overrides
             .Where(row => kinds.Contains(row.ItemType)).Select(row => row.ItemTypeOverride).ToList());
 
         Check("effects", Catalog.Keys.Where(key => key.StartsWith(Effects)), values
             .Select(value => value is IAssetLink link ? link.Key : $"{Effects}{(value as Template)?.Name}")
-            .Concat(TextsInCode.Of(Rules))
+            .Concat(ConstantsInCode.Texts(Rules))
             .Concat(Asset.Require<PoolConfig>(PoolConfig.Key).PoolItemInfos
                 .Where(row => kinds.Contains(row.Type)).Select(row => row.Prefab.Key)));
         AssertNoFaults();
@@ -155,7 +155,7 @@ public sealed class ReachedContentTests : ShippedContentTest
 
         Check("lessons", Enum.GetNames<TutorialType>(), lessons
             .Concat(chunks.SelectMany(chunk => chunk.Extensions.RecordsOf<TutorialExtensionData>()).Select(lesson => lesson.Type))
-            .Concat(EnumsInCode.Of<TutorialType>(Rules)
+            .Concat(ConstantsInCode.Enums<TutorialType>(Rules)
                 .Where(asked => asked.Method == nameof(Var.CompleteTutorial)).Select(asked => asked.Value))
             .Select(type => $"{type}"));
         AssertNoFaults();
