@@ -52,7 +52,7 @@ public sealed class GiantSkinTests : CharacterTest
             if (MathF.Max(before.Y, foot.Position.Y) < ground + 0.002f * scale)
             {
                 standing++;
-                slid = slid + Vector3.Distance(before, foot.Position);
+                slid += Vector3.Distance(before, foot.Position);
             }
         }
 

@@ -82,7 +82,7 @@ public sealed class RunnerWaypoints : Behaviour
                     return OnMesh(reached.MoveTowards(corner, distanceLeft));
 
                 reached = corner;
-                distanceLeft = distanceLeft - stretch;
+                distanceLeft -= stretch;
             }
         }
 

@@ -31,7 +31,7 @@ public sealed class FloorDustService : FloorService
             if (time > Time.Now - Config.FloorDustCheckPeriod)
             {
                 count++;
-                heights = heights + height;
+                heights += height;
             }
         }
 
