@@ -321,6 +321,22 @@ public sealed class ProjectileTests : RangeTest
         Near.Equal(first.Skin.Body.BodyTransform.Position, second.Skin.Body.BodyTransform.Position, within: 1.5f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_bolt_stays_in_a_body_unless_that_bursts(bool hasBlood)
+    {
+        GlobalSettings.BloodEnabled = hasBlood;
+        Data.Preferences.EnemyCustomSkin = "ZombieHalf";
+        var enemy = InPlay("Enemy");
+
+        var bolt = Launch(BulletCrossbowBolt01, speed: 30);
+        StepFor(0.3f);
+
+        Assert.False(enemy.IsAlive);
+        Assert.Equal(!hasBlood, bolt.Object.IsAtOrBelow(enemy.Object));
+    }
+
     [Fact]
     public void All_bullets_go_back_to_the_pool_when_they_are_to_be_hidden()
     {

@@ -1,5 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Skins.Choice;
+using Vantors.Game.State;
 
 namespace Vantors.Game.Skins.Bodies;
 
@@ -11,10 +12,11 @@ public sealed class ConfigurableSkinBody : BaseSkinBody
     /// <summary>How many parents above this part's object the scale is put.</summary>
     public int ParentHierarchyLevel { get; init; } = 2;
 
-    /// <summary>It bursts as it dies, and a bolt that stayed in it would hang in the air.</summary>
+    /// <summary>It bursts as it dies, unless the player wants no blood.</summary>
     public bool Bursts { get; init; }
 
-    public override bool IsSolidCollider(Collider target) => !Bursts;
+    /// <summary>A bolt that stayed in a body which bursts would hang in the air.</summary>
+    public override bool IsSolidCollider(Collider target) => !Bursts || !GlobalSettings.CanInstantiateBlood();
 
     public override void Init()
     {
