@@ -141,7 +141,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         Var.ResetCoverCheckpoint();
         Var.IsRestarted = false;
         Var.SetGameoversInARowCount(0);
-        Var.CurrentLevel++;
+        CommonWinLogic.AdvanceLevel();
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
         LevelSceneLoader.LoadCurrentLevel();
     }

@@ -1,4 +1,5 @@
 using Vantors.Game.Analytics;
+using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.Modes.Cover.Prediction;
 using Vantors.Game.Modes.SlowMotion;
 using Vantors.Game.Startup;
@@ -20,7 +21,7 @@ public sealed class CoverModeLevelServices() : ModeLevelServices(FindTimeManager
         LogAnalytics.ReportError("CoverModeLevelServices.Init", $"Current Level: {Var.CurrentLevel} Mode: {Data.LevelState.Mode}");
         Var.ResetStartFromChunk();
         Var.IsRestarted = false;
-        Var.CurrentLevel++;
+        CommonWinLogic.AdvanceLevel();
         LevelSceneLoader.LoadCurrentLevelInstead().Forget();
         throw new OperationCanceledException();
     }
