@@ -150,7 +150,12 @@ public abstract class Killable : Behaviour, IKillable
             IsStun = false;
     }
 
-    public void SetIsHealthBar(bool isHealthBar) => HealthBar.IsWanted = isHealthBar;
+    public void SetIsHealthBar(bool isHealthBar)
+    {
+        HealthBar.IsWanted = isHealthBar && MaxHealth > 1;
+        if (IsAlive)
+            ShowHealthBar();
+    }
 
     /// <summary>Gives an armored chaser its health, where the table leaves that open.</summary>
     public void SetExternalHealth(int maxHealth)
@@ -205,7 +210,7 @@ public abstract class Killable : Behaviour, IKillable
     {
         Skin.Show();
         _isInPlay = true;
-        HealthBar.Borrow(HealthTable.GetHealthLevel(HealthType)).Forget(this);
+        ShowHealthBar();
     }
 
     /// <summary>Called for every hit once its damage is dealt, also for hits on a corpse.</summary>
@@ -232,6 +237,8 @@ public abstract class Killable : Behaviour, IKillable
     protected virtual void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot) { }
 
     protected virtual float GetHeadshotDamageModifier() => 1;
+
+    private void ShowHealthBar() => HealthBar.Borrow(HealthTable.GetHealthLevel(HealthType)).Forget(this);
 
     private async Task StartUp()
     {

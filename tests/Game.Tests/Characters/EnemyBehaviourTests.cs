@@ -1,5 +1,6 @@
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
+using Vantors.Game.Characters.Signs;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
@@ -69,6 +70,19 @@ public sealed class EnemyBehaviourTests : GameTest
         StepFor(0.3f);
 
         Assert.Equal(2, enemy.Object.Position.Y, 0.3f);
+    }
+
+    [Fact]
+    public void Who_waits_in_hiding_shows_his_health_only_when_he_comes_out()
+    {
+        Arm(new AirEnemyMovement { EndPoint = Vector3.Up * 4, StartOnAttention = true });
+        StepFor(0.5f);
+        Assert.Empty(Scene.FindAll<HealthBar>());
+
+        _progress.Set(0.2f);
+        StepFor(0.5f);
+
+        Assert.Single(Scene.FindAll<HealthBar>());
     }
 
     private Enemy Arm(params EnemyPhase[] phases) => Arm(movement: null, phases);

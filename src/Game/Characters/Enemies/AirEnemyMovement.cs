@@ -19,9 +19,23 @@ public sealed class AirEnemyMovement : Behaviour
     /// <summary>The flight begins when the enemy notices the helicopter, not when it comes into play.</summary>
     public bool StartOnAttention { get; set; }
 
-    public void Activate() => _movementStarted |= !StartOnAttention;
+    public void Activate()
+    {
+        _movementStarted |= !StartOnAttention;
 
-    public void OnAttentionLineCrossed() => _movementStarted |= StartOnAttention;
+        // Until then the enemy waits out of sight, and the bar would float before his hideout.
+        if (StartOnAttention)
+            Object.Get<Killable>()?.SetIsHealthBar(false);
+    }
+
+    public void OnAttentionLineCrossed()
+    {
+        if (!StartOnAttention)
+            return;
+
+        _movementStarted = true;
+        Object.Get<Killable>()?.SetIsHealthBar(true);
+    }
 
     // The line lies in the parent's space, because a chunk is moved to its place only after its objects have started.
     protected override void OnStart()

@@ -21,7 +21,7 @@ public sealed class HealthBarLoan(Killable character)
 
     public async Task Borrow(int healthLevel)
     {
-        if (!IsWanted || await PoolManager.SpawnObject(PoolItemType.EnemyHealthBar) is not { } spawned)
+        if (!IsWanted || _bar is not null || await PoolManager.SpawnObject(PoolItemType.EnemyHealthBar) is not { } spawned)
             return;
 
         _bar = spawned.Require<HealthBar>();
