@@ -25,7 +25,7 @@ public sealed class BetweenLevelsTests
         rig.AssertNoErrors();
         Assert.All(Wardrobes, wardrobe => Assert.InRange(diary.Screens[wardrobe].Min(), 2, 10));
         Assert.NotEmpty(diary.Screens[UIScreens.BuyBoosterScreen]);
-        Assert.NotEmpty(diary.BonusLevels);
+        Assert.NotEmpty(diary.Screens[UIScreens.BonusLevelScreen]);
         Assert.True(diary.HasDeclinedPrize && Var.GetOwnedCharacters()!.Length > 3);
         Assert.True(Var.GetOwnedWeapons()!.Length > 5);
     }
