@@ -7,9 +7,9 @@ public sealed record BannerPlace(Placement Wide, Placement Tall)
 {
     public static readonly BannerPlace Usual = new(Placement.Center(1300, 200, 0, -430), Placement.Center(1000, 200, 0, 340).Scaled(0.62f));
 
-    /// <summary>Above the chunk in play, and above its hostages. The next one comes into view from below.</summary>
+    /// <summary>Just below the level's bar: above the chunk in play and its hostages. The next one comes into view from below.</summary>
     public static readonly BannerPlace High =
-        new(Placement.Center(1300, 200, 0, 470).Scaled(0.5f), Placement.Center(1000, 200, 0, 640).Scaled(0.5f));
+        new(Placement.Center(1300, 200, 0, 425).Scaled(0.5f), Placement.Center(1000, 200, 0, 430).Scaled(0.5f));
 
     /// <summary>Below the feet of a running hostage, where it hides no chaser.</summary>
     public static readonly BannerPlace Low =
