@@ -12,8 +12,13 @@ public static class NotEnoughResourcesResolver
     public static void Resolve(int neededMoney, int neededGears, SceneObject flyTextParent, Template flyTextTemplate)
     {
         if (GearsAgent.GetRealGearsCount() < neededGears)
+        {
+            FlyText.Dismiss(flyTextParent);
             ScreenManager.Instance.Show(UIScreens.NotEnoughGears).Forget();
+        }
         else if (MoneyAgent.GetCurrentAmountOfMoney() < neededMoney)
+        {
             FlyText.Show(flyTextTemplate, flyTextParent, "nomoney");
+        }
     }
 }

@@ -12,17 +12,22 @@ public sealed class FlyText : Behaviour
     /// <summary>Shows the message of a key at a widget: above all screens, and whole even at the window's edge.</summary>
     public static void Show(Template template, SceneObject anchor, string textKey)
     {
-        var parent = anchor.GetInParents<Canvas>()?.Object ?? anchor;
-        parent.GetAllInChildren<FlyText>().ForEach(earlier => earlier.Object.Destroy());
-        var notice = template.Instantiate(parent);
+        Dismiss(anchor);
+        var notice = template.Instantiate(ParentOf(anchor));
         notice.Require<FlyText>().Label.Text = LocalisedString.GetLocalisedString(textKey);
         var reach = MathF.Max(0, Canvas.Extent.X - notice.Require<Widget>().Size.X) / 2;
         notice.Position = anchor.Position with { X = Math.Clamp(anchor.Position.X, -reach, reach) };
     }
+
+    /// <summary>Takes away a notice that would lie over what opens next.</summary>
+    public static void Dismiss(SceneObject anchor) =>
+        ParentOf(anchor).GetAllInChildren<FlyText>().ForEach(notice => notice.Object.Destroy());
 
     protected override void OnUpdate()
     {
         if (Animator.IsInState(ScreenParts.Finished))
             Object.Destroy();
     }
+
+    private static SceneObject ParentOf(SceneObject anchor) => anchor.GetInParents<Canvas>()?.Object ?? anchor;
 }
