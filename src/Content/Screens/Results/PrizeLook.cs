@@ -61,7 +61,12 @@ internal static class PrizeLook
         return new ProgressBar(card.Animate(Motions.PopUp).Hidden(), bar, label);
     }
 
-    private static void AddChestSign(SceneObject place) => ChestModel.Wooden.AddTo(ChestModel.AddView(place, Placement.Fill, headroom: 1));
+    private static void AddChestSign(SceneObject place)
+    {
+        var view = ChestModel.AddView(place, Placement.Fill, headroom: 1);
+        view.Zoom = 0.88f;
+        ChestModel.Wooden.AddTo(view);
+    }
 
     private static void AddHelicopterSign(SceneObject place) =>
         place.AddImage("Helicopter", Icons.Helicopter, Placement.Center(380, 380)).Object.Animate(Motions.Bob);
