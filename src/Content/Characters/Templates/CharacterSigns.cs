@@ -32,7 +32,7 @@ internal static class CharacterSigns
     private static SceneObject AddHelpBalloon(SceneObject hostage, float height, float aside, Artwork tail, Placement tailPlace)
     {
         var balloon = hostage.AddChild("Help", Vector3.Up * height);
-        balloon.Add<WorldCanvas>();
+        balloon.Add(new ReplaySilence { Sign = balloon.Add<WorldCanvas>() });
         var bubble = balloon.AddArea("Bubble", Placement.Center(112, 50, aside)).Animate(Motions.Pulse).Object;
         bubble.AddImage("Tail", tail, tailPlace);
         bubble.AddImage("Face", Panels.Box(Color.White, radius: 25, outline: 3.5f), Placement.Fill).Object
