@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters.Enemies;
@@ -172,6 +173,23 @@ public sealed class KillCameraTests : FightTest
         StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
         Step(2);
         Assert.True(mark.IsRunning);
+    }
+
+    [Fact]
+    public void A_bystander_before_the_shooter_is_left_out_of_the_replay_only()
+    {
+        StartFight();
+        var toView = (View.Object.Position - Guard.Center).Normalized;
+        Armored.Object.Position = Guard.Object.Position + toView with { Y = 0 } * 2;
+        var (shooter, bystander) = (FigureOf(Guard), FigureOf(Armored));
+        Finish(ReplayShotFrom(Guard));
+        Step(2);
+        Assert.Equal((true, false), (shooter.IsRunning, bystander.IsRunning));
+
+        StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
+        Assert.True(bystander.IsRunning);
+
+        static Renderer FigureOf(Enemy enemy) => enemy.Object.GetAllInChildren<Renderer>().Find(part => part.IsRunning)!;
     }
 
     private static Task ReplayShotAt(Enemy enemy, int damage = 1000, int numberInBurst = 1)

@@ -11,7 +11,9 @@ public sealed class KillCameraAnimator : Replay
 
     private const float TimeAfterArrival = 0.05f;
 
+    private readonly Bystanders _bystanders = new();
     private SceneObject _bulletTransform = null!;
+    private Vector3 _muzzle;
     private Vector3 _bulletLeft;
     private bool _isShield;
 
@@ -82,13 +84,24 @@ public sealed class KillCameraAnimator : Replay
         var toBullet = _bulletTransform.Position - position;
         Object.SetPose(position, Quaternion.Look(Vector3.Lerp(toBullet, pivot.Forward, turn)));
         if (!_isShield)
+        {
             Lens.NearClip = MathF.Max(Camera.UsualNearClip, toBullet.Length() * CutawayCurve.Evaluate(Progress));
+            _bystanders.HideBetween(position, _muzzle);
+        }
+
         SetTimeScale(_isShield ? TimescaleCurveShield : TimescaleCurve);
+    }
+
+    protected override void EndAnimation()
+    {
+        _bystanders.Show();
+        base.EndAnimation();
     }
 
     private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
     {
         _bulletTransform = bullet;
+        _muzzle = bullet.Position;
         _bulletLeft = Vector3.Cross(direction, Vector3.Up).Normalized;
         _isShield = isShield;
         StartClock(flightTime + TimeAfterArrival, TimescaleCurve.Evaluate(0));
