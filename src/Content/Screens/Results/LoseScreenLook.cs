@@ -88,8 +88,9 @@ internal static class LoseScreenLook
         var ribbon = title.Localised($"losescreen_{reason}_title").Object.Parent!;
         var sign = header.AddImage("Sign", icon, Placement.Center(320, 320, 0, -50), Placement.Center(280, 280, 0, -70)).Object;
         sign.Animate(Motions.Bob);
-        header.AddText("Hint", "", Lettering.White(58), Placement.Bottom(1000, 76, 8), Placement.Bottom(670, 76, 8))
-            .Localised($"losescreen_{advice}_hint");
+        var hint = header.AddText("Hint", "", Lettering.White(58), Placement.Bottom(1000, 76, 8), Placement.Bottom(600, 116, -6));
+        hint.Wraps = true;
+        hint.Localised($"losescreen_{advice}_hint");
         return (header.Animate(Slam), ribbon, sign);
     }
 }
