@@ -176,6 +176,19 @@ public sealed class KillCameraTests : FightTest
     }
 
     [Fact]
+    public void The_camera_stays_when_a_clinging_shot_is_thrown_away_with_its_victim()
+    {
+        StartMarkedFight();
+        Finish(ReplayShotAt(Guard));
+        StepFor(0.1f);
+        var bullet = Scene.Roots.Single(root => root.Name == "Bullet");
+        bullet.SetParent(Guard.Object, keepWorldPose: true);
+        bullet.Position += Vector3.Up * 100;
+        Step(2);
+        Assert.True(KillEnemyCameraAnimator.IsAnimation && View.Object.Position.Y < 50);
+    }
+
+    [Fact]
     public void A_bystander_before_the_shooter_is_left_out_of_the_replay_only()
     {
         StartFight();

@@ -17,6 +17,7 @@ public sealed class KillEnemyCameraAnimator : Replay
     private const float SideTakenAt = 0.07f;
 
     private SceneObject? _bulletTransform;
+    private SceneObject? _bulletParent;
     private Vector3 _bulletPosition;
     private Vector3 _bulletForward;
     private Vector3 _bulletRight;
@@ -118,6 +119,7 @@ public sealed class KillEnemyCameraAnimator : Replay
     private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
     {
         _bulletTransform = bullet;
+        _bulletParent = bullet.Parent;
         _bulletPosition = bullet.Position;
         _targetPosition = target;
         _bulletForward = direction;
@@ -135,10 +137,13 @@ public sealed class KillEnemyCameraAnimator : Replay
         EventBus.Dispatch(new KillCameraAnimationStarted());
     }
 
-    /// <summary>A bullet goes on through its victim and later back to the pool. The camera follows it to neither place.</summary>
+    /// <summary>
+    /// A bullet goes on through its victim and later back to the pool, or clings to him wherever a blast may throw him. The camera
+    /// follows it to none of these places.
+    /// </summary>
     private void FollowBullet()
     {
-        if (_bulletTransform is not { Exists: true, ActiveInScene: true })
+        if (_bulletTransform is not { Exists: true, ActiveInScene: true } || _bulletTransform.Parent != _bulletParent)
         {
             _bulletTransform = null;
             return;
