@@ -1,4 +1,5 @@
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 using Vantors.Game.Ui.Currencies;
 
 namespace Vantors.Workbench.Playing;
@@ -22,6 +23,13 @@ internal sealed class Auditor
         _nextAuditAt = Time.UnscaledNow + Interval;
         if (Var.Coins < 0 || Var.Gears < 0 || Var.ShieldBoosterCount < 0)
             Log.Once(LogLevel.Error, $"A wallet is below zero: {Var.Coins} coins, {Var.Gears} gears, {Var.ShieldBoosterCount} shields.");
+
+        // The counter of shields waits to show a gift until no offer covers it.
+        if (ScreenManager.Instance.IsScreenShown(UIScreens.BuyBoosterScreen))
+        {
+            _disagreements.Clear();
+            return;
+        }
 
         var headers = Scene.FindAll<ConsumeHeader_Base>();
         _disagreements.Keys.Except(headers).ToList().ForEach(gone => _disagreements.Remove(gone));
