@@ -62,7 +62,7 @@ public sealed class DelayedDeathSkinMeshRenderer : ConfigurableSkinMeshRenderer
 /// <summary>A body of which only the lower half is left after its death.</summary>
 public sealed class HalfBodySkinMeshRenderer : ConfigurableSkinMeshRenderer
 {
-    private Renderer? _half;
+    private SceneObject? _halfObject;
 
     /// <summary>Each is named like its whole body, with " Half" at the end.</summary>
     public required IReadOnlyList<Template> HalfPrefabs { get; init; }
@@ -71,8 +71,8 @@ public sealed class HalfBodySkinMeshRenderer : ConfigurableSkinMeshRenderer
     {
         await base.Init();
         if (HalfPrefabs.LastOrDefault(half => half.Name == $"{Data.Prefab.GetName()} Half") is { } match)
-            _half = SetSkin(match);
-        _half?.Object.SetActive(false);
+            _halfObject = SetSkin(match).Object;
+        _halfObject?.SetActive(false);
     }
 
     protected override void AfterDeathEffect()
@@ -81,7 +81,7 @@ public sealed class HalfBodySkinMeshRenderer : ConfigurableSkinMeshRenderer
             return;
 
         HideBody();
-        _half?.Enabled = true;
-        _half?.Object.SetActive(true);
+        _halfObject?.Require<Renderer>().Enabled = true;
+        _halfObject?.SetActive(true);
     }
 }

@@ -41,7 +41,7 @@ public class EnemyRunnerController : RunnerController
     private float? _secondsToNextPath;
     private float _crowdingTime;
     private bool _crowdingDrawGun;
-    private Vector3 _velocityOffMesh;
+    private Vector3 _moveSpeed;
 
     protected enum Errand
     {
@@ -162,7 +162,7 @@ public class EnemyRunnerController : RunnerController
         }
 
         if (Doing == Errand.Overrunning)
-            _velocityOffMesh = Object.Forward * NavMeshAgent.Speed;
+            _moveSpeed = Object.Forward * NavMeshAgent.Speed;
         Animator?.Finish();
         StopRunning();
     }
@@ -176,7 +176,7 @@ public class EnemyRunnerController : RunnerController
     protected override void Fall()
     {
         base.Fall();
-        var velocity = Rigidbody.Velocity + _velocityOffMesh;
+        var velocity = Rigidbody.Velocity + _moveSpeed;
         Enemy.SetFullDamage(DamageCause.Fall);
         Enemy.SetVelocity(velocity);
     }
@@ -192,8 +192,8 @@ public class EnemyRunnerController : RunnerController
 
     private void RunOn()
     {
-        if (_velocityOffMesh != Vector3.Zero)
-            Object.Position += _velocityOffMesh * Time.Delta;
+        if (_moveSpeed != Vector3.Zero)
+            Object.Position += _moveSpeed * Time.Delta;
     }
 
     private void SendTo(Vector3 position, Errand errand)
