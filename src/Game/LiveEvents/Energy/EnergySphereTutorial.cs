@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Modes.Classic.Chunks;
 using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Tutorials;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -35,7 +36,7 @@ public sealed class EnergySphereTutorial : ShootTutorial
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (IsWaiting && ProgressIn(_pattern) - StartProgress is >= 0 and < Window && !LineOfFire.IsReplay && IsMessageFree
+        if (IsWaiting && ProgressIn(_pattern) - StartProgress is >= 0 and < Window && !Replay.IsShown && IsMessageFree
             && LineOfFire.IsOpen(Object, Object.Position))
         {
             TeachShot(Object.Position, LocalisedString.GetLocalisedString("tutorial_energy"), IsAimedAtSphere).Forget(this);

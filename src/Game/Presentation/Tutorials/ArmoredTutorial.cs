@@ -1,5 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 
@@ -35,7 +36,7 @@ public sealed class ArmoredTutorial : ShootTutorial
     private void OnEnemyDamaged(EnemyDamagedEvent hit)
     {
         var isWaiting = IsWaiting && Data.LevelState.GameStarted;
-        if (isWaiting && !LineOfFire.IsReplay && IsMessageFree && IsInPlainView(hit.Enemy) && HasClearFlanks(hit.Enemy))
+        if (isWaiting && !Replay.IsShown && IsMessageFree && IsInPlainView(hit.Enemy) && HasClearFlanks(hit.Enemy))
             Teach(hit.Enemy.Center, LocalisedString.GetLocalisedString("tutorial_armored"), hit.Enemy).Forget(this);
     }
 }

@@ -2,6 +2,7 @@ using Vantors.Engine.Tweens;
 using Vantors.Game.Config;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cameras;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Ui;
@@ -68,7 +69,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     }
 
     /// <summary>The message could go up now for a shot at this target.</summary>
-    protected bool CanPointAt(SceneObject target, Vector3 point) => CanShoot && !LineOfFire.IsReplay
+    protected bool CanPointAt(SceneObject target, Vector3 point) => CanShoot && !Replay.IsShown
         && !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage) && LineOfFire.IsOpen(target, point, SafeShare);
 
     /// <summary>What the shot must hit, or something below it.</summary>

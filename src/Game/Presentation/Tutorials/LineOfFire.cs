@@ -1,5 +1,4 @@
 using Vantors.Game.Config;
-using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.State;
 
@@ -8,8 +7,6 @@ namespace Vantors.Game.Presentation.Tutorials;
 /// <summary>A lesson that lets only one shot through would freeze the game for good if that shot could not be made.</summary>
 internal static class LineOfFire
 {
-    public static bool IsReplay => KillCameraAnimator.IsAnimation || KillEnemyCameraAnimator.IsAnimation;
-
     /// <summary>Whether the player can aim at a point, and a shot there would count as one at the target.</summary>
     /// <param name="share">Counts only this share of the screen's reach, around its middle.</param>
     public static bool IsOpen(SceneObject target, Vector3 point, float share = 1)

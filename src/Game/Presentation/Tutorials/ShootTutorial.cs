@@ -1,6 +1,7 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
 using Vantors.Game.Modes.Classic.Chunks;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
@@ -74,7 +75,7 @@ public abstract class ShootTutorial : BaseTutorial
     }
 
     private static bool IsOutOfReach(IKillable? target) =>
-        target is not null && (!target.IsAlive || (!LineOfFire.IsReplay && !IsInPlainView(target)));
+        target is not null && (!target.IsAlive || (!Replay.IsShown && !IsInPlainView(target)));
 
     private void OnPlayerFired(bool isOnTarget, Vector3 position)
     {

@@ -3,6 +3,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
 using Vantors.Game.Modes.Classic.Chunks;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Shooting;
 using Vantors.Game.Ui;
 
@@ -38,7 +39,7 @@ public sealed class Tutorial : ShootTutorial
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!IsWaiting || !IsDue || LineOfFire.IsReplay || !IsMessageFree)
+        if (!IsWaiting || !IsDue || Replay.IsShown || !IsMessageFree)
             return;
 
         if (Type == TutorialType.KillEnemy)
