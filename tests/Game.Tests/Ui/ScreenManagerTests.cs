@@ -11,8 +11,10 @@ public sealed class ScreenManagerTests : GameTest
     private const UIScreens Lower = UIScreens.GunsScreen;
     private const UIScreens Upper = UIScreens.SettingsScreen;
     private const UIScreens Broken = UIScreens.NotEnoughGears;
+    private const UIScreens Slow = UIScreens.PauseScreen;
     private const UIScreens Animated = UIScreens.BossMessage;
 
+    private readonly TaskCompletionSource _slowOpening = new();
     private readonly ScreenManager _manager;
 
     public ScreenManagerTests()
@@ -23,6 +25,7 @@ public sealed class ScreenManagerTests : GameTest
             [
                 Map(Menu, () => new PlainScreen(Menu)), Map(Animated, () => new PlainScreen(Animated)),
                 Map(Lower, () => new Popup(Lower)), Map(Upper, () => new Popup(Upper)), Map(Broken, () => new Popup(Broken)),
+                Map(Slow, () => new Popup(Slow, _slowOpening.Task)),
             ],
         });
         var canvas = new SceneObject("Canvas").Add<Canvas>().Object;
@@ -76,6 +79,21 @@ public sealed class ScreenManagerTests : GameTest
     }
 
     [Fact]
+    public void A_popup_that_fails_beneath_a_newer_one_leaves_to_it_what_it_hid()
+    {
+        Finish(_manager.Show(Menu));
+        var failing = _manager.Show(Slow);
+        Finish(_manager.Show(Upper));
+
+        _slowOpening.SetException(new InvalidOperationException());
+        Assert.Throws<InvalidOperationException>(() => Finish(failing));
+        Assert.Equal([Upper], ActiveScreens());
+
+        PressBack();
+        Assert.Equal([Menu], ActiveScreens());
+    }
+
+    [Fact]
     public void A_screen_stays_shown_until_its_animator_has_finished_and_closes_once()
     {
         var closes = 0;
@@ -121,9 +139,11 @@ public sealed class ScreenManagerTests : GameTest
         public override UIScreens GetScreenType() => id;
     }
 
-    private sealed class Popup(UIScreens id) : PopupScreen
+    private sealed class Popup(UIScreens id, Task? opening = null) : PopupScreen
     {
         public override UIScreens GetScreenType() => id;
+
+        public override Task Show() => Task.WhenAll(base.Show(), opening ?? Task.CompletedTask);
 
         protected override Dictionary<UIComponents, SceneObject> GetUsedComponentsDictionary() =>
             id == Broken ? new() { [UIComponents.Gears] = Object } : [];
