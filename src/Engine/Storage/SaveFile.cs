@@ -31,27 +31,21 @@ internal sealed class SaveFile(string folder)
     /// <summary>The values of the newest whole file. Only the folder's owner may move damaged files out of the way.</summary>
     public Dictionary<string, SavedValue> Read(bool setAsideDamaged)
     {
-        Dictionary<string, SavedValue>? values = null;
         var damage = new List<string>();
         foreach (var path in new[] { Latest, Previous, Older }.Where(File.Exists))
         {
-            values = SaveFormat.Read(File.ReadAllBytes(path));
-            if (values is not null)
+            if (SaveFormat.Read(File.ReadAllBytes(path)) is { } values)
             {
                 _found = path;
-                break;
+                Report(damage, "The one before it is used.", path == Older ? SaveLoss.Session : SaveLoss.None);
+                return values;
             }
 
             damage.Add($"The save file \"{path}\" is damaged{(setAsideDamaged ? $" and was set aside as \"{SetAside(path)}\"" : "")}.");
         }
 
-        var outcome = values is null ? "The game starts from the beginning." : "The one before it is used.";
-        if (damage.Count == 0)
-            return values ?? [];
-
-        Log.Error($"{string.Join(' ', damage)} {outcome}");
-        Loss = values is null ? SaveLoss.Everything : _found == Older ? SaveLoss.Session : SaveLoss.None;
-        return values ?? [];
+        Report(damage, "The game starts from the beginning.", SaveLoss.Everything);
+        return [];
     }
 
     public void Write(KeyValuePair<string, SavedValue>[] values)
@@ -67,6 +61,15 @@ internal sealed class SaveFile(string folder)
         if (File.Exists(Latest))
             File.Move(Latest, Previous, overwrite: true);
         File.Move(fresh, Latest, overwrite: true);
+    }
+
+    private void Report(List<string> damage, string outcome, SaveLoss loss)
+    {
+        if (damage.Count == 0)
+            return;
+
+        Loss = loss;
+        Log.Error($"{string.Join(' ', damage)} {outcome}");
     }
 
     private void KeepWhatWasFound()

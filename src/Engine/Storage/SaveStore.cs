@@ -5,8 +5,8 @@ internal sealed class SaveStore : IDisposable
 {
     private const float FlushDelay = 1;
 
-    private Dictionary<string, SavedValue>? _values;
     private readonly SaveFile _file = new(Run.Options.DataFolder);
+    private Dictionary<string, SavedValue>? _values;
     private FileLock? _ownership;
     private SaveWriter? _writer;
     private float? _flushTime;
