@@ -24,6 +24,9 @@ public static class ShieldsAgent
 
     public static int VisualShieldCount { get => Visual.Value; set => Visual.Value = value; }
 
+    /// <summary>There is a charge to spend, or a developer wants none to be needed.</summary>
+    public static bool CanSpend => Var.ShieldBoosterCount > 0 || GlobalSettings.InfiniteShields;
+
     private static VisualShields Visual => Run.State<VisualShields>();
 
     public static void ResetVisualShieldCount() => Visual.Reset();

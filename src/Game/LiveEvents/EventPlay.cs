@@ -15,6 +15,9 @@ public static class EventPlay
     /// <summary>A level of either kind of event is being played, which leaves the main list where it is.</summary>
     public static bool IsEventLevel => Var.IsEventPlayActive || BossEventConfigWrapper.IsEventActive;
 
+    /// <summary>An event can do without the gunner's shield: then it stops no bullet, and the header shows none.</summary>
+    public static bool AllowsShields => !Var.IsEventPlayActive || RemoteConfigWrapper.EventShieldsActive;
+
     public static void GoToLobby() => LevelSceneLoader.Enter(EventUtils.LobbyScene);
 
     /// <summary>Takes the energy for the current level, and leaves for its scene.</summary>

@@ -45,7 +45,7 @@ public sealed class ShieldBooster : Behaviour
     /// <summary>A shot has left <paramref name="bulletPosition"/> and will arrive in <paramref name="time"/> seconds.</summary>
     public void TryActivate(Vector3 bulletPosition, float time, float scale = 1, float showAnimSpeedMultiplier = 1)
     {
-        if (!Activated && (HasCharge || GlobalSettings.InfiniteShields))
+        if (!Activated && ShieldsAgent.CanSpend)
         {
             Animator.SetFloat(SpeedIn, showAnimSpeedMultiplier);
             Activate(bulletPosition, scale);

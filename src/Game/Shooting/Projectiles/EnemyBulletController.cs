@@ -1,8 +1,8 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
-using Vantors.Game.Config;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
@@ -34,8 +34,6 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
     public IEnemy? Enemy { get; private set; }
 
     public PoolItemType PoolItemType { get; set; }
-
-    private static bool AreShieldsAllowed => !Var.IsEventPlayActive || RemoteConfigWrapper.EventShieldsActive;
 
     private static ShieldBooster? Shield => Data.SceneLinks.IsLinked ? Data.SceneLinks.Player.Shield : null;
 
@@ -120,7 +118,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
     /// <summary>Answers whether this shot is the one that raised the bubble.</summary>
     private bool RaiseShield(float flightTime)
     {
-        if (Shield is not { } shield || !AreShieldsAllowed)
+        if (Shield is not { } shield || !EventPlay.AllowsShields)
             return false;
 
         var wasUp = shield.Activated;

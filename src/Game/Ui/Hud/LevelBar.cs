@@ -1,6 +1,5 @@
 using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
-using Vantors.Game.Config;
 using Vantors.Game.Economy;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.LiveEvents;
@@ -33,8 +32,7 @@ public sealed class LevelBar : BaseScreen
 
     public required SceneObject IconPause { get; init; }
 
-    private bool CanShowShields =>
-        _showShields && Var.ShieldBoosterOfferShown && (!Var.IsEventPlayActive || RemoteConfigWrapper.EventShieldsActive);
+    private bool CanShowShields => _showShields && Var.ShieldBoosterOfferShown && EventPlay.AllowsShields;
 
     public LevelProgress Floors { get; private set; } = null!;
 

@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.Economy;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Boss.Helicopter;
@@ -18,8 +19,6 @@ public sealed class BossModeHeliShieldActivator : Behaviour
 
     /// <summary>The zone from which debris is measured.</summary>
     public required Collider Collider { get; init; }
-
-    private static bool HoldsShield => Var.ShieldBoosterCount > 0 || GlobalSettings.InfiniteShields;
 
     private bool IsActive => _activeTimeLeft > 0;
 
@@ -53,7 +52,7 @@ public sealed class BossModeHeliShieldActivator : Behaviour
 
     private void TryActivate()
     {
-        if (IsActive || !HoldsShield || Data.SceneLinks.Player.Shield is not { } bubble)
+        if (IsActive || !ShieldsAgent.CanSpend || Data.SceneLinks.Player.Shield is not { } bubble)
             return;
 
         _activeTimeLeft = RechargeInterval;

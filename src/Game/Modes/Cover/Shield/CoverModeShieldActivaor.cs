@@ -1,6 +1,7 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
+using Vantors.Game.Economy;
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover.Pursuit;
@@ -10,7 +11,6 @@ using Vantors.Game.Services;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.Shooting.Weapons;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover.Shield;
 
@@ -70,8 +70,7 @@ public class CoverModeShieldActivaor : Behaviour
 
     protected bool IsGuarding => Hostage.IsAlive && HasShield;
 
-    private static bool HasShield =>
-        (Var.ShieldBoosterCount > 0 || GlobalSettings.InfiniteShields) && RemoteConfigWrapper.CoverShieldsActive;
+    private static bool HasShield => ShieldsAgent.CanSpend && RemoteConfigWrapper.CoverShieldsActive;
 
     private EnemyReachController? Reach => Object.GetInParents<CoverPatternController>()?.ReachLogic;
 
