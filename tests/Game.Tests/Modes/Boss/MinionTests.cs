@@ -69,6 +69,21 @@ public sealed class MinionTests : ArenaTest
     }
 
     [Fact]
+    public void A_chase_that_goes_on_from_a_checkpoint_meets_no_minions_of_the_way_before_it()
+    {
+        Var.CurrentCoverCheckpointChunk = Lane;
+        Var.CurrentCoverCheckpoint = 1;
+        Var.CurrentHostageWaypointIndex = 3;
+        Var.CameraPathTime = 7;
+
+        PlayStreet("""["Checkpoint", 24], ["Drones", { "wave": { "when": 12 } }]""", """[60, "behind", 1]""", route: "70");
+        StepFor(1);
+
+        Assert.InRange(Chunk.Agent.Object.Position.X, 24, 40);
+        Assert.Empty(Minions);
+    }
+
+    [Fact]
     public void A_spawner_that_is_switched_off_lets_the_camera_pass()
     {
         PlayArena(children: $"{Wave}, {Frog}");
