@@ -40,6 +40,19 @@ public sealed class SpawnerTests : ChaseTest
         Assert.Equal(strong, Enumerable.Range(0, waves).Where(i => spawns[i].Enemy.Enemy.HealthType == HealthType.CoverModeStrong));
     }
 
+    [Fact]
+    public void An_event_sends_strong_ones_only_to_a_player_who_has_come_far_enough()
+    {
+        Settings.start_level_use_difficulty_event_cover = 30;
+        Var.IsEventPlayActive = true;
+        var spawner = new Spawner { SpawnCount = 2, StrongEnemiesCount = 2 };
+
+        Var.CurrentLevel = 29;
+        Assert.False(spawner.ShouldSpawnStrongEnemy(number: 0));
+        Var.CurrentLevel = 30;
+        Assert.True(spawner.ShouldSpawnStrongEnemy(number: 0));
+    }
+
     [Theory]
     [InlineData("Armored, ArmoredExplosive", 3, true, HealthType.CoverModeArmoredExplosive)]
     [InlineData("Armored, ArmoredExplosive", 4, true, HealthType.CoverModeArmored)]
