@@ -10,7 +10,7 @@ public sealed partial class GetPrefabsListVisitor
     public List<TextAsset> Visit(EventPatternsConfig config)
     {
         var roofs = Accepted(ClassicWorld.Roofs);
-        Rand.Seed(Var.EventRandomSeed = Var.EventRandomSeed);
+        SeedForEvent();
 
         var saved = SavedEventPicks();
         var choices = new List<(TextAssetLink Chunk, int Pick)>();
@@ -35,10 +35,18 @@ public sealed partial class GetPrefabsListVisitor
     /// <summary>Each level of an event has its own place in the shuffled list of its kind of chase.</summary>
     public TextAsset ChooseEventChase(EventPatternsConfig config)
     {
-        Rand.Seed(Var.EventRandomSeed = Var.EventRandomSeed);
+        SeedForEvent();
         var chases = ShuffledForEvent(Accepted(config.GetPatterns(EventUtils.GetCurrentLevelChunksType()[0])));
         Rand.Seed(Time.FrameCount);
         return Load(chases[EventUtils.GetTotalLevelIndex() % chases.Count]);
+    }
+
+    /// <summary>The event's first level draws the seed, and keeps it for the others.</summary>
+    private static void SeedForEvent()
+    {
+        var seed = Var.EventRandomSeed;
+        Var.EventRandomSeed = seed;
+        Rand.Seed(seed);
     }
 
     private static int[] SavedEventPicks()
