@@ -44,6 +44,15 @@ public sealed class PathSegmentTests : FightTest
     }
 
     [Fact]
+    public void A_segment_that_is_destroyed_while_it_runs_leaves_time_to_the_next()
+    {
+        StartAtFullSlowdown();
+        AddSegment(0, 0.9f).Object.Destroy();
+        AddSegment(0, 0.9f, scale: 0.7f);
+        Assert.Equal((0.7f, 1), (Time.Scale, LevelServices.TimeController.RequestCount));
+    }
+
+    [Fact]
     public void A_segment_whose_enemies_the_difficulty_takes_away_does_not_slow_time()
     {
         StartAtFullSlowdown();
