@@ -49,6 +49,22 @@ public sealed class BreakableTests : PropTest
     }
 
     [Fact]
+    public void A_prop_that_goes_up_leaves_the_sparks_that_another_shows_by_now()
+    {
+        var (first, second) = (Prop("Transformer"), Prop("Transformer", Vector3.Right * 10));
+        Shoot(first);
+        Step(2);
+        StepUntil(() => Showing(PoolItemType.TransformatorFx) == 0);
+
+        Shoot(second);
+        Step(2);
+        Shoot(first, 2);
+        Step(2);
+
+        Assert.Equal(1, Showing(PoolItemType.TransformatorFx));
+    }
+
+    [Fact]
     public void A_stage_object_counts_shots_and_blasts_as_one_running_total()
     {
         var machine = Prop("VendingMachine");

@@ -66,6 +66,19 @@ public sealed class ExplosionTests : RangeTest
         Assert.InRange(blasts[1] - start, frames, frames + 1);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_neighbour_that_takes_no_part_in_chains_goes_off_only_by_force(bool isForced)
+    {
+        var (first, second) = (AddBarrel(OnTheFloor, forcesChains: isForced), AddBarrel(OnTheFloor + Vector3.Right * 2));
+        second.ParticipateInSequences = false;
+
+        Explosions.ExplodeExplosive(first, bullet: false);
+
+        Assert.Equal(isForced, second.IsDestroyed);
+    }
+
     [Fact]
     public void A_barrel_that_is_shot_while_its_delay_runs_goes_off_only_once()
     {

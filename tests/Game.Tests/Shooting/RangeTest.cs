@@ -64,7 +64,7 @@ public abstract class RangeTest : GameTest
 
     protected static SceneObject AddWall(float z) => AddBox(new(0, 2, z), new(16, 4, 0.2f));
 
-    protected static Explosive AddBarrel(Vector3 position)
+    protected static Explosive AddBarrel(Vector3 position, bool forcesChains = false)
     {
         var barrel = AddBox(position, Vector3.One, Layers.Explosive);
         barrel.Add(new RigidBody { IsKinematic = true });
@@ -74,6 +74,7 @@ public abstract class RangeTest : GameTest
             ExplosionForce = 9000,
             Damage = 3,
             ExplosionPrefabSerialized = PoolItemType.BarrelExplosion,
+            ForceTriggerSequence = forcesChains,
         });
     }
 

@@ -208,6 +208,16 @@ public sealed class BossRoadTests : ArenaTest
     }
 
     [Fact]
+    public void A_shield_also_stops_a_piece_that_strikes_before_it_was_seen_near()
+    {
+        PlayArena();
+        Var.ShieldBoosterCount = 1;
+        Hang(metres: 1);
+        Step(3);
+        Assert.Equal((0, true), (Var.ShieldBoosterCount, Fight.IsStarted));
+    }
+
+    [Fact]
     public void A_blast_beside_the_giant_hurts_it_once_however_many_limbs_it_reaches()
     {
         PlayArena(children: """["GasSphere", 5, 0, 3]""");
