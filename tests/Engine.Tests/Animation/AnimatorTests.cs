@@ -59,6 +59,10 @@ public sealed class AnimatorTests : RunTest
         animator.SetFloat("RunSpeed", 2);
         Step(30);
         Assert.Equal([1, 2, 1, 2, 1], heard);
+
+        animator.Play("Run", fromSecond: 0.6f);
+        Step(6);
+        Assert.Equal(5, heard.Count);
     }
 
     [Fact]

@@ -138,11 +138,14 @@ public sealed class DrawListTests : RunTest
         var doll = Mesh.Build(kit => kit.Capsule(Vector3.Zero, Vector3.Up, 0.1f, 0xF0302E, sides: 14));
         Put(doll, 4).Material = Put(doll, 14).Material = Put(doll, 40).Material = Material.Figure;
         Put(doll, 40);
+        var giant = Put(doll, 40);
+        giant.Material = Material.Figure;
+        giant.Object.LocalScale = new Vector3(10);
         _list.CollectWorld(Ahead);
         _list.CoarsenFarFigures();
 
         var (coarse, rough) = (doll.At(Fineness.Coarse), doll.At(Fineness.Rough));
-        Assert.Equal([doll, coarse, rough, doll], _list.Items.ToArray().Select(item => item.Mesh));
+        Assert.Equal([doll, coarse, rough, doll, doll], _list.Items.ToArray().Select(item => item.Mesh));
         Assert.InRange(coarse.TriangleCount, rough.TriangleCount + 1, doll.TriangleCount / 2);
         Near.Equal(doll.Bounds.Extents, coarse.Bounds.Extents, within: 0.02f);
     }

@@ -88,8 +88,9 @@ public sealed class EffectTests : RunTest
         Fly(frames: 400);
         Assert.Equal(2.1f, DrawnLength(), tolerance: 0.01);
 
+        trail.Emitting = false;
         _object.Position = Vector3.Zero;
-        trail.Clear();
+        trail.Emitting = true;
         Fly(frames: 1);
         Assert.Equal(10 * Time.Delta, DrawnLength(), tolerance: 0.001);
     }

@@ -53,6 +53,7 @@ public sealed class AgentTests : NavigationTest
         agent.Object.Position = At(20, 6, 1);
         Step(10);
         Assert.Equal((At(20, 6, 1), false, false), (agent.Object.Position, agent.HasPath, agent.IsOnNavMesh));
+        Assert.Equal(Vector3.Zero, agent.Velocity);
 
         agent.Enabled = true;
         Near.Equal(At(20, 4.65f), agent.Object.Position, 0.01f);

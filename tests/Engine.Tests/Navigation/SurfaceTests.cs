@@ -80,6 +80,20 @@ public sealed class SurfaceTests : NavigationTest
     }
 
     [Fact]
+    public void A_surface_that_comes_back_has_no_hole_where_an_obstacle_went_meanwhile()
+    {
+        Lay(Floor(0, 0, 40, 4));
+        var (surface, obstacle) = (Scene.FindFirst<NavSurface>()!, new SceneObject("car").Add(new NavObstacle { Size = new(1, 2, 5) }));
+        Assert.Equal(NavPathStatus.Partial, PathBetween(At(-5, 0), At(5, 0)).Status);
+
+        surface.Enabled = obstacle.Enabled = false;
+        Assert.Equal(NavPathStatus.Invalid, PathBetween(At(-5, 0), At(5, 0)).Status);
+
+        surface.Enabled = true;
+        Assert.Equal(NavPathStatus.Complete, PathBetween(At(-5, 0), At(5, 0)).Status);
+    }
+
+    [Fact]
     public void Only_what_stands_still_is_gathered()
     {
         var root = new SceneObject("chunk");

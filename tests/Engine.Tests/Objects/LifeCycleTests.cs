@@ -59,6 +59,7 @@ public sealed class LifeCycleTests : RunTest
     {
         var parent = new SceneObject("parent");
         var probe = parent.AddChild("child").Add(new Probe("a", _calls));
+        Step();
         _calls.Clear();
 
         probe.Object.Destroy();

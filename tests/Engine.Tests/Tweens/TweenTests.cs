@@ -36,8 +36,10 @@ public sealed class TweenTests : RunTest
         Near.Equal(Quaternion.Yaw(yaw), _thing.Rotation);
     }
 
-    [Fact]
-    public void A_sequence_keeps_its_order_and_outlives_a_member()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_sequence_keeps_its_order_and_outlives_a_member(bool isDestroyed)
     {
         var doomed = new SceneObject("doomed");
         Tween.Sequence()
@@ -49,7 +51,10 @@ public sealed class TweenTests : RunTest
         Assert.Empty(_heard);
 
         Step();
-        doomed.Destroy();
+        if (isDestroyed)
+            doomed.Destroy();
+        else
+            Tween.KillAll(doomed);
         Step(58);
         Assert.Equal(["first", "nested"], _heard);
         Step();
