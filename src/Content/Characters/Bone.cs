@@ -13,7 +13,7 @@ public enum Bone
     /// <summary>Take the place of the eyes of the dead.</summary>
     Crosses,
 
-    /// <summary>Of the two mouths one shows, while the other is shrunk into the head.</summary>
+    /// <summary>Of the two mouths one shows, with its brows if the face has two pairs, while the other is shrunk into the head.</summary>
     Smile,
     Gasp,
 

@@ -28,12 +28,12 @@ internal sealed partial class Tailor
 
     public Tailor Eyes(Mood mood, Paint? brows = null, float lift = 0)
     {
-        var (height, browY, slant, weight) = mood switch
+        var height = mood switch
         {
-            Mood.Angry => (0.09f, 0.262f, 21, 0.04f),
-            Mood.Bold => (0.112f, 0.29f, 3, 0.026f),
-            Mood.Worried => (0.125f, 0.3f, -17, 0.02f),
-            _ => (0.118f, 0.298f, -5, 0.022f),
+            Mood.Angry => 0.09f,
+            Mood.Bold => 0.112f,
+            Mood.Worried => 0.125f,
+            _ => 0.118f,
         };
         Pin(Bone.Eyes, EyeX, EyeY, _ =>
         {
@@ -41,7 +41,10 @@ internal sealed partial class Tailor
             Lens(new(-0.007f, -0.002f, lift + 0.014f), new(0.062f, height * 0.7f, 0.018f), Ink);
             Lens(new(0.004f, 0.014f, lift + 0.022f), new(0.022f, 0.022f, 0.006f), Paint.Glow(White));
         });
-        return Crosses(lift).Patch(Bone.Head, EyeX, browY, new(0.085f + weight, weight, 0.05f + 2 * lift), brows ?? DarkHair, slant);
+        Crosses(lift);
+        return mood == Mood.Worried
+            ? Brows(Bone.Gasp, mood, brows, lift).Brows(Bone.Smile, Mood.Cheerful, brows, lift)
+            : Brows(Bone.Head, mood, brows, lift);
     }
 
     public Tailor Crosses(float lift = 0) => Each([45, -45], roll =>
@@ -104,6 +107,18 @@ internal sealed partial class Tailor
         using (kit.At(new(0, 0.22f, 0), pitch: pitch))
             kit.Rod(Vector3.Up * from, Vector3.Up * (from + length), 0.07f, paint, 6, 0.018f);
     }));
+
+    private Tailor Brows(Bone bone, Mood mood, Paint? paint, float lift)
+    {
+        var (y, slant, weight) = mood switch
+        {
+            Mood.Angry => (0.262f, 21, 0.04f),
+            Mood.Bold => (0.29f, 3, 0.026f),
+            Mood.Worried => (0.3f, -17, 0.02f),
+            _ => (0.298f, -5, 0.022f),
+        };
+        return Patch(bone, EyeX, y, new(0.085f + weight, weight, 0.05f + 2 * lift), paint ?? DarkHair, slant);
+    }
 
     private Tailor Smile(float lift) => Pin(Bone.Smile, 0, 0.108f, _ =>
     {
