@@ -111,7 +111,7 @@ internal sealed record GiantStance
             .Position(physique.Neck + RoomForJaw * Jaw, GiantBone.Head.Path)
             .Rotation(chest.Inverted * Quaternion.Euler(Head), GiantBone.Head.Path)
             .Rotation(Quaternion.Euler(JawDrop * MathF.Max(0, Jaw), 0, 0), GiantBone.Jaw.Path)
-            .Position(physique.OffsetOf(GiantBone.Brows) + Vector3.Up * BrowLift * Brows * (Brows > 0 ? 1.5f : 0.6f), GiantBone.Brows.Path)
+            .Position(physique.OffsetOf(GiantBone.Brows) + Vector3.Up * BrowLift * Brows * (Brows > 0 ? 0.75f : 0.6f), GiantBone.Brows.Path)
             .Scale(IsDead ? new Vector3(Anatomy.Hidden) : new Vector3(1, 1 - 0.88f * Mathx.Clamp01(Lids), 1), GiantBone.Eyes.Path)
             .Scale(IsDead ? 1 : Anatomy.Hidden, GiantBone.Crosses.Path)
             .Position(physique.Foothold + FootR, Tread.RightMark)
