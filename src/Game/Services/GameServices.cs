@@ -11,6 +11,9 @@ public static class GameServices
 
     public static CurveProgress CurveProgress => Current.CurveProgress ?? throw new InvalidOperationException("No game is running.");
 
+    /// <summary>The camera of a classic level is on its way to the next chunk.</summary>
+    public static bool IsBetweenChunks => Current.CurveProgress is { InTransition: true };
+
     public static IMotionService? Motion => Current.Motion;
 
     private static Instance Current => Run.State<Instance>();

@@ -62,7 +62,7 @@ public sealed class LevelCameraTests : LevelTest
     [Theory]
     [InlineData("default", "guard", "guard_left")]
     [InlineData("cottages", "house", "house")]
-    public void Between_two_chunks_the_eye_glides_where_its_pivot_jerks_and_the_gunner_keeps_his_place(string world, params string[] chunks)
+    public void On_the_way_to_a_chunk_the_eye_gains_speed_gently_and_the_gunner_keeps_his_place(string world, params string[] chunks)
     {
         Play(world, chunks);
         var (eye, gunner) = (View.Object, Data.SceneLinks.Player.Object);
@@ -73,15 +73,15 @@ public sealed class LevelCameraTests : LevelTest
         {
             var (pivotYaw, eyeYaw) = (Pivot.EulerAngles.Y, eye.EulerAngles.Y);
             Step();
-            pivotTurns.Add(Mathx.DeltaAngle(pivotYaw, Pivot.EulerAngles.Y) / Time.Delta);
-            eyeTurns.Add(Mathx.DeltaAngle(eyeYaw, eye.EulerAngles.Y) / Time.Delta);
+            pivotTurns.Add(Mathx.DeltaAngle(pivotYaw, Pivot.EulerAngles.Y) / Time.UnscaledDelta);
+            eyeTurns.Add(Mathx.DeltaAngle(eyeYaw, eye.EulerAngles.Y) / Time.UnscaledDelta);
             places.Add(eye.InverseTransformPoint(gunner.Position));
         }
 
-        Assert.InRange(HardestJerk(eyeTurns), 0, HardestJerk(pivotTurns) / 3);
+        Assert.InRange(HardestPush(eyeTurns), 0, HardestPush(pivotTurns) / 6);
         Assert.InRange(places.Max(place => Vector3.Distance(place, places[^1])), 0, 0.5f);
 
-        static float HardestJerk(List<float> turns) => turns.Zip(turns.Skip(1), (before, now) => MathF.Abs(now - before)).Max();
+        static float HardestPush(List<float> turns) => turns.Zip(turns.Skip(1), (before, now) => MathF.Abs(now) - MathF.Abs(before)).Max();
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Vantors.Engine.Cameras;
+using Vantors.Game.Services;
 
 namespace Vantors.Game.Presentation.Cameras;
 
@@ -9,7 +10,7 @@ namespace Vantors.Game.Presentation.Cameras;
 public sealed class FlightMomentum : Behaviour
 {
     /// <summary>How fast it swings back, in radians a second. Higher is stiffer.</summary>
-    private const float Pull = 5;
+    private const float Pull = 7;
 
     /// <summary>A pivot that goes farther than this within a frame has been put somewhere else.</summary>
     private const float LongestStep = 45;
@@ -17,7 +18,9 @@ public sealed class FlightMomentum : Behaviour
     // Each holds a place in metres and a heading in degrees.
     private Vector4? _pivot;
     private Vector4? _speed;
+    private Vector4 _acceleration;
     private Vector4 _lead;
+    private float _timeScale = 1;
 
     protected override int Order => CameraDirector.LateOrder - 2;
 
@@ -31,21 +34,41 @@ public sealed class FlightMomentum : Behaviour
         if (step.Length() > LongestStep)
         {
             _speed = null;
+            _acceleration = Vector4.Zero;
             _lead = Vector4.Zero;
         }
         else if (Time.Delta > 0)
         {
+            KeepPaceWhenTimeResumes();
             Swing(step / Time.Delta);
         }
 
         Object.SetPose(pivot.Position + _lead.AsVector3(), Quaternion.Yaw(_lead.W) * pivot.Rotation);
     }
 
+    /// <summary>
+    /// The way to the next chunk begins in slow motion, and would go on with a jolt. In a fight the gunner must stay where shots are aimed.
+    /// </summary>
+    private void KeepPaceWhenTimeResumes()
+    {
+        var timeScale = Time.Delta / Time.UnscaledDelta;
+        if (timeScale > _timeScale && GameServices.IsBetweenChunks)
+            _speed *= _timeScale / timeScale;
+        _timeScale = timeScale;
+    }
+
+    /// <summary>
+    /// Follows the pivot without any jump in acceleration, and without lagging behind while it keeps its speed. Each step is solved for its
+    /// own end, which holds at any frame rate.
+    /// </summary>
     private void Swing(Vector4 pivotSpeed)
     {
-        var speed = _speed ?? pivotSpeed;
-        speed += (2 * Pull * (pivotSpeed - speed) - Pull * Pull * _lead) * Time.Delta;
-        _lead += (speed - pivotSpeed) * Time.Delta;
-        _speed = speed;
+        var drift = (_speed ?? pivotSpeed) - pivotSpeed;
+        var step = Pull * Time.Delta;
+        var pull = 3 * drift + Pull * (_lead + drift * Time.Delta);
+        _acceleration = (_acceleration - step * Pull * pull) / MathF.Pow(1 + step, 3);
+        drift += _acceleration * Time.Delta;
+        _lead += drift * Time.Delta;
+        _speed = pivotSpeed + drift;
     }
 }

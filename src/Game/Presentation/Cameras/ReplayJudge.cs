@@ -29,8 +29,7 @@ internal sealed class ReplayJudge
     /// <summary>Where the replay of a shot along this line would end, or null for a shot that earns none.</summary>
     public Hit? Judge(Ray line, int damage, int numberInBurst)
     {
-        var isBetweenChunks = Data.LevelState.GameStarted && GameServices.IsActive && GameServices.CurveProgress.InTransition;
-        if (IsResting || isBetweenChunks || !GlobalSettings.KillcamEnabled)
+        if (IsResting || GameServices.IsBetweenChunks || !GlobalSettings.KillcamEnabled)
             return null;
 
         var distance = Physics.Raycast(line, out var wall, Reach, LayerMaskCustom.HardAll, Triggers.Ignore) ? wall.Distance : Reach;

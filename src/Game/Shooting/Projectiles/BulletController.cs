@@ -201,8 +201,7 @@ public class BulletController : Behaviour, IPoolItem
 
     protected virtual void OnBulletHitCharacter(Hit hit, Vector3 direction)
     {
-        var isBetweenChunks = Data.LevelState.GameStarted && GameServices.IsActive && GameServices.CurveProgress.InTransition;
-        if (isBetweenChunks || IsSparedHostage(hit.Object!))
+        if (GameServices.IsBetweenChunks || IsSparedHostage(hit.Object!))
             return;
 
         if (hit.Object!.GetInParents<IKillable>() is not { } victim || !DamagedCharacters.Add(victim))
