@@ -39,7 +39,7 @@ internal static class Replays
         {
             ForwardCurve = AnimationCurve.EaseInOut((0, 0), (0.09f, 0.82f), (0.17f, 0.84f), (0.4f, 0.08f), (0.92f, 0)),
             LeftCurve = AnimationCurve.EaseInOut((0, 0), (0.09f, 0.6f), (0.3f, 0.6f), (0.6f, 3.6f), (0.9f, 4)),
-            CutawayCurve = AnimationCurve.EaseInOut((0.04f, 0), (0.08f, 0.75f), (0.26f, 0.75f), (0.36f, 0)),
+            CutawayCurve = AnimationCurve.EaseInOut((0.04f, 0), (0.08f, 0.75f), (0.26f, 0.75f), (0.29f, 0)),
             DuckCurveShield = AnimationCurve.Smooth((0, 0), (0.3f, 1.9f), (0.55f, 1.7f), (0.95f, 0)),
             LookAtCurve = AnimationCurve.EaseInOut((0, 1), (0.08f, 0)),
             LookAtCurveShield = AnimationCurve.Smooth((0, 1), (0.1f, 0.94f), (0.28f, 0.55f), (0.6f, 0.7f), (0.92f, 1)),

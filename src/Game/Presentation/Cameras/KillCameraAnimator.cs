@@ -11,6 +11,9 @@ public sealed class KillCameraAnimator : Replay
 
     private const float TimeAfterArrival = 0.05f;
 
+    /// <summary>A muzzle's height above the floor that the shooter stands on.</summary>
+    private const float MuzzleHeight = 1.3f;
+
     private readonly Bystanders _bystanders = new();
     private SceneObject _bulletTransform = null!;
     private Vector3 _muzzle;
@@ -85,7 +88,8 @@ public sealed class KillCameraAnimator : Replay
         Object.SetPose(position, Quaternion.Look(Vector3.Lerp(toBullet, pivot.Forward, turn)));
         if (!_isShield)
         {
-            Lens.NearClip = MathF.Max(Camera.UsualNearClip, toBullet.Length() * CutawayCurve.Evaluate(Progress));
+            var cutaway = MathF.Min(toBullet.Length() * CutawayCurve.Evaluate(Progress), DepthOfFloorInView());
+            Lens.NearClip = MathF.Max(Camera.UsualNearClip, cutaway);
             _bystanders.HideBetween(position, _muzzle);
         }
 
@@ -96,6 +100,14 @@ public sealed class KillCameraAnimator : Replay
     {
         _bystanders.Show();
         base.EndAnimation();
+    }
+
+    /// <summary>Where the picture's lower edge meets the shooter's floor, which would show what lies below if it were cut open.</summary>
+    private float DepthOfFloorInView()
+    {
+        var halfView = Data.SceneLinks.MainCamera.FieldOfView / 2 * Mathx.DegreesToRadians;
+        var lowerEdge = Object.Forward - Object.Up * MathF.Tan(halfView);
+        return lowerEdge.Y < 0 ? MathF.Max(0, (Object.Position.Y - _muzzle.Y + MuzzleHeight) / -lowerEdge.Y) : float.MaxValue;
     }
 
     private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
