@@ -37,7 +37,7 @@ public sealed class VirtualCamera : Behaviour
     public Composer? Composer { get; init; }
 
     /// <summary>How the picture comes to this camera. It holds over the <see cref="BlendOut"/> of the one before.</summary>
-    public CameraBlend? BlendIn { get; init; }
+    public CameraBlend? BlendIn { get; set; }
 
     public CameraBlend? BlendOut { get; init; }
 

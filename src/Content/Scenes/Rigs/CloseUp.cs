@@ -32,7 +32,10 @@ internal sealed class CloseUp : Behaviour
     /// <summary>It goes round the object that it hangs on instead, and looks past that at its target.</summary>
     public bool CirclesParent { get; init; }
 
-    /// <summary>It looks from farther round if something stands in its usual place, such as a raised bridge.</summary>
+    /// <summary>
+    /// It looks from farther round if something stands in its usual place, such as a raised bridge. The picture cuts there, as a flight
+    /// could lead through the helicopter.
+    /// </summary>
     public bool Dodges { get; init; }
 
     protected override int Order => CameraDirector.LateOrder - 1;
@@ -56,6 +59,8 @@ internal sealed class CloseUp : Behaviour
         {
             _side = (levelCamera.Position - target).Flat.Normalized;
             _turn = Dodges ? Array.Find(Turns, turn => !IsBlocked(target, turn)) : 0;
+            if (_turn != 0)
+                _camera.BlendIn = CameraBlend.Cut;
         }
 
         Object.Position = PlaceAt(_elapsed, target, _turn);
