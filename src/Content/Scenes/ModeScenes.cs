@@ -55,7 +55,7 @@ public static class ModeScenes
         // The leap into the helicopter is seen in slow motion.
         AddStage(root, banner).GameRoot.Add(new CoverModeTimeManager
         {
-            WinAnimationCurve = AnimationCurve.Smooth((0, 1), (0.15f, 0.45f), (0.85f, 0.45f), (1.3f, 1)),
+            WinAnimationCurve = AnimationCurve.Smooth((0, 1), (0.15f, 0.55f), (0.6f, 0.55f), (1, 1)),
         });
     }
 

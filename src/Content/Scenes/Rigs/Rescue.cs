@@ -16,8 +16,8 @@ namespace Vantors.Content.Scenes.Rigs;
 /// </summary>
 internal static class Rescue
 {
-    private const float Length = 2.7f;
-    private const float LiftAt = 1.25f;
+    private const float Length = 2.2f;
+    private const float LiftAt = 1.1f;
     private const float Yaw = 100;
 
     /// <summary>The gunner turns out of the door, to fire down the street.</summary>
@@ -26,7 +26,7 @@ internal static class Rescue
     /// <summary>Just high enough for the net to clear the ground.</summary>
     private static readonly Vector3 Hover = new(0.6f, RescueNet.Depth + 0.25f, 4);
 
-    private static readonly Vector3 Lift = new(0.8f, 3.2f, 1.2f);
+    private static readonly Vector3 Lift = new(0.8f, 2.4f, 1.2f);
 
     /// <summary>On the skid beside the door, in the helicopter's space.</summary>
     private static readonly Vector3 Skid = new(1.2f, -0.5f, 0.85f);
@@ -38,7 +38,7 @@ internal static class Rescue
 
         var scene = set.Object.AddChild("EndTimeline");
         var leap = scene.AddChild("LeapCamera").Add(CutScenes.Shot(54, Vector3.Zero, CameraBlend.Cut));
-        var wide = scene.AddChild("LiftCamera").Add(CutScenes.Shot(50, Vector3.Down * 0.3f, new(1.3f), new CameraBlend(1.6f)));
+        var wide = scene.AddChild("LiftCamera").Add(CutScenes.Shot(50, Vector3.Down * 0.3f, new(1.3f), new CameraBlend(1)));
         leap.LookAt = scene.AddChild("Focus");
         wide.LookAt = set.Helicopter;
         var casings = scene.AddChild("Casings", Hover + new Vector3(0, 0.9f, -1.4f));

@@ -47,8 +47,8 @@ internal static class LobbyScreens
             {
                 FlyParticleTemplate = Headers.FlyingIcon(Icons.Energy),
                 FlyTarget = price.Object,
-                SpawnCurve = AnimationCurve.Linear((0, 0), (1, 0.15f)),
-                TotalDuration = 0.5f,
+                SpawnCurve = AnimationCurve.Linear((0, 0), (1, 0.1f)),
+                TotalDuration = 0.4f,
                 MoneyPerSpawn = 1,
             }),
             EnergyText = price,

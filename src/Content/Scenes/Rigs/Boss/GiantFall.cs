@@ -16,15 +16,15 @@ internal static class GiantFall
 {
     private const float WideAt = 1.4f;
     private const float LandsAt = 3;
-    private const float Length = 4.6f;
-    private const float DanceSeconds = 2;
+    private const float Length = 4.1f;
+    private const float DanceSeconds = 1.6f;
 
     /// <summary>In the giant's space: beside the place where its chest comes to lie.</summary>
     private static readonly Spot Hover = new(new(-3, 8, -7), new Vector3(0, 65, 0));
 
     /// <summary>Over game seconds: time lingers on the last hit, and on the landing.</summary>
     public static AnimationCurve Timescale { get; } = AnimationCurve.EaseInOut(
-        (0, 0.3f), (0.3f, 0.35f), (0.7f, 1), (LandsAt - 0.4f, 1), (LandsAt - 0.1f, 0.4f), (LandsAt + 0.15f, 0.4f), (LandsAt + 0.5f, 1));
+        (0, 0.35f), (0.25f, 0.4f), (0.6f, 1), (LandsAt - 0.4f, 1), (LandsAt - 0.1f, 0.4f), (LandsAt + 0.15f, 0.4f), (LandsAt + 0.5f, 1));
 
     public static void AddTo(SceneCameras set, bool hasRoof)
     {
