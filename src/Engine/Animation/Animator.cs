@@ -2,7 +2,7 @@ namespace Vantors.Engine.Animation;
 
 /// <summary>
 /// Plays an <see cref="AnimatorController"/> on its object and those below. Switched off, it freezes the pose and still takes
-/// parameters. When its object is deactivated, it drops its triggers and goes back to its first states.
+/// parameters. When its object is deactivated, it drops its triggers and goes back to its first states, unless it <see cref="KeepsState"/>.
 /// </summary>
 public sealed class Animator : Behaviour
 {
@@ -27,6 +27,9 @@ public sealed class Animator : Behaviour
     public float Speed { get; set; } = 1;
 
     public Clock Clock { get; set; }
+
+    /// <summary>Goes on from where it was once its object is active again.</summary>
+    public bool KeepsState { get; set; }
 
     internal float[] Parameters { get; private set; } = [];
 
@@ -115,7 +118,7 @@ public sealed class Animator : Behaviour
 
     protected override void OnDisable()
     {
-        if (Object.ActiveInScene)
+        if (Object.ActiveInScene || KeepsState)
             return;
 
         _triggers = 0;

@@ -3,6 +3,7 @@ using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Publisher;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Ui;
 
@@ -15,6 +16,7 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
     private readonly Dictionary<UIComponents, SceneObject> _instantiatedComponents = [];
     private int _finishedAnimators;
     private bool _controlOverOrvaneBanner;
+    private Backdrop? _backdrop;
 
     /// <summary>Raised once, when the screen has finished closing. A screen that ends with its scene does not raise it.</summary>
     public event Action<BaseScreen>? onClose;
@@ -58,6 +60,7 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
     public virtual void Activate()
     {
         Object.SetActive(true);
+        _backdrop?.Return();
 
         // An animator that was hidden has forgotten its trigger, and would never finish.
         if (IsPlayingClose)
@@ -68,6 +71,8 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
 
     public virtual void Deactivate()
     {
+        _backdrop = Object.GetInChildren<Backdrop>();
+        _backdrop?.StayBehind(Object);
         Object.SetActive(false);
         Deactivated?.Invoke(this);
     }

@@ -2,6 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Tests.Ui;
 
@@ -124,6 +125,28 @@ public sealed class ScreenManagerTests : GameTest
         StepFor(1);
 
         Assert.Empty(ActiveScreens());
+    }
+
+    [Fact]
+    public void A_hidden_screen_leaves_its_backdrop_standing_and_comes_back_as_it_was()
+    {
+        var screen = Finish(_manager.Show(Animated));
+        var backdrop = screen.Object.AddChild("Dim");
+        backdrop.Add<Backdrop>();
+        var content = screen.Object.AddChild("Content");
+        content.Add<AlphaGroup>();
+        var animator = content.Add(new Animator { Controller = ScreenParts.Popup, Clock = Clock.Unscaled });
+        StepFor(1);
+
+        Finish(_manager.Show(Upper));
+        Assert.Equal((true, false), (backdrop.ActiveInScene, content.ActiveInScene));
+        PressBack();
+        Assert.Equal((0, true), (backdrop.SiblingIndex, animator.IsInState(ScreenParts.Idle)));
+
+        Finish(_manager.Show(Upper));
+        _manager.Hide(Animated);
+        Step(2);
+        Assert.False(backdrop.Exists);
     }
 
     private static List<UIScreens> ActiveScreens() => Scene.FindAll<BaseScreen>().ConvertAll(screen => screen.GetScreenType());

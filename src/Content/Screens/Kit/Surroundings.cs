@@ -2,6 +2,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Content.Screens.Kit;
 
@@ -61,7 +62,12 @@ public static class Surroundings
         }
 
         /// <summary>Turns the world blue and keeps the pointer from all beneath.</summary>
-        public Image AddDim() => parent.AddWidget("Dim", new Image { Artwork = Panels.Dim, BlocksPointer = true }, Placement.Inset(-2));
+        public Image AddDim()
+        {
+            var dim = parent.AddWidget("Dim", new Image { Artwork = Panels.Dim, BlocksPointer = true }, Placement.Inset(-2));
+            dim.Object.Add<Backdrop>();
+            return dim;
+        }
 
         /// <summary>Hides the world as well, and lights what is explained before it. An explanation of two screens keeps it.</summary>
         public void AddLessonBackdrop()

@@ -24,7 +24,7 @@ internal static class GiantFall
 
     /// <summary>Over game seconds: time lingers on the last hit, and on the landing.</summary>
     public static AnimationCurve Timescale { get; } = AnimationCurve.EaseInOut(
-        (0, 0.35f), (0.25f, 0.4f), (0.6f, 1), (LandsAt - 0.4f, 1), (LandsAt - 0.1f, 0.4f), (LandsAt + 0.15f, 0.4f), (LandsAt + 0.5f, 1));
+        (0, 0.35f), (0.25f, 0.4f), (0.6f, 1), (LandsAt - 0.4f, 1), (LandsAt - 0.1f, 0.55f), (LandsAt + 0.15f, 0.55f), (LandsAt + 0.5f, 1));
 
     public static void AddTo(SceneCameras set, bool hasRoof)
     {

@@ -14,7 +14,7 @@ public sealed class Progress : Behaviour
     public const string EquippedTrigger = "Checkpoint";
 
     private const float DelayBeforeProgress = 0.5f;
-    private const float RewardProgressTime = 0.4f;
+    private const float RewardProgressTime = 0.25f;
     private const float DelayAfterProgress = 0.3f;
     private const float NoThanksDelayInSeconds = 2;
     private const float DelayAfterGrant = 1;
