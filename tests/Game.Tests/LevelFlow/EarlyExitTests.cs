@@ -40,7 +40,7 @@ public sealed class EarlyExitTests : ArenaTest
             Restart();
 
         Assert.Equal((2, 1, 0), (Var.CurrentLevel, Var.StartFromChunk, Var.GetGameoversInARowCount()));
-        Assert.Equal(coins + pay, Var.Coins);
+        Assert.Equal((coins + pay, 1), (Var.Coins, Var.LevelRewardProgress));
     }
 
     [Fact]

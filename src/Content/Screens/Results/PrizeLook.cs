@@ -2,7 +2,6 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Ui.Results.Prizes;
-using Vantors.Game.Ui.Wardrobe.Previews;
 
 namespace Vantors.Content.Screens.Results;
 
@@ -30,7 +29,6 @@ internal static class PrizeLook
             RewardPanel = panel.Animate(Motions.PopUp).Hidden(),
             RewardTitleText = title,
             DummyHolder = view.Stage,
-            DummyTemplate = Asset.Require<Template>(CharacterSkinDummy.TemplateKey),
             StarsEffect = card.AddSparkles(Placement.Inset(30, 120, 30, 40)).Hidden().Object,
             GetButton = get,
             GetFreeButton = free,

@@ -10,6 +10,7 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Results;
+using Vantors.Game.Ui.Results.Prizes;
 
 namespace Vantors.Game.LevelFlow.Endings;
 
@@ -46,7 +47,10 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
     }
 
-    /// <summary>Pays at once what the win screen has not taken over yet: the coins, the gears and a boss event's free chest.</summary>
+    /// <summary>
+    /// Pays at once what the win screen has not taken over yet: the coins, the gears, the step to the next skin and a boss event's free
+    /// chest.
+    /// </summary>
     public void PayWithoutScreen()
     {
         if (BossEventConfigWrapper.IsEventActive)
@@ -124,6 +128,8 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         WinSequence.PayCoins(WinSequence.CoinsFor(winResultData, _bonusLevel));
         if (Var.IsEventPlayActive)
             WinSequence.PayGears(WinSequence.GearsForEventLevel());
+        else if (WinSequence.ShouldShowProgress())
+            Progress.StepUnseen();
     }
 
     private void GoOn()

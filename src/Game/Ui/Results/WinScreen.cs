@@ -82,6 +82,8 @@ public sealed class WinScreen : BaseScreen
         }
 
         SetupMoneyToAdd(winResultData, bonus);
+        if (!isEvent && WinSequence.ShouldShowProgress())
+            Progress.Owe();
         if (isEvent)
             PayEventGears();
         else if (WinSequence.ShouldShowBossReward())
@@ -121,10 +123,11 @@ public sealed class WinScreen : BaseScreen
 
     protected override void OnBack() => OnBackButtonPressed?.Invoke();
 
-    // The plates may never have had their turn.
+    // The plates and the bar may never have had their turn.
     protected override void OnDestroy()
     {
         MoneyPlate.PayLevel();
+        Progress.TakeOwedStep();
         GearsPlate.Pay();
     }
 

@@ -9,7 +9,7 @@ using Vantors.Game.Ui.Wardrobe.Previews;
 namespace Vantors.Game.Ui.Results.Prizes;
 
 /// <summary>The bar that leads to the next outfit part.</summary>
-public sealed class NormalProgressBehaviour(Template dummyTemplate) : IProgressRewardBehaviour
+public sealed class NormalProgressBehaviour : IProgressRewardBehaviour
 {
     private readonly CharacterCustomizationConfig.SkinInfo? _reward = RewardResolver.NextCharacterSkinId();
 
@@ -39,7 +39,8 @@ public sealed class NormalProgressBehaviour(Template dummyTemplate) : IProgressR
     public Task ShowReward(SceneObject dummyHolder)
     {
         Log.Info($"Reward skin: {Reward.Id}");
-        return dummyTemplate.Instantiate(dummyHolder).Require<CharacterSkinDummy>().Init(Reward, withMask: true);
+        var dummy = Asset.Require<Template>(CharacterSkinDummy.TemplateKey).Instantiate(dummyHolder);
+        return dummy.Require<CharacterSkinDummy>().Init(Reward, withMask: true);
     }
 
     public void GiveReward() => RewardResolver.GiveCharacter(Reward, SourceType.Ads);

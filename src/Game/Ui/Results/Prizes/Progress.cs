@@ -25,6 +25,7 @@ public sealed class Progress : Behaviour
     private IProgressRewardBehaviour _screenBehaviour = null!;
     private Tween? _noThanksDelayedCall;
     private bool _isDecided;
+    private bool _owesStep;
 
     public event Action? Finished;
 
@@ -36,18 +37,36 @@ public sealed class Progress : Behaviour
 
     public required Label RewardTitleText { get; init; }
     public required SceneObject DummyHolder { get; init; }
-    public required Template DummyTemplate { get; init; }
     public required SceneObject StarsEffect { get; init; }
     public required SimpleRewardedButtonHandler GetButton { get; init; }
     public required Button GetFreeButton { get; init; }
     public required ButtonNoThanks NoThanksButton { get; init; }
     public required Animator Equipped { get; init; }
 
+    /// <summary>Takes the step of a win whose player has left. The last one waits for the next win, as the offer comes with it.</summary>
+    public static void StepUnseen()
+    {
+        var behaviour = ChooseBehaviour();
+        var step = behaviour.GetRewardProgressStep() + 1;
+        if (behaviour.HasReward() && step < behaviour.GetMaxProgressSteps())
+            behaviour.SetRewardProgressStep(step, reward: false);
+    }
+
+    /// <summary>From here on the step is the player's, whether or not the bar is ever shown.</summary>
+    public void Owe() => _owesStep = true;
+
+    public void TakeOwedStep()
+    {
+        if (_owesStep)
+            StepUnseen();
+        _owesStep = false;
+    }
+
     public void Init(WinScreen screen)
     {
-        var isHelicopter = HelicopterProgressBehaviour.IsHelicopter();
+        _owesStep = false;
         _parentScreen = screen;
-        _screenBehaviour = isHelicopter ? new HelicopterProgressBehaviour() : new NormalProgressBehaviour(DummyTemplate);
+        _screenBehaviour = ChooseBehaviour();
         if (!_screenBehaviour.HasReward())
         {
             Finish();
@@ -55,7 +74,7 @@ public sealed class Progress : Behaviour
         }
 
         HelicopterProgressBehaviour.NoteMissedTurns();
-        Advance(isHelicopter ? HelicopterBar : OutfitBar).Forget(this);
+        Advance(_screenBehaviour is HelicopterProgressBehaviour ? HelicopterBar : OutfitBar).Forget(this);
     }
 
     public void SkipReward()
@@ -66,6 +85,9 @@ public sealed class Progress : Behaviour
         _screenBehaviour.SkipReward();
         Finish();
     }
+
+    private static IProgressRewardBehaviour ChooseBehaviour() =>
+        HelicopterProgressBehaviour.IsHelicopter() ? new HelicopterProgressBehaviour() : new NormalProgressBehaviour();
 
     private async Task Advance(ProgressBar bar)
     {
