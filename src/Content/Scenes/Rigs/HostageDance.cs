@@ -8,7 +8,7 @@ namespace Vantors.Content.Scenes.Rigs;
 /// <summary>The camera comes down in front of the dancing hostage, with the giant falling behind it, and stays there.</summary>
 internal static class HostageDance
 {
-    private const float Length = 5.4f;
+    private const float Length = 4.6f;
 
     public static DestroyHostageDance AddTo(SceneObject root)
     {
