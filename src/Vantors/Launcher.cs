@@ -1,5 +1,6 @@
 using Vantors.Content;
 using Vantors.Engine.Desktop.Window;
+using Vantors.Engine.Sound;
 using Vantors.Engine.Storage;
 using Vantors.Game.Debugging.Overlay;
 using Vantors.Game.Startup;
@@ -14,6 +15,9 @@ internal static class Launcher
     /// <summary>How long a copy of the game that is just ending may take to save.</summary>
     private static readonly TimeSpan LastSave = TimeSpan.FromSeconds(2);
 
+    /// <summary>A first level that takes longer than this after the window has come is awaited behind the boot screen.</summary>
+    private static readonly TimeSpan LongestBlank = TimeSpan.FromSeconds(1);
+
     public static int Play(string dataFolder, (int Width, int Height) size, string bootScene, bool hasDebugTools)
     {
         using var log = new LogFile(dataFolder);
@@ -23,8 +27,9 @@ internal static class Launcher
         using var _ = saveLock;
         try
         {
+            using var headStart = new HeadStart(Begin, () => GameBoot.IsLevelShown);
             using var window = GameWindow.Open(Title, size);
-            return Play(window, log, dataFolder, saveLock, bootScene, hasDebugTools);
+            return Play(window, headStart.Finish(LongestBlank), log);
         }
         catch (WindowException exception)
         {
@@ -34,36 +39,44 @@ internal static class Launcher
         {
             return Stop(log, $"{Title} has to stop. {exception.Message}", exception);
         }
+
+        Run Begin()
+        {
+            var run = new Run(new RunOptions
+            {
+                DataFolder = dataFolder,
+                SaveLock = saveLock,
+                Assets = GameContent.CreateCatalog(),
+                Size = size,
+                LogSink = entry => Write(log, entry),
+            });
+
+            // Music that begins before the speakers are found is heard once they are.
+            SoundRenderer.Connected = new SoundRenderer();
+            GameBoot.Start(bootScene);
+            if (hasDebugTools)
+                DebugFunctionality.Install();
+            return run;
+        }
     }
 
-    private static int Play(GameWindow window, LogFile log, string dataFolder, FileLock? saveLock, string bootScene, bool hasDebugTools)
+    private static int Play(GameWindow window, Run run, LogFile log)
     {
-        using var run = new Run(new RunOptions
-        {
-            DataFolder = dataFolder,
-            SaveLock = saveLock,
-            Assets = GameContent.CreateCatalog(),
-            Size = window.Size,
-            LogSink = entry => Write(log, entry),
-        });
-
         // These lines go past the log's threshold: no bug report about the picture makes sense without them.
         var loop = new FrameLoop(window, run);
         loop.QualityLowered += quality => log.Write(new LogEntry(LogLevel.Info, $"Frames take too long; the picture is now {quality}."));
         loop.QualityRaised += quality => log.Write(new LogEntry(LogLevel.Info, $"There is time to spare; the picture is now {quality}."));
         log.Write(new LogEntry(LogLevel.Info, $"{Title} starts on \"{window.DeviceName}\" with a {window.Painter.Quality} picture."));
 
-        GameBoot.Start(bootScene);
         WarmUpCode().Forget();
-        if (hasDebugTools)
-            DebugFunctionality.Install();
         return loop.Play();
     }
 
-    /// <summary>Not before the menu is shown, or it would hold that up.</summary>
+    /// <summary>Not before the menu has been drawn, or it would hold that up.</summary>
     private static async Task WarmUpCode()
     {
         await Wait.Until(() => GameBoot.IsLevelShown, Run.Alive);
+        await Wait.NextFrame(Run.Alive);
         GameBoot.WarmUpCode(typeof(GameContent).Assembly);
     }
 

@@ -10,7 +10,8 @@ public sealed class FramePainter
     /// <summary>Above this, pixels are so small that drawing four for each is a waste.</summary>
     private const int MostSupersampledPixels = 2560 * 1440;
 
-    private static readonly Color Backdrop = Color.Hex(0x1B1F3B);
+    /// <summary>Shown where there is nothing else.</summary>
+    internal static readonly Color Backdrop = Color.Hex(0x1B1F3B);
 
     private readonly Device _device;
     private readonly SceneRenderer _scene;

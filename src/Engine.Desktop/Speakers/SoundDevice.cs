@@ -9,7 +9,7 @@ namespace Vantors.Engine.Desktop.Speakers;
 /// <summary>Plays the present run's sound on the system's default device, which asks for samples on a thread of its own.</summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
-    private readonly SoundRenderer _renderer = new();
+    private readonly SoundRenderer _renderer = SoundRenderer.Connected ?? new SoundRenderer();
     private readonly float[] _block = new float[SoundRenderer.BlockLength];
     private GCHandle<SoundDevice> _self;
     private SDL_AudioStream* _stream;

@@ -29,8 +29,10 @@ public sealed class FrameLoop(GameWindow window, Run run)
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndSoon);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndSoon);
 
-        using var speakers = SoundDevice.Connect();
+        // The first picture doesn't wait for the speakers, which can take long to be found.
         var seconds = 1 / 60f;
+        PlayFrame(seconds);
+        using var speakers = SoundDevice.Connect();
         while (run.ExitCode is null && !window.IsClosed && !_isToldToEnd)
         {
             var start = Stopwatch.GetTimestamp();

@@ -99,6 +99,7 @@ public sealed unsafe class GameWindow : IDisposable
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var window = new GameWindow(title, size.Width, size.Height, Flags) { WaitsForScreen = true };
         SDL_SetWindowMinimumSize(window._window, Math.Min(SmallestSide, size.Width), Math.Min(SmallestSide, size.Height));
+        window.ShowBlank();
         return window;
     }
 
@@ -150,6 +151,13 @@ public sealed unsafe class GameWindow : IDisposable
         if (_window is not null)
             SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Until its first picture, a window would show what was on the screen before.</summary>
+    private void ShowBlank()
+    {
+        Surface.OfWindow(_device, Size.Width, Size.Height).Clear(FramePainter.Backdrop);
+        SDL_GL_SwapWindow(_window);
     }
 
     private static void HidePointer(bool hides)

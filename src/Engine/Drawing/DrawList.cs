@@ -62,9 +62,11 @@ public sealed class DrawList
     /// <summary>Fills the list with every mesh that the scene may come to show, in view or not, hidden or not.</summary>
     public void CollectEverything(in View view)
     {
+        var renderers = Scene.Roots.SelectMany(root => root.GetAllInChildren<Renderer>(includeInactive: true)).ToList();
+        Mesh.BuildAll(renderers.Select(renderer => renderer.Mesh).OfType<Mesh>());
         CollectWorld(view);
         Frustum = Frustum.Everywhere;
-        foreach (var renderer in Scene.Roots.SelectMany(root => root.GetAllInChildren<Renderer>(includeInactive: true)))
+        foreach (var renderer in renderers)
         {
             if (!renderer.IsRunning)
                 renderer.Draw(this);

@@ -52,9 +52,19 @@ public sealed class Mesh
     /// </summary>
     public static Mesh Shared(object key, Action<MeshKit> build)
     {
-        if (!SharedMeshes.TryGetValue(key, out var known) || !known.TryGetTarget(out var mesh))
-            SharedMeshes[key] = new(mesh = new Mesh(build));
-        return mesh;
+        lock (SharedMeshes)
+        {
+            if (!SharedMeshes.TryGetValue(key, out var known) || !known.TryGetTarget(out var mesh))
+                SharedMeshes[key] = new(mesh = new Mesh(build));
+            return mesh;
+        }
+    }
+
+    /// <summary>Builds those that were not needed yet, on all cores. One that fails does so again for whoever draws it.</summary>
+    public static void BuildAll(IEnumerable<Mesh> meshes)
+    {
+        var builds = meshes.Distinct().Where(mesh => mesh._summary is null).Select(mesh => Task.Run(() => { _ = mesh.Facts; }));
+        Task.WhenAll(builds).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing).GetAwaiter().GetResult();
     }
 
     /// <summary>The same shape, from as many triangles as the fineness calls for.</summary>

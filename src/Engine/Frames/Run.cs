@@ -10,7 +10,7 @@ namespace Vantors.Engine.Frames;
 
 /// <summary>
 /// One run of the game, from its start to its end, stepped frame by frame by a window or by hand. It owns the state behind
-/// every static facade, so the next run in the same process starts fresh. There is one run at a time, on one thread.
+/// every static facade, so the next run in the same process starts fresh. There is one run at a time, and one thread plays it.
 /// </summary>
 public sealed class Run : IDisposable
 {
@@ -31,7 +31,7 @@ public sealed class Run : IDisposable
 
         _options = options;
         _current = this;
-        SynchronizationContext.SetSynchronizationContext(State<WaitQueue>());
+        MoveToThisThread();
 
         // Made early so that it ends late, after everything that may still save a value.
         State<SaveStore>();
@@ -60,6 +60,9 @@ public sealed class Run : IDisposable
     public static bool IsAttended => Current is { _isFocused: true, _isPaused: false };
 
     public static void Quit(int exitCode = 0) => Current.ExitCode ??= exitCode;
+
+    /// <summary>From now on the calling thread plays the run, and no other.</summary>
+    public void MoveToThisThread() => SynchronizationContext.SetSynchronizationContext(State<WaitQueue>());
 
     /// <summary>Plays one frame that took the given real time.</summary>
     public void Step(float seconds)
