@@ -12,15 +12,16 @@ public sealed unsafe class Texture : IDisposable
         _gl = device.Gl;
         Handle = _gl.GenTexture();
         _gl.BindTexture(TextureTarget.Texture2D, Handle);
-        fixed (byte* first = pixels)
-            _gl.TexImage2D(TextureTarget.Texture2D, 0, stored, (uint)width, (uint)height, 0, given, PixelType.UnsignedByte, first);
-
         SetParameter(TextureParameterName.TextureMinFilter, GLEnum.Linear);
         SetParameter(TextureParameterName.TextureMagFilter, GLEnum.Linear);
         SetParameter(TextureParameterName.TextureWrapS, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         SetParameter(TextureParameterName.TextureWrapT, repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         if (given == PixelFormat.DepthComponent)
             SetParameter(TextureParameterName.TextureCompareMode, GLEnum.CompareRefToTexture);
+
+        // Only now, since a driver that is not told otherwise makes room for smaller copies too.
+        fixed (byte* first = pixels)
+            _gl.TexImage2D(TextureTarget.Texture2D, 0, stored, (uint)width, (uint)height, 0, given, PixelType.UnsignedByte, first);
     }
 
     internal uint Handle { get; }
