@@ -9,7 +9,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 {
     /// <summary>The progress toward which all shots of a lap are drawn, and how far.</summary>
     private const float HeightOfFight = 0.82f;
-    private const float Crowding = 0.55f;
+    private const float Crowding = 0.62f;
 
     /// <summary>How far from a chunk's middle its walls reach.</summary>
     private const float Walls = 6;
