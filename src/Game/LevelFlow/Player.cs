@@ -13,7 +13,6 @@ namespace Vantors.Game.LevelFlow;
 /// <summary>The gunner in the helicopter's door: the enemies' target, who dies as a ragdoll in slow motion.</summary>
 public sealed class Player : Behaviour
 {
-    private bool _isDead;
     private bool _isKillTimescale;
     private float _killTimer;
     private int _timescaleToken;
@@ -31,6 +30,9 @@ public sealed class Player : Behaviour
 
     /// <summary>In his own space, in radians a second: how the hit throws him head over heels.</summary>
     public Vector3 FallSpin { get; init; }
+
+    /// <summary>He has been shot, or the level is won.</summary>
+    public bool IsOutOfPlay { get; private set; }
 
     /// <summary>What enemies aim at.</summary>
     public SceneObject Head => SkinContainer.Body.HeadTransform;
@@ -69,10 +71,10 @@ public sealed class Player : Behaviour
     /// <summary>Dies of a shot that flew in this direction. <see cref="KillCameraFinished"/> follows the slow motion.</summary>
     public void Kill(Vector3 direction)
     {
-        if (_isDead)
+        if (IsOutOfPlay)
             return;
 
-        _isDead = true;
+        IsOutOfPlay = true;
         SkinContainer.Body.FullCollider.Enabled = false;
         Shield?.Kill();
         EnableAnimation(false);
@@ -90,7 +92,7 @@ public sealed class Player : Behaviour
     /// <summary>The level is won: nothing can kill the gunner any more.</summary>
     public void Deactivate()
     {
-        _isDead = true;
+        IsOutOfPlay = true;
         _isKillTimescale = false;
     }
 
