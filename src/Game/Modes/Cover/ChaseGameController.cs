@@ -37,6 +37,13 @@ public abstract class ChaseGameController : ModeGameController
     protected override BaseShootComponent CreateShootComponent(bool isAutomatic) =>
         isAutomatic ? new CoverShootComponentAuto(this) : new CoverShootComponentNormal(this);
 
+    /// <summary>The bars of the chasers who are left would lie over the film of the ending.</summary>
+    protected override void EndGame()
+    {
+        base.EndGame();
+        Scene.FindAll<Killable>().ForEach(left => left.SetIsHealthBar(false));
+    }
+
     protected sealed override void InvokeGameLose()
     {
         base.InvokeGameLose();
