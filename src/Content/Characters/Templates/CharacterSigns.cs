@@ -58,7 +58,10 @@ internal static class CharacterSigns
             FacesCamera = true,
             Pull = 3,
         });
-        var level = WorldCanvas.AddText(root.AddChild("Level", Vector3.Left * 0.7f), "", height: 0.34f);
+
+        // In the bar's colour, or it would pass for the worth of a hit.
+        var style = new TextStyle { Top = Color.Hex(0xFFB0A0), Bottom = Color.Hex(0xFF6A58) };
+        var level = WorldCanvas.AddText(root.AddChild("Level", Vector3.Left * 0.7f), "", height: 0.34f, style);
         root.Add(new HealthBar { Renderer = bar, LevelText = level, MinValue = 0.03f });
     }
 
