@@ -40,7 +40,7 @@ internal static class Rescue
         var leap = scene.AddChild("LeapCamera").Add(CutScenes.Shot(54, Vector3.Zero, CameraBlend.Cut));
         var wide = scene.AddChild("LiftCamera").Add(CutScenes.Shot(50, Vector3.Down * 0.3f, new(1.3f), new CameraBlend(1)));
         leap.LookAt = scene.AddChild("Focus");
-        wide.LookAt = set.Helicopter;
+        wide.LookAt = set.Helicopter.AddChild("Above", Vector3.Up * 0.6f);
         var casings = scene.AddChild("Casings", Hover + new Vector3(0, 0.9f, -1.4f));
         casings.Add(new SpawnBulletShellOnWinAnimation { VirtualCamera = wide, Rain = WeaponEffects.CasingRain });
 
