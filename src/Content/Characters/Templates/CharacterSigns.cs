@@ -56,7 +56,6 @@ internal static class CharacterSigns
             Size = new(1.05f, 0.2f),
             Color = Color.Hex(0xFF4438),
             FacesCamera = true,
-            Pull = 3,
         });
 
         // In the bar's colour, or it would pass for the worth of a hit.

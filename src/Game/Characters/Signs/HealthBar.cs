@@ -9,6 +9,9 @@ namespace Vantors.Game.Characters.Signs;
 /// <summary>The pooled bar that floats over a character with more than one point of health.</summary>
 public sealed class HealthBar : Behaviour, IPoolItem
 {
+    /// <summary>Metres toward the camera for each unit of scale. That of a heroic enemy clears the pillars round him.</summary>
+    private const float Pull = 3;
+
     private SceneObject? _target;
     private Vector3 _offset;
 
@@ -30,6 +33,7 @@ public sealed class HealthBar : Behaviour, IPoolItem
         _target = target;
         _offset = Vector3.Up * height;
         Object.LocalScale = new Vector3(scale);
+        Renderer.Pull = Pull * scale;
         LevelText.Object.SetActive(level > 0);
         LevelText.Text = $"{level + 1}";
         OnLateUpdate();
