@@ -21,7 +21,7 @@ public sealed class RewardTests : GameTest
             .ToList();
 
         Assert.Equal([false, false, true, false], openings.Select(opening => opening.IsBest));
-        Assert.Equal([100, 200], openings.Take(2).Select(opening => opening.Amount).Order());
+        Assert.Equal([200, 100, -1, -1], openings.Select(opening => opening.Amount).OrderDescending());
     }
 
     [Fact]

@@ -34,15 +34,20 @@ public sealed class ScreenManagerTests : GameTest
         Time.Scale = 0;
     }
 
-    [Fact]
-    public void Two_openings_of_one_id_share_one_screen()
+    [Theory]
+    [InlineData(Menu)]
+    [InlineData(Slow)]
+    public void Two_openings_of_one_id_share_one_screen(UIScreens id)
     {
         Catalog.Latency = _ => 2;
-        var screens = Finish(Task.WhenAll(_manager.Show(Menu), _manager.Show(Menu)));
+        var openings = Task.WhenAll(_manager.Show(id), _manager.Show(id));
+        Step(5);
+        _slowOpening.SetResult();
+        var screens = Finish(openings);
         Step();
 
         Assert.Same(screens[0], screens[1]);
-        Assert.Same(screens[0], Finish(_manager.Show(Menu)));
+        Assert.Same(screens[0], Finish(_manager.Show(id)));
         Assert.Single(_manager.ScreensParent.Children);
     }
 

@@ -44,6 +44,15 @@ public sealed class LoseScreenTests : ResultsTest
     }
 
     [Fact]
+    public void In_an_event_the_back_key_spends_no_energy()
+    {
+        Var.IsEventPlayActive = true;
+        Lose(level: 3, GameOverReason.PlayerKilled, losses: 1);
+        PressBack();
+        Assert.Empty(_answers);
+    }
+
+    [Fact]
     public void Only_a_whole_video_skips_the_level()
     {
         Lose(level: 3, GameOverReason.PlayerKilled, losses: 3);

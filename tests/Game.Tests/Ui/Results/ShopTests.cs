@@ -29,6 +29,7 @@ public sealed class ShopTests : ResultsTest
         Press("Buy");
         screen.WeaponShop.OneSlotPlate.Slots[0].TryBuy();
         Assert.Equal((gun.Id, WeaponCostConfigs.Instance.GetCost(gun.Name)), (Var.WeaponSkinInfoId, Var.Coins));
+        Assert.Equal(Var.LevelsPlayed - 1, GlobalSettings.PlayerBoughtGunLastLevel);
 
         PressBack();
         PressBack();
