@@ -54,7 +54,7 @@ internal sealed class Views(float aspect, GameMode mode)
     /// <summary>On a rail it is given from the level camera's place and heading.</summary>
     public Spot Menu => mode switch
     {
-        GameMode.Cover => new(new(0, Mix(0.8f, 3.8f), -5), new Vector3(Mix(13, 19), Mix(-3, 2), 0)),
+        GameMode.Cover => new(new(0, Mix(0.8f, 3.8f), -5), new Vector3(Mix(13, 16.8f), Mix(-3, 6.2f), 0)),
         GameMode.Cottages => new(new(0, 10, -26), new Vector3(Mix(19, 23), 0, 0)),
         GameMode.BetweenBuildings => new(new(Mix(-15, -11), 5.5f, -24), new Vector3(Mix(3, 6), 28, 0)),
         _ => new(new(0, 2.2f, -28), new Vector3(Mix(9, 12), 0, 0)),
