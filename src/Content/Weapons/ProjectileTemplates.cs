@@ -190,18 +190,23 @@ internal static class ProjectileTemplates
         });
     }
 
+    /// <summary>Cats stay wherever they cling, and full-grown ones would soon cover a giant's face.</summary>
     private static AnimatorController MakeCatMoves()
     {
-        static Pose Cat(float pitch, float roll, float stretch) =>
-            new Pose().Rotation(Quaternion.Euler(pitch, 0, roll), CatPath).Scale(new Vector3(1.2f, 1.2f, 1.2f * stretch), CatPath);
-
+        const string Hanging = "Hanging";
         var leap = new Clip(Cat(0, -25, 1.3f)).To(Cat(0, 25, 1.2f), 0.15f).To(Cat(0, 0, 1), 0.3f);
-        var cling = new Clip(Cat(-70, -9, 1)).To(Cat(-70, 9, 1), 0.15f).To(Cat(-70, -9, 1), 0.15f).Loop();
+        var cling = new Clip(Cat(-70, -9, 1)).To(Cat(-70, 9, 1), 0.15f).To(Cat(-70, -9, 1), 0.15f).To(Kitten(9), 0.4f);
         var moves = new AnimatorController("Cat");
         moves.Base.State("Ready", Cat(0, 0, 1));
+        moves.Base.State(Hanging, new Clip(Kitten(9)).To(Kitten(-9), 0.15f).To(Kitten(9), 0.15f).Loop());
         moves.Base.Triggered(BulletControllerCat.FlyTrigger, leap);
-        moves.Base.Triggered(BulletControllerCat.HitEnemyTrigger, cling);
+        moves.Base.Triggered(BulletControllerCat.HitEnemyTrigger, cling).Then(Hanging);
         return moves;
+
+        static Pose Kitten(float roll) => Cat(-70, roll, 1, size: 0.6f);
+
+        static Pose Cat(float pitch, float roll, float stretch, float size = 1.2f) =>
+            new Pose().Rotation(Quaternion.Euler(pitch, 0, roll), CatPath).Scale(new Vector3(1, 1, stretch) * size, CatPath);
     }
 
     private static void BuildSheepShot(SceneObject root) => root.Add(new BulletControllerSheep
