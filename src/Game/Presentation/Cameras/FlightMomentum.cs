@@ -10,7 +10,7 @@ namespace Vantors.Game.Presentation.Cameras;
 public sealed class FlightMomentum : Behaviour
 {
     /// <summary>How fast it swings back, in radians a second. Higher is stiffer.</summary>
-    private const float Pull = 7;
+    private const float Pull = 10;
 
     /// <summary>A pivot that goes farther than this within a frame has been put somewhere else.</summary>
     private const float LongestStep = 45;
