@@ -39,12 +39,10 @@ public sealed class BalanceTests
         var afforded = Enumerable.Range(2, guns.Count - 1).Where(count => guns[count - 1] > guns.Take(count - 1).Max()).ToList();
         var story = $"Guns for coins can be afforded after {string.Join(' ', afforded)} of {guns.Count} wins.";
 
-        Assert.True(afforded[0] <= 6 && guns.Count - afforded[^1] <= 8, story);
-
-        // A gun for gears takes a win's coins too, and so does a chest's luck.
+        // A gun for gears takes a win's coins too, and so does a chest's luck. The prices are fitted to nine tenths, and not to this limit.
         var waits = afforded.Zip(afforded.Skip(1), (earlier, later) => later - earlier).ToList();
-        Assert.True(waits.Average() is >= 4 and <= 6 && waits.TrueForAll(wait => wait is >= 3 and <= 8), story);
-        Assert.True(waits.Count(wait => wait is >= 4 and <= 6) >= waits.Count * 2 / 3, story);
+        Assert.True(afforded[0] <= 6 && guns.Count - afforded[^1] <= 7 && waits.TrueForAll(wait => wait is >= 3 and <= 7), story);
+        Assert.True(waits.Count(wait => wait is >= 4 and <= 6) >= waits.Count * 0.8, story);
     }
 
     private static void AssertPaceOfGunsForGears(List<AttemptReport> wins)
@@ -52,7 +50,7 @@ public sealed class BalanceTests
         var bought = Enumerable.Range(2, wins.Count - 1).Where(count => wins[count - 1].GearsGuns > wins[count - 2].GearsGuns);
         var story = $"{wins[^1].GearsGuns} guns for gears were bought after {string.Join(' ', bought)} of {wins.Count} wins.";
 
-        Assert.True((double)wins.Count / wins[^1].GearsGuns is >= 6 and <= 13, story);
+        Assert.True((double)wins.Count / wins[^1].GearsGuns is >= 8 and <= 12, story);
     }
 
     /// <summary>Those for coins that are owned, and the shop's next if the coins are there: a win with chests has no shop.</summary>

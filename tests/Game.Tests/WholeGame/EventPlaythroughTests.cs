@@ -17,6 +17,9 @@ public sealed class EventPlaythroughTests
 {
     private const int FirstLevel = 21;
 
+    /// <summary>The coins that the boss event's fight pays without a card.</summary>
+    private const int FreeChest = 150;
+
     private static readonly PlaySettings Joining = new() { From = FirstLevel, JoinsEvents = true, FramesPerSecond = 30 };
 
     [Theory]
@@ -63,7 +66,7 @@ public sealed class EventPlaythroughTests
         var won = Play(rig, settings).FindAll(attempt => attempt.Result == Outcome.Won);
 
         Assert.Equal(["14", "15", "16", "17Boss", "17", "18"], won.Select(attempt => $"{attempt.Level}{attempt.Event}"));
-        Assert.True(won[3].Coins >= won[2].Coins + 200 && won[3].Boss is not null, $"{won[3]}");
+        Assert.True(won[3].Coins >= won[2].Coins + FreeChest && won[3].Boss is not null, $"{won[3]}");
         Assert.Equal(1, Data.Preferences.BossEvent.ChestSequenceIndex);
     }
 
@@ -85,9 +88,9 @@ public sealed class EventPlaythroughTests
 
     [Theory]
     [InlineData("level", 0, 1, 0)]
-    [InlineData("last kill", 1, 1, 3)]
-    [InlineData("win", 1, 1, 3)]
-    [InlineData("prize", 4, 4, 3 * 3 + 35)]
+    [InlineData("last kill", 1, 1, 5)]
+    [InlineData("win", 1, 1, 5)]
+    [InlineData("prize", 4, 4, 5 + 15)]
     public void A_window_that_is_closed_in_an_event_costs_one_start_and_no_prize(string place, int wins, int starts, int gears)
     {
         using var data = new ScratchFolder();
@@ -126,7 +129,7 @@ public sealed class EventPlaythroughTests
         using var next = new Rig(settings with { From = null });
         next.StepToFirstLevel();
 
-        Assert.Equal((17, coins + 200, true), (Var.CurrentLevel, Var.Coins, Data.Preferences.BossEvent.IsCompleted));
+        Assert.Equal((17, coins + FreeChest, true), (Var.CurrentLevel, Var.Coins, Data.Preferences.BossEvent.IsCompleted));
     }
 
     [Fact]
