@@ -26,7 +26,11 @@ internal sealed class ScreenPainter
         _list = new PaintList(_atlas);
     }
 
-    public void WarmUp() => _atlas.Prepare(DistanceField.Usual);
+    public void WarmUp()
+    {
+        foreach (var field in DistanceField.Usual)
+            _atlas.Locate(field);
+    }
 
     /// <summary>Adds the canvases in the world to the bound surface, whose depth buffer still holds the world.</summary>
     public void PaintWorld(Camera camera)

@@ -29,24 +29,9 @@ internal sealed class FieldAtlas(Device device) : IFieldAtlas
         _rowHeight = 0;
     }
 
-    public Vector4 Locate(DistanceField field) => _cells.TryGetValue(field, out var cell) ? cell : _cells[field] = Add(field, Bake(field));
+    public Vector4 Locate(DistanceField field) => _cells.TryGetValue(field, out var cell) ? cell : _cells[field] = Add(field);
 
-    /// <summary>Bakes many fields at once, on all cores.</summary>
-    public void Prepare(IEnumerable<DistanceField> fields)
-    {
-        var baked = fields.Distinct().Where(field => !_cells.ContainsKey(field)).Select(field => (field, Task.Run(() => Bake(field))));
-        foreach (var (field, texels) in baked.ToList())
-            _cells[field] = Add(field, texels.Result);
-    }
-
-    private static byte[] Bake(DistanceField field)
-    {
-        var texels = new byte[field.Width * field.Height];
-        field.Bake(texels);
-        return texels;
-    }
-
-    private Vector4 Add(DistanceField field, byte[] texels)
+    private Vector4 Add(DistanceField field)
     {
         if (_x + field.Width > Width)
         {
@@ -56,6 +41,8 @@ internal sealed class FieldAtlas(Device device) : IFieldAtlas
         }
 
         var area = new PixelRect(_x, _y, field.Width, field.Height);
+        var texels = new byte[field.Width * field.Height];
+        field.Bake(texels);
         Texture.WriteGrey(area, texels);
         _x += field.Width;
         _rowHeight = Math.Max(_rowHeight, field.Height);
