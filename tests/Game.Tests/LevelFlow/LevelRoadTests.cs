@@ -184,6 +184,18 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
+    public void The_next_scenes_cover_takes_the_place_of_the_win_screen_at_once()
+    {
+        Play("default", "guard");
+        ClearChunk();
+        StepToScreen(UIScreens.LevelCompleteScreen);
+
+        ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
+
+        Assert.NotNull(Scene.FindFirst<SceneLoaderWithProgress>());
+    }
+
+    [Fact]
     public void The_rate_screen_comes_between_its_levels_win_and_the_next_level()
     {
         Settings.rate_us_after_level = 1;

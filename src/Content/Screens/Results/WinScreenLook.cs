@@ -38,7 +38,9 @@ internal static class WinScreenLook
             GearsPlate = gears.Object,
         });
 
-        var screen = root.Add(new WinScreen
+        // It only fades in. The cover of the next scene takes its place at once, as a fade out would show the level that is over.
+        root.Animate(ScreenParts.Fade);
+        root.Add(new WinScreen
         {
             Header = header,
             Progress = progress,
@@ -56,7 +58,6 @@ internal static class WinScreenLook
             GearsParent = root.AddHeaderPlace(2),
             MapGps = MapScreens.AddPanel(root).Hidden(),
         });
-        screen.RegisterScreenAnimator(root.Animate(ScreenParts.Fade));
     }
 
     private static WinScreenHeader AddTitles(SceneObject root)
