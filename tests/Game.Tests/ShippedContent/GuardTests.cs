@@ -5,7 +5,7 @@ using Vantors.Game.LevelContent.Tables;
 
 namespace Vantors.Game.Tests.ShippedContent;
 
-/// <summary>Checks the ways that the guards of the shipped classic levels walk.</summary>
+/// <summary>Checks where the guards of the shipped classic levels stand and walk.</summary>
 public sealed class GuardTests : ShippedContentTest
 {
     private const int Obstacles = LayerMaskCustom.Support | LayerMaskCustom.Explosive;
@@ -26,7 +26,7 @@ public sealed class GuardTests : ShippedContentTest
     }
 
     [Fact]
-    public void Guards_walk_in_most_chunks_and_always_on_free_and_solid_floor()
+    public void Guards_stand_and_walk_on_free_and_solid_floor_and_walk_in_most_chunks()
     {
         var chunks = new BossEventConfig().Levels.SelectMany(level => level.Chunks)
             .Where(chunk => chunk.Split('_')[0] is "tower" or "street" or "cottage")
@@ -42,6 +42,9 @@ public sealed class GuardTests : ShippedContentTest
         Physics.CheckBox(place, Feet, Quaternion.Identity, LayerMaskCustom.Support)
         && !Physics.CheckBox(place + Vector3.Up * 0.9f, Body, Quaternion.Identity, Obstacles);
 
+    private static bool StandsStill(Enemy guard) =>
+        guard.Object.Get<EnemyMovement>() is null && guard.Object.Get<AirEnemyMovement>() is null;
+
     /// <summary>The chunk has guards who pace, or who step out of a door.</summary>
     private bool HasFaultlessWalkers(string chunk)
     {
@@ -50,6 +53,8 @@ public sealed class GuardTests : ShippedContentTest
         var guards = holder.GetAllInChildren<Enemy>();
         var pacing = guards.FindAll(guard => guard.Object.Get<EnemyMovement>() is not null);
         var stepping = guards.FindAll(guard => guard.Object.Get<AirEnemyMovement>() is { EndPoint.Y: 0 });
+        foreach (var place in guards.FindAll(StandsStill).ConvertAll(guard => guard.Object.Position))
+            Expect(IsFree(place), $"{chunk}: the guard at {place} has no floor, or stands in something");
         Expect(pacing.All(IsWayFree), $"{chunk}: the way of a guard who paces is blocked or ends elsewhere");
         Expect(stepping.All(StepsOutFreely), $"{chunk}: the way of a guard out of his door is blocked, or he shoots on it");
         holder.DestroyNow();
