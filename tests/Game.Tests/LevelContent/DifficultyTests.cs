@@ -42,7 +42,7 @@ public sealed class DifficultyTests : LevelTablesTest
         Assert.Equal((16, 2), (CoverDifficultyData.CurrentDifficulty, CoverDifficultyConfig.StrongEnemySpawnFrom));
 
         CoverDifficultyData.CurrentDifficulty = 3;
-        Assert.Equal((true, 2), (CoverDifficultyData.StrongEnemiesUnlocked, CoverDifficultyConfig.AcceleratedEnemiesCount));
+        Assert.Equal((true, 3), (CoverDifficultyData.StrongEnemiesUnlocked, CoverDifficultyConfig.AcceleratedEnemiesCount));
     }
 
     [Fact]
