@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Desktop.Gpu;
 using Vantors.Engine.Desktop.Speakers;
+using Vantors.Engine.Drawing;
 using static SDL.SDL3;
 
 namespace Vantors.Engine.Desktop.Window;
@@ -29,9 +30,8 @@ public sealed class FrameLoop(GameWindow window, Run run)
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndSoon);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndSoon);
 
-        // The first picture doesn't wait for the speakers, which can take long to be found.
         var seconds = 1 / 60f;
-        PlayFrame(seconds);
+        PlayFirstFrame(seconds);
         using var speakers = SoundDevice.Connect();
         while (run.ExitCode is null && !window.IsClosed && !_isToldToEnd)
         {
@@ -44,6 +44,17 @@ public sealed class FrameLoop(GameWindow window, Run run)
         }
 
         return run.ExitCode ?? Run.ExitCodeOnClose;
+    }
+
+    /// <summary>
+    /// The first picture waits neither for the speakers, which can take long to be found, nor for what only later ones show.
+    /// </summary>
+    private void PlayFirstFrame(float seconds)
+    {
+        var wantsWarmUp = Graphics.WantsWarmUp;
+        Graphics.WantsWarmUp = false;
+        PlayFrame(seconds);
+        Graphics.WantsWarmUp |= wantsWarmUp;
     }
 
     private void PlayFrame(float seconds)
