@@ -67,7 +67,17 @@ internal sealed class FightRecord
         _currentGap = isEmpty ? _currentGap + Time.Delta : 0;
         _longestGap = Math.Max(_longestGap, _currentGap);
         MostEnemies = Math.Max(MostEnemies, tactics.LivingEnemies.Count());
-        _chasers += tactics.LivingChasers.Count();
-        _framedChasers += tactics.LivingChasers.Count(IsWhole);
+        if (tactics.Reason is null)
+            NoteFraming(tactics.LivingChasers);
+    }
+
+    /// <summary>Once a chase is decided, the camera goes up to the hostage, and the chasers no longer matter.</summary>
+    private void NoteFraming(IEnumerable<IKillable> chasers)
+    {
+        foreach (var chaser in chasers)
+        {
+            _chasers++;
+            _framedChasers += IsWhole(chaser) ? 1 : 0;
+        }
     }
 }
