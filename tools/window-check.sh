@@ -42,6 +42,9 @@ start_screen() {
   export DISPLAY=":$(<"$work/display")"
 }
 
+# The first level can stand before its window does.
+has_window() { window=$(xdotool search --onlyvisible --name '^Vantors$'); }
+
 has_recorded() { grep -qs "$1" "$data/analytics.jsonl"; }
 
 click_to_start() {
@@ -64,7 +67,7 @@ check_published_game() {
   SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE=$work/sound.raw "${game[@]}" --size 360x640 2>"$work/game.txt" &
   watched=$!
   await "the main menu was shown" has_recorded application_loaded
-  window=$(xdotool search --onlyvisible --name '^Vantors$')
+  await "the window was open" has_window
 
   # The click lies outside the old window, so it starts the level only if the menu has followed the new size.
   xdotool windowmove "$window" 0 0 windowsize "$window" 1120 480 windowfocus "$window"
@@ -99,7 +102,8 @@ check_debug_menu() {
   SDL_AUDIO_DRIVER=dummy "${game[@]}" --debug --size 640x360 2>"$work/game.txt" &
   watched=$!
   await "the main menu was shown" has_recorded application_loaded
-  xdotool windowfocus --sync "$(xdotool search --onlyvisible --name '^Vantors$')"
+  await "the window was open" has_window
+  xdotool windowfocus --sync "$window"
 
   # The page "Motion", and there the field "Go to level".
   xdotool key F1 Tab Tab Return Tab Tab Tab
@@ -170,6 +174,17 @@ check_a_level_of_each_scene() {
   passed "level 1 is won with the X server's mouse, and a level of each other scene in a window"
 }
 
+publish() { DOTNET_NOLOGO=1 dotnet publish "$root/src/Vantors" -c Release -v quiet -o "$work/published" "$@" >"$work/publish.txt"; }
+
+# The packages that make machine code can be out of reach. Then the game is published as for another system, and needs .NET.
+without_native_compiler() {
+  grep -q "error NU1" "$work/publish.txt" || return
+  echo "The game is not checked as machine code: $(grep -m 1 -o "error NU1.*" "$work/publish.txt")" >&2
+  DOTNET_ROOT=$(dirname "$(readlink -f "$(command -v dotnet)")")
+  export DOTNET_ROOT
+  publish -p:PublishAot=false
+}
+
 trap clean_up EXIT
 [ "$(uname)" = Linux ] || { echo "The window check needs Linux." >&2; exit $skipped; }
 lacking=
@@ -179,11 +194,11 @@ need_window_libraries || lacking=yes
 [ -z "$lacking" ] || exit $skipped
 need_dotnet
 
-DOTNET_NOLOGO=1 dotnet publish "$root/src/Vantors" -c Release -v quiet -o "$work/published" >"$work/publish.txt" || fail "dotnet publish"
+publish || without_native_compiler || fail "dotnet publish"
 for notice in NOTICES Rubik-LICENSE Jitter2-LICENSE; do
   [ -s "$work/published/$notice.txt" ] || fail "the published folder lacks $notice.txt"
 done
-game=(dotnet "$work/published/Vantors.dll" --data "$data")
+game=("$work/published/Vantors" --data "$data")
 unset WAYLAND_DISPLAY SDL_VIDEO_DRIVER SDL_VIDEODRIVER
 cd /
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using System.Text.Json;
 
 namespace Vantors.Engine.Assets;
@@ -8,6 +9,9 @@ internal sealed class DataReader(bool strict)
 {
     private const string TypeTag = "$type";
 
+    /// <remarks>Machine code keeps only the constructors that something asks for by name.</remarks>
+    [DynamicDependency(DynamicallyAccessedMemberTypes.PublicConstructors, typeof(List<>))]
+    [DynamicDependency(DynamicallyAccessedMemberTypes.PublicConstructors, typeof(Dictionary<,>))]
     public object? Read(JsonElement json, Type type)
     {
         if (json.ValueKind == JsonValueKind.Null)

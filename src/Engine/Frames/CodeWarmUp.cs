@@ -19,8 +19,9 @@ public static class CodeWarmUp
     /// <summary>Begins with the engine and its solver, and goes on to the game. None of the code is run.</summary>
     public static void Start(params Assembly[] game)
     {
+        var isCompiledAlready = !RuntimeFeature.IsDynamicCodeSupported;
         Assembly[] assemblies = [typeof(Run).Assembly, typeof(Jitter2.World).Assembly, .. game];
-        if (Environment.ProcessorCount > 1)
+        if (!isCompiledAlready && Environment.ProcessorCount > 1)
             new Thread(() => Array.ForEach(assemblies, Compile)) { Name = nameof(CodeWarmUp), IsBackground = true }.Start();
     }
 
