@@ -1,15 +1,13 @@
 using System.Runtime.InteropServices;
 using Vantors.Engine.Drawing.Batching;
 using Vantors.Engine.Drawing.Modelling;
+using Vantors.Engine.Screens;
 
 namespace Vantors.Engine.Drawing;
 
 /// <summary>All that one picture shows: meshes, lamps and sprites. Filling it anew allocates nothing once it is warm.</summary>
 public sealed class DrawList
 {
-    /// <summary>The layers of the screens, whose objects are never part of the world.</summary>
-    private const int ScreenLayers = 1 << 5 | 1 << 11;
-
     /// <summary>Where the view is this many units high, a coarse mesh is off by less than one of 720 pixels.</summary>
     private const float CoarseViewHeight = 9;
 
@@ -48,7 +46,7 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Fills the list with the whole scene but for the screens' layers.</summary>
+    /// <summary>Fills the list with the whole scene but for what screens show.</summary>
     public void CollectWorld(in View view)
     {
         Begin(view);
@@ -109,7 +107,8 @@ public sealed class DrawList
             _lamps.Add(new DrawLamp(position, reach, new Light(color, intensity)));
     }
 
-    internal static bool IsInWorld(SceneObject candidate) => (ScreenLayers >> candidate.Layer & 1) == 0;
+    /// <summary>False for what stands on the stage of a screen.</summary>
+    internal static bool IsInWorld(SceneObject candidate) => candidate.Layer != ModelView.Layer;
 
     internal void AddSkinned(SkinnedMeshRenderer part)
     {

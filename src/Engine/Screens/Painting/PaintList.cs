@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing;
 
 namespace Vantors.Engine.Screens.Painting;
 
@@ -35,7 +36,7 @@ public sealed class PaintList(IFieldAtlas atlas)
         Clear();
         foreach (var canvas in WorldCanvas.Running)
         {
-            if (canvas.AlwaysOnTop == alwaysOnTop && canvas.Object.Layer != ModelView.Layer)
+            if (canvas.AlwaysOnTop == alwaysOnTop && DrawList.IsInWorld(canvas.Object))
                 _signs.Add((Vector3.DistanceSquared(canvas.Object.Position, camera.Object.Position), canvas));
         }
 
