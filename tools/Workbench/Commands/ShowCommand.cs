@@ -2,6 +2,7 @@ using System.CommandLine;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Engine.Storage;
 using Vantors.Workbench.Showing;
+using static Vantors.Workbench.Commands.CommandOptions;
 
 namespace Vantors.Workbench.Commands;
 
@@ -21,11 +22,11 @@ internal sealed class ShowCommand : Command
     };
 
     private readonly SizeOption _size = new();
-    private readonly Option<float[]> _seconds = Several("--seconds", "How long the thing runs first. Several give a picture each.");
-    private readonly Option<float[]> _yaws = Several("--yaw", "Degrees around the thing: 0 looks along +z, 180 at a figure's face.");
+    private readonly Option<float[]> _seconds = Several<float>("--seconds", "How long it runs first. Several give a picture each.", "S");
+    private readonly Option<float[]> _yaws = Several<float>("--yaw", "Degrees around it: 0 looks along +z, 180 at a face.", "YAW");
     private readonly Option<float?> _pitch = new("--pitch") { Description = "Degrees that the camera looks down." };
     private readonly Option<float> _zoom = new("--zoom") { Description = "Above 1 goes closer.", DefaultValueFactory = _ => 1 };
-    private readonly Option<float[]> _eye = Several("--eye", "X Y Z: stands there with the game's field of view, instead of framing.");
+    private readonly Option<float[]> _eye = Several<float>("--eye", "Stands there with the game's lens, instead of framing.", "X Y Z");
     private readonly Option<int> _strip = new("--strip") { Description = "Makes a strip of this many frames, each of --size." };
     private readonly Option<int> _every = new("--every") { Description = "Frames from one picture of a strip to the next." };
     private readonly Option<float?> _speed = new("--speed") { Description = "Moves a figure ahead, as in a chase: metres a second." };
@@ -39,9 +40,6 @@ internal sealed class ShowCommand : Command
         this.AddOptions(_out, _size, _seconds, _yaws, _pitch, _zoom, _eye, _strip, _every, _speed, _trigger, _shoot);
         SetAction(Show);
     }
-
-    private static Option<float[]> Several(string name, string description) =>
-        new(name) { Description = description, AllowMultipleArgumentsPerToken = true };
 
     private static IEnumerable<float?> OrDefault(float[]? values) => (values ?? []).Cast<float?>().DefaultIfEmpty();
 
