@@ -28,7 +28,8 @@ public sealed class Skeleton
         foreach (var bone in AllBones)
             Bones[(int)bone] = (bone.Parent is { } above ? this[above] : Root).AddChild(BoneNames[(int)bone], bone.Offset);
 
-        this[Bone.Gasp].LocalScale = this[Bone.Crosses].LocalScale = new Vector3(Anatomy.Hidden);
+        this[Bone.Gasp].LocalScale = new Vector3(Anatomy.Hidden);
+        this[Bone.Crosses].LocalScale = new Vector3(Anatomy.Hidden);
         WeaponR = this[Bone.HandR].AddChild("WeaponR");
         WeaponL = this[Bone.HandL].AddChild("WeaponL");
         ShieldSocket = this[Bone.Chest].AddChild("ShieldSocket", new Vector3(0, 0.1f, 0));
@@ -65,8 +66,10 @@ public sealed class Skeleton
     /// <summary>Puts on the face of the dead. The animator must be off.</summary>
     public void CloseEyes()
     {
-        this[Bone.Eyes].LocalScale = this[Bone.Smile].LocalScale = new Vector3(Anatomy.Hidden);
-        this[Bone.Crosses].LocalScale = this[Bone.Gasp].LocalScale = Vector3.One;
+        this[Bone.Eyes].LocalScale = new Vector3(Anatomy.Hidden);
+        this[Bone.Smile].LocalScale = new Vector3(Anatomy.Hidden);
+        this[Bone.Crosses].LocalScale = Vector3.One;
+        this[Bone.Gasp].LocalScale = Vector3.One;
     }
 
     /// <summary>The ragdoll's limbs, hips first, 34 kilograms in all. The head keeps the collider that it has in life.</summary>

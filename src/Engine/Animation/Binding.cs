@@ -43,7 +43,8 @@ internal sealed class Binding(Property property, SceneObject target)
         _shifting ??= new Shifting();
         if (target.LocalPosition != _shifting.Shifted)
             _shifting.Place = target.LocalPosition;
-        _shifting.Shifted = target.LocalPosition = _shifting.Place + offset;
+        _shifting.Shifted = _shifting.Place + offset;
+        target.LocalPosition = _shifting.Place + offset;
     }
 
     /// <summary>The last one counts, so that a group added to a panel fades what is on the panel too.</summary>

@@ -57,7 +57,11 @@ internal sealed class LayerPlayer
 
         Change(state, arrival: null);
         if (fromSecond > 0)
-            _motionTime = _eventsHeardUntil = fromSecond;
+        {
+            _motionTime = fromSecond;
+            _eventsHeardUntil = fromSecond;
+        }
+
         return true;
     }
 

@@ -91,7 +91,8 @@ public sealed class Ragdoll : Behaviour
 
     private void Assemble()
     {
-        _bodies.Capacity = _colliders.Capacity = Limbs.Count;
+        _bodies.Capacity = Limbs.Count;
+        _colliders.Capacity = Limbs.Count;
         foreach (var limb in Limbs)
         {
             var body = limb.Bone.GetOrAdd<RigidBody>();

@@ -140,9 +140,10 @@ public sealed partial class SceneObject
         local.Z *= LocalScale.Z;
         local.Translation = LocalPosition;
 
-        (_localToWorld, _rotation, _worldScale) = Parent?.WithWorldPose() is { } parent
-            ? (local * parent._localToWorld, parent._rotation * LocalRotation, parent._worldScale * LocalScale)
-            : (local, LocalRotation, LocalScale);
+        var parent = Parent?.WithWorldPose();
+        _localToWorld = parent is null ? local : local * parent._localToWorld;
+        _rotation = parent is null ? LocalRotation : parent._rotation * LocalRotation;
+        _worldScale = parent is null ? LocalScale : parent._worldScale * LocalScale;
         _isWorldPoseStale = false;
         return this;
     }

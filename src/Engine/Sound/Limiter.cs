@@ -16,7 +16,12 @@ internal sealed class Limiter(int blockLength)
         var peak = MathF.Max(PeakOf(_held), PeakOf(block));
         var gain = MathF.Min(float.Lerp(_gain, 1, RecoveryPerBlock), Ceiling / peak);
         for (var i = 0; i < block.Length; i++)
-            (block[i], _held[i]) = (_held[i] * float.Lerp(_gain, gain, (i + 1f) / block.Length), block[i]);
+        {
+            var limited = _held[i] * float.Lerp(_gain, gain, (i + 1f) / block.Length);
+            _held[i] = block[i];
+            block[i] = limited;
+        }
+
         _gain = gain;
     }
 

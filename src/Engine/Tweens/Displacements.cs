@@ -44,7 +44,8 @@ internal sealed class Displacements
             var sum = Vector3.Zero;
             foreach (var (source, offset) in Offsets)
                 sum += source.IsActive ? offset : Vector3.Zero;
-            _written = target.LocalPosition = _underneath + sum;
+            target.LocalPosition = _underneath + sum;
+            _written = target.LocalPosition;
             return sum;
         }
     }

@@ -10,7 +10,11 @@ public sealed class Sequence : Tween
     internal Sequence() : base(0) { }
 
     /// <summary>Plays a tween after everything that has been added so far. Its delay and loops must be set by now.</summary>
-    public Sequence Append(Tween tween) => Insert(_lastStart = Duration, tween);
+    public Sequence Append(Tween tween)
+    {
+        _lastStart = Duration;
+        return Join(tween);
+    }
 
     /// <summary>Plays a tween from the moment at which the last appended one starts.</summary>
     public Sequence Join(Tween tween) => Insert(_lastStart, tween);

@@ -49,10 +49,17 @@ public sealed class ScriptedPlayer
                 yield break;
 
             var isWon = attempt.Result == Outcome.Won;
-            if (attempt.Event is null)
-                (levels, losses) = isWon || number == AttemptsPerLevel ? (levels + 1, 0) : (levels, number);
-            else
+            if (attempt.Event is not null)
+            {
                 eventLosses = isWon ? 0 : number;
+            }
+            else
+            {
+                var isOver = isWon || number == AttemptsPerLevel;
+                levels += isOver ? 1 : 0;
+                losses = isOver ? 0 : number;
+            }
+
             _walker.JoinsEvents &= eventLosses + 1 < AttemptsPerEventLevel;
         }
     }
@@ -124,7 +131,10 @@ public sealed class ScriptedPlayer
     private void Fight(Attempt attempt, IGameController game)
     {
         if (attempt.Tactics is not { } tactics)
-            _marksman.BeginFight(tactics = attempt.BeginFight(game, isPatient: _settings.Skill is Skill.Machine or Skill.Expert));
+        {
+            tactics = attempt.BeginFight(game, isPatient: _settings.Skill is Skill.Machine or Skill.Expert);
+            _marksman.BeginFight(tactics);
+        }
 
         attempt.Record.Note(tactics);
         if (game.CanShoot && !PauseLogic.IsGamePaused && _settings.Temper != Temper.Idle)

@@ -35,7 +35,8 @@ internal static class Mounting
             .FirstOrDefault(record => IsOf(record.DefaultPrefab) || IsOf(record.CoverPrefab));
         var heroic = Data.Configs.HeroicSkinConfig.Skins.FirstOrDefault(record => IsOf(record.CoverPrefab));
         Data.Preferences.HeroicCustomSkinAdditionalInfo = heroic?.Name ?? "";
-        Data.Preferences.EnemyCustomSkinAdditionalInfo = Data.Preferences.HostageCustomSkinAdditionalInfo = record?.AdditionalInfo ?? "";
+        Data.Preferences.EnemyCustomSkinAdditionalInfo = record?.AdditionalInfo ?? "";
+        Data.Preferences.HostageCustomSkinAdditionalInfo = record?.AdditionalInfo ?? "";
         return skin.Init();
     }
 

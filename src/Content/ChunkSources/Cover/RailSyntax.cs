@@ -30,17 +30,21 @@ internal sealed class RailSyntax(Route route, HostageRun run, List<float> halts,
         level.CameraSoftZoneWidth = soft.X;
         level.CameraSoftZoneHeight = soft.Y;
         level.LookAtSmoothing = camera["smoothing"]?.Number ?? 0.9f;
-        (level.LookAtLeft, level.LookAtRight, level.LookAtUp, level.LookAtDown) = camera["lead"] switch
-        {
-            null => view.Lead,
-            { Items: [var left, var right, var up, var down] } => (left.Number, right.Number, up.Number, down.Number),
-            var other => throw other.Expected("[left, right, up, down]"),
-        };
+        var (left, right, up, down) = camera["lead"] is { } lead ? ReadLead(lead) : view.Lead;
+        level.LookAtLeft = left;
+        level.LookAtRight = right;
+        level.LookAtUp = up;
+        level.LookAtDown = down;
 
         var points = camera["rail"] is { } given ? ReadRail(given) : Derive(ReadOffsets(camera, level.CameraOffset));
         level.Waypoints.AddRange(points.Select(point => point.Waypoint));
         level.CameraPathCurves.AddRange(points.SkipLast(1).Select(point => point.Onward));
     }
+
+    private static (float Left, float Right, float Up, float Down) ReadLead(SourceValue lead) =>
+        lead.Items is [var left, var right, var up, var down]
+            ? (left.Number, right.Number, up.Number, down.Number)
+            : throw lead.Expected("[left, right, up, down]");
 
     private static List<RailPoint> ReadRail(SourceValue rail) => rail.Items.Count < 2
         ? throw rail.Expected("two or more points")

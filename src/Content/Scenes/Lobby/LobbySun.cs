@@ -17,6 +17,7 @@ internal sealed class LobbySun(Func<float> yawOfPath) : Behaviour
 
         _toSun = isNewSky ? Atmosphere.Sky.ToSun : _toSun;
         _yaw = yawOfPath();
-        Atmosphere.Sky = _turned = Atmosphere.Sky with { ToSun = Quaternion.Yaw(_yaw) * _toSun };
+        _turned = Atmosphere.Sky with { ToSun = Quaternion.Yaw(_yaw) * _toSun };
+        Atmosphere.Sky = _turned;
     }
 }

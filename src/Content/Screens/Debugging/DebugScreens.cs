@@ -131,9 +131,8 @@ internal static class DebugScreens
         protected override void OnUpdate()
         {
             var count = Math.Max(1, Object.Children.Count);
-            (_grid.Columns, _grid.Pitch) = Canvas.IsWide
-                ? (count, new Vector2(MathF.Min(222, (Canvas.Extent.X - 280) / count), HeaderHeight))
-                : (3, new Vector2(217, 72));
+            _grid.Columns = Canvas.IsWide ? count : 3;
+            _grid.Pitch = Canvas.IsWide ? new(MathF.Min(222, (Canvas.Extent.X - 280) / count), HeaderHeight) : new(217, 72);
         }
     }
 }

@@ -23,7 +23,9 @@ internal sealed class SolverBody
     public SolverBody(Jitter2.Dynamics.RigidBody body, RigidBody source, List<Collider> colliders)
     {
         Source = source;
-        var (position, rotation) = _before = _shown = (source.Object.Position, source.Object.Rotation);
+        var (position, rotation) = (source.Object.Position, source.Object.Rotation);
+        _before = (position, rotation);
+        _shown = (position, rotation);
         var box = Bounds.Empty;
         foreach (var collider in colliders)
             box = box.Including(collider.Measure().RelativeTo(position, rotation).Bounds);
@@ -124,7 +126,8 @@ internal sealed class SolverBody
             return;
         }
 
-        _before = _shown = (position, rotation);
+        _before = (position, rotation);
+        _shown = (position, rotation);
         MoveTo(position, rotation);
         Wake();
     }

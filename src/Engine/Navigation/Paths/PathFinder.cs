@@ -92,7 +92,8 @@ internal sealed class PathFinder(Scout scout)
             var passesRight = (right - apex).Cross(newLeft - apex) < 0 && Vector2.Distance(right, apex) > Cell.Seam;
             if (passesLeft || passesRight)
             {
-                (apex, i) = passesLeft ? (left, leftAt) : (right, rightAt);
+                apex = passesLeft ? left : right;
+                i = passesLeft ? leftAt : rightAt;
                 left = apex;
                 right = apex;
                 _corners.Add(_corridor[i].From.Nearest(apex));

@@ -26,7 +26,8 @@ internal sealed class Cell
 
     public void Become(in Patch patch)
     {
-        (_outline, Slope) = patch;
+        _outline = patch.Outline;
+        Slope = patch.Slope;
         Bounds = Bounds.Empty;
         for (var i = 0; i < _outline.Count; i++)
             Bounds = Bounds.Including(Slope.Lift(_outline[i]));
