@@ -116,7 +116,10 @@ public sealed class WidgetTests : RunTest
     [InlineData("Shoot all enemies and bring the hostages home", false, 0.5f, true)]
     public void Text_wraps_then_shrinks_then_counts_as_cut_off(string text, bool wraps, float lines, bool isCutOff)
     {
-        var label = _canvas.AddWidget("Text", new Label { Text = text, Wraps = wraps }, Placement.Center(270, 100));
+        var label = _canvas.AddWidget("Text", new Label { Text = "Before\nit", Wraps = wraps }, Placement.Center(270, 100));
+        Assert.Equal(2, label.TextSize.Y / label.Style.Size, 0.1f);
+
+        label.Text = text;
 
         Assert.Equal(lines, label.TextSize.Y / label.Style.Size, 0.1f);
         Assert.Equal(isCutOff, Label.FindCutOff().Contains(label));

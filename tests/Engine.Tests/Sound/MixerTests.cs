@@ -81,6 +81,8 @@ public sealed class MixerTests : RunTest
             Assert.InRange(Render().Max(MathF.Abs), 0.8f, 0.8901f);
         Assert.Equal(0, SteadyAllocation(() => Render()));
 
+        // A source has one voice, however often it is started.
+        sources.ForEach(source => source.Play());
         sources.ForEach(source => source.Stop());
         var fading = Render();
         Assert.InRange(fading.Zip(fading.Skip(1)).Max(pair => MathF.Abs(pair.First - pair.Second)), 0.01f, 0.06f);

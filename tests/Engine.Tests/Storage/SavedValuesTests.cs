@@ -13,8 +13,6 @@ public sealed class SavedValuesTests : RunTest
         SavedValues.SetFloat("float", 0.1f);
         SavedValues.SetFloat("endless", float.PositiveInfinity);
         SavedValues.SetString("text", "a \"b\"\nü");
-        SavedValues.SetInt("gone", 1);
-        SavedValues.Delete("gone");
 
         Restart();
 
@@ -22,8 +20,11 @@ public sealed class SavedValuesTests : RunTest
         Assert.Equal(0.1f, SavedValues.GetFloat("float"));
         Assert.Equal(float.PositiveInfinity, SavedValues.GetFloat("endless"));
         Assert.Equal("a \"b\"\nü", SavedValues.GetString("text"));
-        Assert.False(SavedValues.Has("gone"));
         Assert.Equal(7, SavedValues.GetInt("text", 7));
+
+        SavedValues.Delete("int");
+        Restart();
+        Assert.False(SavedValues.Has("int"));
     }
 
     [Theory]
