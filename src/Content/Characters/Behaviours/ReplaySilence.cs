@@ -2,7 +2,7 @@ using Vantors.Engine.Screens;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
 
-namespace Vantors.Content.Characters.Templates;
+namespace Vantors.Content.Characters.Behaviours;
 
 /// <summary>
 /// Takes a sign out of a replay, in which it would show through walls and hide the shooter, and out of the ending, which needs no
