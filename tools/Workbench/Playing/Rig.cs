@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Vantors.Content;
 using Vantors.Game.Config;
+using Vantors.Game.Config.Customization;
 using Vantors.Game.Debugging.Overlay;
 using Vantors.Game.Presentation;
 using Vantors.Game.Startup;
@@ -85,6 +86,8 @@ public sealed class Rig : IDisposable
 
         if (settings.Gun is { } gun)
         {
+            if (!Asset.Require<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key).SkinInfos.Any(known => known.Id == gun))
+                Log.Error($"There is no gun {gun}, so the usual one is played.");
             Var.SetOwnedWeapon(gun);
             Var.WeaponSkinInfoId = gun;
         }
