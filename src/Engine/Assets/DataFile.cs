@@ -23,9 +23,6 @@ public static class DataFile
     /// <exception cref="DataException">The text is no JSON or does not fit the record.</exception>
     public static T Read<T>(string json) => (T)Read(json, typeof(T), new DataReader(strict: false));
 
-    /// <summary>Reads authored data, in which a member that the class lacks is a mistake.</summary>
-    public static T ReadStrictly<T>(string json) => (T)Read(json, typeof(T), new DataReader(strict: true));
-
     /// <exception cref="DataException">The text is no JSON.</exception>
     public static JsonDocument Parse(string json)
     {
@@ -43,6 +40,7 @@ public static class DataFile
     public static object ReadValue(JsonElement json, Type type) =>
         new DataReader(strict: false).Read(json, type) ?? throw new DataException("a value is missing");
 
+    /// <summary>Reads authored data, in which a member that the class lacks is a mistake.</summary>
     internal static object Decode(TextAsset file, Type wanted) =>
         wanted.IsInstanceOfType(file) ? file : Read(file.Text, wanted, new DataReader(strict: true));
 

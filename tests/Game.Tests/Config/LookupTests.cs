@@ -29,7 +29,7 @@ public sealed class LookupTests : GameTest
     [Fact]
     public void Only_a_lookup_by_id_and_type_puts_the_default_outfit_part_on()
     {
-        var outfits = DataFile.ReadStrictly<CharacterCustomizationConfig>("""
+        var outfits = DataFile.Read<CharacterCustomizationConfig>("""
             { "skinInfos": [
               { "id": 9, "type": "Head", "material": "Outfits/Pirate.mat" },
               { "id": 2, "type": "Body", "material": "Outfits/Plain.mat" },

@@ -41,8 +41,6 @@ public readonly record struct Interval(float Min, float Max)
     public static implicit operator Interval(float only) => new(only, only);
 
     public static implicit operator Interval((float Min, float Max) ends) => new(ends.Min, ends.Max);
-
-    public static Interval operator *(Interval interval, float factor) => new(interval.Min * factor, interval.Max * factor);
 }
 
 /// <summary>One layer of an effect: when its particles are born, how they fly and look. Lengths follow the object's scale.</summary>
