@@ -56,7 +56,7 @@ public sealed class PurchaseTests : GameTest
         Var.WeaponSkinInfoId = 19;
         PurchaseRewardLogic.TryRestore();
         Assert.Equal([11], Var.GetOwnedIapWeapons());
-        Assert.Equal(19, Var.WeaponSkinInfoId);
+        Assert.Equal((19, true), (Var.WeaponSkinInfoId, Var.StarterPackPurchased));
     }
 
     [Theory]

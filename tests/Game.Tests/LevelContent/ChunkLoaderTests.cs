@@ -1,7 +1,9 @@
 using Vantors.Engine.Collision;
+using Vantors.Game.ChunkElements;
 using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
+using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.LevelContent;
@@ -21,6 +23,7 @@ public sealed class ChunkLoaderTests : RunTest
             root.Add(new RigidBody { IsKinematic = true });
             root.Add(new ChildTransformLink { Links = [root.AddChild("lid")] });
             root.Add(new RigidbodyLauncher { Rigidbodies = [] });
+            root.Add<Explosive>();
             root.Add<Witness>();
         });
         Catalog.AddTemplate("Broken", _ => throw new InvalidOperationException("no parts"));
@@ -39,6 +42,7 @@ public sealed class ChunkLoaderTests : RunTest
         _file.Extensions.Add(new ChildTransformLinkData(1, [new(false, Vector3.Up, Vector3.Zero, Vector3.One)]));
         _file.Extensions.Add(new HiddenData(3));
         _file.Extensions.Add(new RigidbodyLauncherExtension.Data(1, Vector3.Forward, Impulse: 40, Bias: 0.5f));
+        _file.Extensions.Add(new ExplosiveData(1, 2, 3, 4, 5, IsSequence: false, 6, PoolItemType.None));
 
         var crate = Finish(Load()).Find("shelf/Crate(Clone)")!;
 
@@ -48,6 +52,9 @@ public sealed class ChunkLoaderTests : RunTest
         Assert.Equal((false, Vector3.Up), (crate.Find("lid")!.ActiveSelf, crate.Find("lid")!.LocalPosition));
         var launcher = crate.Require<RigidbodyLauncher>();
         Assert.Equal((Vector3.Forward, 40, 0.5f), (launcher.Direction, launcher.Impulse, launcher.Bias));
+        var blast = crate.Require<Explosive>();
+        Assert.Equal((2, 3, 4), (blast.ExplosionRadius, blast.ExplosionForce, blast.ExplosionDelay));
+        Assert.Equal((5, false, 6), (blast.Damage, blast.ParticipateInSequences, blast.RunningAgentExplosionRadius));
     }
 
     [Fact]
