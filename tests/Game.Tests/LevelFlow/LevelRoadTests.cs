@@ -1,5 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
@@ -104,7 +105,7 @@ public sealed class LevelRoadTests : LevelTest
     }
 
     [Fact]
-    public void A_hostage_who_dies_before_the_win_is_announced_loses_the_level_at_once_and_a_skip_moves_on()
+    public void A_hostage_who_dies_before_the_win_is_announced_loses_the_level_at_once()
     {
         Play("default", "guard_hstg_");
         ClearChunk();
@@ -119,10 +120,22 @@ public sealed class LevelRoadTests : LevelTest
         EventBus.Dispatch(new KillCameraFinished(GameOverReason.PlayerKilled));
         StepFor(0.5f);
         Assert.False(IsShown(UIScreens.GameOverScreen));
+    }
 
-        ClassicLoseLogic.OnSkipLevel();
+    [Fact]
+    public void A_skip_moves_on_from_a_lost_level_and_its_checkpoint()
+    {
+        Settings.gameovers_before_skip_button = 0;
+        Play("default", "guard", "guard");
+        ClearChunkAndFlyOn();
+        Var.CurrentLevel = 2;
+        StepToScreen(UIScreens.GameOverScreen, atMostSeconds: 10);
+
+        Press(Shown<LoseScreen>().SkipButton.Object.GetInChildren<Button>(includeInactive: true)!);
         StepToNextScene();
-        Assert.Equal((2, 0, true), (Var.CurrentLevel, Var.GetGameoversInARowCount(), IsShown(UIScreens.MainMenu)));
+
+        Assert.Equal((3, 1, 0), (Var.CurrentLevel, Var.StartFromChunk, Var.GetGameoversInARowCount()));
+        Assert.True(IsShown(UIScreens.MainMenu));
     }
 
     [Theory]

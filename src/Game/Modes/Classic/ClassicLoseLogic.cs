@@ -37,7 +37,7 @@ public sealed class ClassicLoseLogic
         LevelSceneLoader.LoadCurrentLevel();
     }
 
-    internal static void OnSkipLevel()
+    private static void OnSkipLevel()
     {
         Var.IsRestarted = false;
         Var.ResetStartFromChunk();
