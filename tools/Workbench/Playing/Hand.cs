@@ -36,8 +36,9 @@ internal sealed class Hand(IInputDevice device)
     public void Click(Vector2 point)
     {
         LetGo();
-        device.Press(Aim = _pointer = point);
-        device.Release(point);
+        Aim = point;
+        Press(point);
+        LetGo();
     }
 
     public void DoubleClick(Vector2 point)
@@ -72,7 +73,7 @@ internal sealed class Hand(IInputDevice device)
 
         LetGo();
         Aim = next;
-        device.MovePointer(_pointer = next);
+        MovePointer(next);
     }
 
     /// <summary>Keeps firing at a screen point: it clicks again and again, unless the gun fires while the button is held.</summary>
@@ -87,9 +88,8 @@ internal sealed class Hand(IInputDevice device)
         Aim = point;
         if (!_isDown)
         {
-            _isDown = true;
             _pressedAt = Time.UnscaledNow;
-            device.Press(_pointer = point);
+            Press(point);
         }
         else if (!isContinuous && Time.UnscaledNow >= _pressedAt + ClickTime)
         {
@@ -97,23 +97,8 @@ internal sealed class Hand(IInputDevice device)
         }
         else
         {
-            device.MovePointer(_pointer = point);
+            MovePointer(point);
         }
-    }
-
-    /// <summary>The finger stays down from one target to the next: each new touch would first fire at where the cursor was left.</summary>
-    private void DragCursorTo(Vector2 point)
-    {
-        if (!_isDown)
-        {
-            _isDown = true;
-            _cursorAtPress = Aim = _cursor;
-            device.Press(_pointer = Middle);
-            return;
-        }
-
-        Aim = point;
-        device.MovePointer(_pointer = Middle + (point - _cursorAtPress) / _sensitivity);
     }
 
     public void LetGo()
@@ -121,5 +106,33 @@ internal sealed class Hand(IInputDevice device)
         if (_isDown)
             device.Release(_pointer);
         _isDown = false;
+    }
+
+    /// <summary>The finger stays down from one target to the next: each new touch would first fire at where the cursor was left.</summary>
+    private void DragCursorTo(Vector2 point)
+    {
+        if (!_isDown)
+        {
+            _cursorAtPress = _cursor;
+            Aim = _cursor;
+            Press(Middle);
+            return;
+        }
+
+        Aim = point;
+        MovePointer(Middle + (point - _cursorAtPress) / _sensitivity);
+    }
+
+    private void Press(Vector2 point)
+    {
+        _isDown = true;
+        _pointer = point;
+        device.Press(point);
+    }
+
+    private void MovePointer(Vector2 point)
+    {
+        _pointer = point;
+        device.MovePointer(point);
     }
 }

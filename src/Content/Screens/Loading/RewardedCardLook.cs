@@ -47,8 +47,11 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, Image gift
         gift.Artwork = RewardAt(card.Place);
         gift.Object.LocalScale = new Vector3(0.85f + 0.25f * card.Progress);
         gift.Object.LocalEulerAngles = new Vector3(0, 0, Mathx.Sin(card.Progress * card.Progress * 3600) * 10 * card.Progress);
-        if (card.SecondsLeft != _shownSeconds)
-            seconds.Text = $"{_shownSeconds = card.SecondsLeft}";
+        if (card.SecondsLeft == _shownSeconds)
+            return;
+
+        _shownSeconds = card.SecondsLeft;
+        seconds.Text = $"{_shownSeconds}";
     }
 
     /// <summary>The wardrobes ask for outfits and helicopters from one place, so theirs stays wrapped.</summary>
