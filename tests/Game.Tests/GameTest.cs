@@ -10,6 +10,7 @@ using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Tests;
 
@@ -73,6 +74,14 @@ public abstract class GameTest() : RunTest(GameContent.CreateCatalog())
         GameBoot.Start();
         StepUntil(() => GameBoot.IsLevelShown || CurrentRun.ExitCode is not null);
         Assert.True(CurrentRun.ExitCode is null, string.Join(Environment.NewLine, Logged));
+    }
+
+    /// <summary>Closes the window and starts the game again, up to what the start of a level pays.</summary>
+    protected void CloseAndReturn()
+    {
+        Restart();
+        LoadConfiguration();
+        WinDues.PayAll();
     }
 
     protected void StepToScreen(UIScreens screen, float atMostSeconds = 30) => StepUntil(() => IsShown(screen), atMostSeconds);

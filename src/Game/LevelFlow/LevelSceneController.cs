@@ -5,6 +5,7 @@ using Vantors.Game.LevelFlow.Sequence;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.LevelFlow;
 
@@ -44,6 +45,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
         await Wait.Until(() => RemoteConfigWrapper.IsInitialized, Alive);
         await Data.Init().WaitAsync(Alive);
         StartServices(isGameplay: true);
+        WinDues.PayAll();
         EventBus.AddListener<PauseScreen.HomeButtonPressedEvent>(OnPauseMenuHomeButtonClicked, Alive);
 
         Log.Info("Creating game sequence");
@@ -110,7 +112,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
             ExitLevel();
     }
 
-    /// <summary>Books and pays a decided win whose player leaves before its screen is up. False if there is none.</summary>
+    /// <summary>Books a decided win whose player leaves before its screen is up. False if there is none.</summary>
     private bool TakeWinAlong()
     {
         // The test player and the debug tools choose the next level themselves.
@@ -121,7 +123,6 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
 
         _isLeaving = true;
         HurryWin();
-        _win?.PayWithoutScreen();
         return true;
     }
 }

@@ -12,7 +12,7 @@ namespace Vantors.Game.LiveEvents;
 /// </summary>
 public sealed class BossEventConfigWrapper
 {
-    private readonly BossEventState _currentState = BossEventState.Disabled;
+    private BossEventState _currentState = BossEventState.Disabled;
 
     public BossEventConfigWrapper()
     {
@@ -88,15 +88,6 @@ public sealed class BossEventConfigWrapper
 
     public void NextChestsGroup() => Saved.ChestSequenceIndex++;
 
-    /// <summary>Completes the event, and gives the chests that are all that its fight pays.</summary>
-    public BossEventChestGroup? CompleteForChests()
-    {
-        var chests = GetChestsGroup();
-        Complete();
-        NextChestsGroup();
-        return chests;
-    }
-
     public void ShowOffer() => Saved.IsOfferShown = true;
 
     public void Enter() => Data.Session.IsBossEventStarted = true;
@@ -115,6 +106,7 @@ public sealed class BossEventConfigWrapper
     public void Complete()
     {
         Saved.IsCompleted = true;
+        _currentState = BossEventState.Disabled;
         if (Data.Session.IsBossEventStarted)
             LogStatus(BossEventLog.boss_completed);
     }

@@ -1,6 +1,7 @@
 using Vantors.Engine.Storage;
 using Vantors.Game.Config;
 using Vantors.Game.Economy;
+using Vantors.Game.Economy.Rewards;
 
 namespace Vantors.Game.State;
 
@@ -27,6 +28,20 @@ public static partial class Var
     public static int ShieldBoosterLevel { get => Saved.Int(RemoteConfigWrapper.ShieldStartLevel); set => Saved.Set(value); }
 
     public static bool ShieldBoosterOfferShown { get => Saved.Bool(OnWhen.Positive); set => Saved.Set(value); }
+
+    /// <summary>What the last won level has yet to pay.</summary>
+    public static int OwedCoins { get => Saved.Amount(); set => Saved.Set(value); }
+
+    public static int OwedGears { get => Saved.Amount(); set => Saved.Set(value); }
+    public static bool OwesProgressStep { get => Saved.Bool(); set => Saved.Set(value); }
+
+    /// <summary>The rows whose free chest the player has not had.</summary>
+    public static IReadOnlyList<ChestRow> OwedChests
+    {
+        get => [.. Saved.Ints().Select(row => (ChestRow)row).Where(Enum.IsDefined)];
+        set => Saved.SetList(value.Select(row => (int)row));
+    }
+
     public static int ChestKeys { get => Saved.Amount("chestKeys"); set => Saved.Set(value, "chestKeys"); }
 
     public static int ChestRoomVisitsCount

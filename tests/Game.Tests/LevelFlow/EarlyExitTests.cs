@@ -7,6 +7,7 @@ using Vantors.Game.State;
 using Vantors.Game.Tests.Modes.Boss;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Menus;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Tests.LevelFlow;
 
@@ -37,10 +38,37 @@ public sealed class EarlyExitTests : ArenaTest
         if (exit == "home")
             GoHome();
         else
-            Restart();
+            CloseAndReturn();
 
         Assert.Equal((2, 1, 0), (Var.CurrentLevel, Var.StartFromChunk, Var.GetGameoversInARowCount()));
         Assert.Equal((coins + pay, 1), (Var.Coins, Var.LevelRewardProgress));
+    }
+
+    [Theory]
+    [InlineData("decided")]
+    [InlineData("home")]
+    [InlineData("before the chests")]
+    [InlineData("a chest opens")]
+    [InlineData("its prize flies")]
+    public void A_stages_free_chest_is_kept(string exit)
+    {
+        Var.CurrentLevel = 10;
+        Win("tower");
+        if (exit is not ("decided" or "home"))
+            StepToScreen(UIScreens.LevelCompleteScreen);
+        if (exit is "a chest opens" or "its prize flies")
+        {
+            Press(Shown<WinScreen>().BossChestOffer.Chests[1].OpenFreeButton);
+            StepFor(exit == "a chest opens" ? 0.2f : 1.2f);
+        }
+
+        if (exit == "home")
+            GoHome();
+        else
+            CloseAndReturn();
+
+        Assert.InRange(Var.Gears, 50, 70);
+        Assert.Empty(Var.OwedChests);
     }
 
     [Fact]

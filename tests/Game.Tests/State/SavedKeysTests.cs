@@ -21,6 +21,7 @@ public sealed class SavedKeysTests : GameTest
         LastBossHealth HealthListSaved CurrentCoverCheckpoint CurrentCoverCheckpointChunk CameraPathTime CurrentHostageWaypointIndex
         KillsOnCheckpoint StrongKillsOnCheckpoint BigKillsOnCheckpoint RunningSecondaryHostagesOnCheckpoint Coins=coins Gears EnergyCount
         ShieldBoosterCount=shield_booster_count ShieldBoosterLevel:? ShieldBoosterOfferShown+ ChestKeys=chestKeys
+        OwedCoins OwedGears OwesProgressStep OwedChests
         ChestRoomVisitsCount=chest_room_visits_count
         WeaponsBoughtCount=weaponsBoughtCount OwnedWeaponsCount=ownedWeaponsCount WeaponSkinInfoId:-1 CharacterHeadSkinInfoId:-1
         CharacterBodySkinInfoId:-1 CharacterLegsSkinInfoId:-1 HelicopterSkinInfoId:-1 HelicopterRewardProgress

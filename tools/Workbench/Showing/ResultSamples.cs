@@ -49,8 +49,10 @@ internal static class ResultSamples
         Orvane.gameConfig.clothes_customize_start_level = hasBar ? 1 : int.MaxValue;
         _ = (GlobalSettings.GetCurrentWeaponSkinInfo(), GlobalSettings.GetCurrentHelicopterSkinInfo());
         prepare?.Invoke();
+        var result = new CommonWinLogic.WinResultData(SimpleEnemiesCount: 12, HostagesCount: level > 1 ? 2 : 0);
+        WinDues.Owe(result, bonus);
         var screen = await ScreenManager.Instance.Show<WinScreen>(UIScreens.LevelCompleteScreen);
-        screen.Init(level, type, new CommonWinLogic.WinResultData(SimpleEnemiesCount: 12, HostagesCount: level > 1 ? 2 : 0), bonus);
+        screen.Init(level, type, result, bonus);
         await Wait.Seconds(1.5f, screen.Alive, Clock.Unscaled);
         screen.Object.GetAllInChildren<Button>().Find(button => button.Object.Name == press)?.Click();
     }

@@ -9,6 +9,9 @@ public sealed class ChestLedger(IChestRewardLogic rewards)
     /// <summary>The chest whose turn it is. The others that were chosen wait behind it.</summary>
     public int? Opening => _chosen.TryPeek(out var chest) ? chest : null;
 
+    /// <summary>No prize of an opened chest is still on its way.</summary>
+    public bool IsAllCredited => _inFlight.Count == 0;
+
     public void Choose(int chest) => _chosen.Enqueue(chest);
 
     /// <summary>Takes the prize out of the chest whose turn it is.</summary>

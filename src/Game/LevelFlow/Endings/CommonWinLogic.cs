@@ -1,6 +1,6 @@
+using Vantors.Engine.Storage;
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Boosters;
-using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
 using Vantors.Game.Presentation.Audio;
@@ -10,7 +10,6 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Results;
-using Vantors.Game.Ui.Results.Prizes;
 
 namespace Vantors.Game.LevelFlow.Endings;
 
@@ -19,7 +18,6 @@ namespace Vantors.Game.LevelFlow.Endings;
 public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, Action setupGameDifficulty)
 {
     private BonusLevel? _bonusLevel;
-    private bool _isPaid;
 
     private static ScreenManager Screens => ScreenManager.Instance;
 
@@ -31,7 +29,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         BonusLevelsConfigWrapper.ClearBonusSettings();
     }
 
-    /// <param name="showsScreen">False for a player who is leaving: then the caller has it paid.</param>
+    /// <param name="showsScreen">False for a player who is leaving.</param>
     public void OnGameWin(bool showsScreen)
     {
         AudioManager.LowerForResult();
@@ -40,24 +38,13 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         setupGameDifficulty();
         _bonusLevel = BonusLevelsConfigWrapper.AcceptedBonusLevel;
         BookWin();
+        WinDues.Owe(winResultData, _bonusLevel);
         Var.ResetCoverCheckpoint();
+        SavedValues.Flush();
 
         if (showsScreen)
             GoOn();
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
-    }
-
-    /// <summary>
-    /// Pays at once what the win screen has not taken over yet: the coins, the gears, the step to the next skin and a boss event's free
-    /// chest.
-    /// </summary>
-    public void PayWithoutScreen()
-    {
-        if (BossEventConfigWrapper.IsEventActive)
-            PayBossEvent();
-        else if (!_isPaid)
-            PayLevel();
-        _isPaid = true;
     }
 
     private static void BookWin()
@@ -69,15 +56,6 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
             Var.TotalEventLevelsWon++;
         else
             AdvanceLevel();
-    }
-
-    private static void PayBossEvent()
-    {
-        if (LevelServices.BossEventConfigWrapper.CompleteForChests() is not { } chests)
-            return;
-
-        var row = new BossEventChestRewardLogic(chests);
-        ChestPrize.Draw(row).Credit(row);
     }
 
     private static void AfterInterstitial(bool isDue, Action next)
@@ -123,15 +101,6 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         Screens.Hide(UIScreens.CoverModeKillCounter);
     }
 
-    private void PayLevel()
-    {
-        WinSequence.PayCoins(WinSequence.CoinsFor(winResultData, _bonusLevel));
-        if (Var.IsEventPlayActive)
-            WinSequence.PayGears(WinSequence.GearsForEventLevel());
-        else if (WinSequence.ShouldShowProgress())
-            Progress.StepUnseen();
-    }
-
     private void GoOn()
     {
         if (GlobalSettings.HudEnabled || EventPlay.IsEventLevel)
@@ -150,10 +119,9 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
     {
         var (won, isEvent) = (Var.CurrentLevel - 1, Var.IsEventPlayActive);
         var screen = await Screens.Show<WinScreen>(UIScreens.LevelCompleteScreen);
-        if (_isPaid)
+        if (SceneChange.IsUnderWay)
             return;
 
-        _isPaid = true;
         screen.Init(won, LevelConfigWrapper.Instance.GetLevelType(won, isPrev: isEvent), winResultData, _bonusLevel, isEvent);
         screen.onClose += isEvent ? OnEventLevelCompleteNextButton : OnLevelCompletedNextButton;
     }

@@ -1,6 +1,5 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
-using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
@@ -81,9 +80,7 @@ public sealed class WinScreen : BaseScreen
             return;
         }
 
-        SetupMoneyToAdd(winResultData, bonus);
-        if (!isEvent && WinSequence.ShouldShowProgress())
-            Progress.Owe();
+        MoneyPlate.SetUp(winResultData);
         if (isEvent)
             PayEventGears();
         else if (WinSequence.ShouldShowBossReward())
@@ -105,7 +102,7 @@ public sealed class WinScreen : BaseScreen
         if (!TrySettle())
             return;
 
-        MoneyPlate.PayLevel();
+        WinDues.PayCoins();
         base.Close();
     }
 
@@ -123,57 +120,45 @@ public sealed class WinScreen : BaseScreen
 
     protected override void OnBack() => OnBackButtonPressed?.Invoke();
 
-    // The plates and the bar may never have had their turn.
-    protected override void OnDestroy()
-    {
-        MoneyPlate.PayLevel();
-        Progress.TakeOwedStep();
-        GearsPlate.Pay();
-    }
-
-    private void SetupMoneyToAdd(WinResultData result, BonusLevel? bonus) =>
-        MoneyPlate.Owe(WinSequence.CoinsFor(result, bonus), result);
-
     private void ShowBossEventChests()
     {
-        if (LevelServices.BossEventConfigWrapper.CompleteForChests() is not { } chests)
+        var bossEvent = LevelServices.BossEventConfigWrapper;
+        bossEvent.Complete();
+        if (bossEvent.GetChestsGroup() is not { } chests)
         {
             ShowContinue();
             return;
         }
 
         BossEventChestOffer.Object.SetActive(true);
+        BossEventChestOffer.Paid += () => WinDues.StrikeOff(ChestRow.BossEvent);
         BossEventChestOffer.Finished += Close;
         BossEventChestOffer.Init(this, _headers, chests);
     }
 
     private void PayEventGears()
     {
-        var gears = WinSequence.GearsForEventLevel();
-        if (gears == 0)
+        if (Var.OwedGears == 0)
         {
             OnProgressFinished();
             return;
         }
 
-        GearsPlate.Owe(gears);
         GearsPlate.Finished += OnProgressFinished;
         this.After(DelayBetweenElements, () => GearsPlate.Init(_headers.ConsumeHeaderGears));
     }
 
     private void ShowBossChests()
     {
-        var isGolden = WinSequence.IsGoldenBossLevel();
-        var table = ChestRewardLogic.TableOf(isGolden
-            ? nameof(OrvaneGameConfig.winscreen_boss_golden_chests_rewards)
-            : nameof(OrvaneGameConfig.winscreen_boss_blue_chests_rewards));
+        var row = WinSequence.StageRow();
         BossChestOffer.Object.SetActive(true);
+        BossChestOffer.Paid += () => WinDues.StrikeOff(row);
         BossChestOffer.Finished += () =>
         {
             BossChestOffer.Object.SetActive(false);
             GoOnToProgress();
         };
-        BossChestOffer.Init(this, _headers, table, isGolden);
+        BossChestOffer.Init(this, _headers, WinSequence.TableOf(row), isGoldenLevel: row == ChestRow.GoldenStage);
     }
 
     private void GoOnToProgress()
@@ -216,8 +201,9 @@ public sealed class WinScreen : BaseScreen
     private void ShowChests()
     {
         ChestOffer.Object.SetActive(true);
+        ChestOffer.Paid += () => WinDues.StrikeOff(ChestRow.Usual);
         ChestOffer.Finished += Close;
-        ChestOffer.Init(this, _headers, ChestRewardLogic.TableOf(nameof(OrvaneGameConfig.winscreen_chests_rewards)));
+        ChestOffer.Init(this, _headers, WinSequence.TableOf(ChestRow.Usual));
     }
 
     private void ShowGunShop()

@@ -1,5 +1,4 @@
 using Vantors.Game.Config;
-using Vantors.Game.Economy;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
@@ -45,16 +44,25 @@ public static class WinSequence
         _ => ClassicCoins(result),
     };
 
-    /// <summary>The header is not told.</summary>
-    public static void PayCoins(int coins) =>
-        MoneyAgent.ChangeMoneyAmount(coins, MoneyAgent.MoneyChangeSource.Level, Item, silent: true);
-
-    /// <summary>The header is not told.</summary>
-    public static void PayGears(int gears)
+    /// <summary>The rows of chests that the win brings, in their order.</summary>
+    public static IEnumerable<ChestRow> ChestRows()
     {
-        if (gears > 0)
-            GearsAgent.ChangeRealGearsCount(gears, GearsAgent.GearsChangeSource.EventLevel, silent: true);
+        if (BossEventConfigWrapper.IsEventActive)
+            return [ChestRow.BossEvent];
+
+        IEnumerable<ChestRow> stage = !Var.IsEventPlayActive && ShouldShowBossReward() ? [StageRow()] : [];
+        return GetCurrentScreenType() == ScreenType.Chests ? stage.Append(ChestRow.Usual) : stage;
     }
+
+    public static ChestRow StageRow() => IsGoldenBossLevel() ? ChestRow.GoldenStage : ChestRow.BlueStage;
+
+    /// <summary>The rewards of every row but the boss event's, which has a list of its own.</summary>
+    public static string TableOf(ChestRow row) => ChestRewardLogic.TableOf(row switch
+    {
+        ChestRow.GoldenStage => nameof(OrvaneGameConfig.winscreen_boss_golden_chests_rewards),
+        ChestRow.BlueStage => nameof(OrvaneGameConfig.winscreen_boss_blue_chests_rewards),
+        _ => nameof(OrvaneGameConfig.winscreen_chests_rewards),
+    });
 
     public static bool ShouldShowBossReward() =>
         Var.CurrentLevel >= RemoteConfigWrapper.FirstBossLevel && WonLevel % RemoteConfigWrapper.LevelsOnStage == 0;

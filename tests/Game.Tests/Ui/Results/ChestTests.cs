@@ -35,7 +35,7 @@ public sealed class ChestTests : ResultsTest
             StepFor(3);
         }
 
-        Restart();
+        CloseAndReturn();
         Assert.Equal((Won("money"), Won("gears"), Won("shields")), (Var.Coins - LevelCoins, Var.Gears, Var.ShieldBoosterCount));
 
         int Won(string currency) => currency == type ? 7 + 7 + 100 : 0;

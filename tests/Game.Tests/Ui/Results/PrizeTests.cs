@@ -48,6 +48,16 @@ public sealed class PrizeTests : ResultsTest
     }
 
     [Fact]
+    public void An_offer_without_an_answer_comes_again_with_the_next_win()
+    {
+        Var.LevelRewardProgress = 3;
+        Win(level: 2);
+        WaitFor("Get");
+        CloseAndReturn();
+        Assert.Equal((3, 0), (Var.LevelRewardProgress, Var.LevelRewardsCount));
+    }
+
+    [Fact]
     public void A_helicopter_comes_after_three_parts_and_then_after_every_five()
     {
         Settings.winscreen_helicopter_start_after = 3;

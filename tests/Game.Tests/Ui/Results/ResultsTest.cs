@@ -39,8 +39,10 @@ public abstract class ResultsTest : GameTest
     protected WinScreen Win(int level, LevelType type = LevelType.Simple, BonusLevel? bonus = null)
     {
         Var.CurrentLevel = level + 1;
+        var result = new CommonWinLogic.WinResultData(SimpleEnemiesCount: 6, HostagesCount: 1);
+        WinDues.Owe(result, bonus);
         var screen = Finish(ScreenManager.Instance.Show<WinScreen>(UIScreens.LevelCompleteScreen));
-        screen.Init(level, type, new CommonWinLogic.WinResultData(SimpleEnemiesCount: 6, HostagesCount: 1), bonus);
+        screen.Init(level, type, result, bonus);
         return screen;
     }
 

@@ -51,7 +51,7 @@ public sealed class WinScreenTests : ResultsTest
         Settings.clothes_customize_start_level = 1;
         Win(level: 4);
         StepFor(seconds);
-        Restart();
+        CloseAndReturn();
         Assert.Equal(LevelCoins, Var.Coins);
     }
 

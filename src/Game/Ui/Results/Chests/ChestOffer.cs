@@ -24,9 +24,11 @@ public class ChestOffer : Behaviour
     private IChestRewardLogic _rewardLogic = null!;
     private ChestLedger _ledger = null!;
     private bool _isFinished;
-    private bool _owesFreeChest;
 
     public event Action? Finished;
+
+    /// <summary>The player has all that the opened chests held.</summary>
+    public event Action? Paid;
 
     public required Animator ScreenAnimator { get; init; }
     public required IReadOnlyList<ChestSlot> Chests { get; init; }
@@ -47,12 +49,9 @@ public class ChestOffer : Behaviour
     public void Init(WinScreen screen, ConsumeHeaders headers, string rewardsConfigJson) =>
         Init(screen, headers, () => new ChestRewardLogic(rewardsConfigJson));
 
-    /// <summary>Chests that hand out a boss event's rewards in order. They are all that its fight pays, so the free one is owed.</summary>
-    public void Init(WinScreen screen, ConsumeHeaders headers, BossEventChestGroup rewards)
-    {
-        _owesFreeChest = true;
+    /// <summary>Chests that hand out a boss event's rewards in order.</summary>
+    public void Init(WinScreen screen, ConsumeHeaders headers, BossEventChestGroup rewards) =>
         Init(screen, headers, () => new BossEventChestRewardLogic(rewards));
-    }
 
     public void OpenChest(int chestIndex)
     {
@@ -97,6 +96,7 @@ public class ChestOffer : Behaviour
         {
             Log.Error("The chest table cannot be used, so the chests are left out.", exception);
             _isFinished = true;
+            Paid?.Invoke();
             Finished?.Invoke();
             return;
         }
@@ -196,6 +196,7 @@ public class ChestOffer : Behaviour
             HandleDefaultReward(chest, prize);
         else if (prize.IsBest)
             chest.InitRewardPreview(prize.Type, prize.Value).Forget(this);
+        ReportPaid();
         if (_ledger.Opening is { } next)
             StartOpening(next);
     }
@@ -223,16 +224,28 @@ public class ChestOffer : Behaviour
         if (header is null)
             _ledger.Land(prize);
         else
-            chest.Flight.FlyTo(header, icon, prize.Value, () => _ledger.Land(prize));
+            chest.Flight.FlyTo(header, icon, prize.Value, Land);
+
+        void Land()
+        {
+            _ledger.Land(prize);
+            ReportPaid();
+        }
     }
 
     private void PayAllThatIsOwed()
     {
-        if (_owesFreeChest && !_isFinished && _selectedChests.Count == 0)
-            _ledger.Choose(0);
         _isFinished = true;
+        if (_selectedChests.Count == 0)
+            return;
 
-        // An offer that was never made owes nothing.
-        _ledger?.PayAll();
+        _ledger.PayAll();
+        ReportPaid();
+    }
+
+    private void ReportPaid()
+    {
+        if (_ledger.IsAllCredited)
+            Paid?.Invoke();
     }
 }

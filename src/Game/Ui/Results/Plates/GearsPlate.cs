@@ -1,6 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Game.Economy;
+using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
 
@@ -11,8 +12,6 @@ public sealed class GearsPlate : Behaviour
 {
     private const float SecondsShown = 1.5f;
 
-    private int _owedGears;
-
     public event Action? Finished;
 
     public required Label GearsCountText { get; init; }
@@ -20,30 +19,11 @@ public sealed class GearsPlate : Behaviour
     public required FlyingMoney FlyingGears { get; init; }
     public required Template FlyGearsTemplate { get; init; }
 
-    /// <summary>From here on the gears are the player's, whether or not the plate is ever shown.</summary>
-    public void Owe(int gears)
-    {
-        _owedGears = gears;
-        GearsCountText.Text = $"+{gears}";
-    }
-
     public void Init(ConsumeHeader_Gears? header)
     {
+        GearsCountText.Text = $"+{Var.OwedGears}";
         Object.SetActive(true);
         Present(header).Forget(this);
-    }
-
-    /// <summary>Credits the gears unless that has been done, and lets the header count them.</summary>
-    public void Pay()
-    {
-        Credit();
-        GearsAgent.ResetVisualGearsCount();
-    }
-
-    private void Credit()
-    {
-        WinSequence.PayGears(_owedGears);
-        _owedGears = 0;
     }
 
     private void CountArrivedIcon() =>
@@ -53,9 +33,9 @@ public sealed class GearsPlate : Behaviour
     {
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
         FlyingGears.ElementDestroyedAction = CountArrivedIcon;
-        FlyingGears.AllElementsDestroyed = Pay;
-        FlyingGears.FlyTo(header, FlyGearsTemplate, _owedGears);
-        Credit();
+        FlyingGears.AllElementsDestroyed = GearsAgent.ResetVisualGearsCount;
+        FlyingGears.FlyTo(header, FlyGearsTemplate, Var.OwedGears);
+        WinDues.PayGears();
         await Wait.Seconds(SecondsShown, Alive, Clock.Unscaled);
         PlateAnimator.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
         await PlateAnimator.Reaches(ScreenParts.Finished, Alive);

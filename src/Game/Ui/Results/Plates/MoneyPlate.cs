@@ -20,7 +20,6 @@ public sealed class MoneyPlate : Behaviour
 
     private ConsumeHeaders _headers;
     private RewardPlateBase? _rewardedPlate;
-    private bool _isLevelPaid = true;
 
     /// <summary>What the plate shows: the level's coins and every extra.</summary>
     private int _earnedMoney;
@@ -48,12 +47,10 @@ public sealed class MoneyPlate : Behaviour
 
     public WinResultData Result { get; private set; }
 
-    /// <summary>From here on the coins are the player's, whether or not the plate is ever shown.</summary>
-    public void Owe(int coins, WinResultData result)
+    public void SetUp(WinResultData result)
     {
-        LevelMoney = coins;
-        _earnedMoney = coins;
-        _isLevelPaid = false;
+        LevelMoney = Var.OwedCoins;
+        _earnedMoney = LevelMoney;
         Result = result;
         EnemiesText.Text = $"{result.EnemiesCount}";
         HostagesText.Text = $"{result.HostagesCount}";
@@ -67,16 +64,6 @@ public sealed class MoneyPlate : Behaviour
             ShowRewardedPlate(ChooseRewardedPlate());
         CountUp(from: 0);
         PayWhenShown().Forget(this);
-    }
-
-    /// <summary>Credits the level's coins unless that has been done. The header is not told.</summary>
-    public void PayLevel()
-    {
-        if (_isLevelPaid)
-            return;
-
-        _isLevelPaid = true;
-        WinSequence.PayCoins(LevelMoney);
     }
 
     private RewardedPlate ChooseRewardedPlate()
@@ -106,7 +93,7 @@ public sealed class MoneyPlate : Behaviour
     {
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
         _rewardedPlate?.SetButtonsPump(true);
-        PayLevel();
+        WinDues.PayCoins();
         FlyingMoney.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoneyTemplate, LevelMoney);
     }
 

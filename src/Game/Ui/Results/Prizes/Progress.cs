@@ -3,6 +3,7 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.State;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Hud;
 
@@ -25,7 +26,6 @@ public sealed class Progress : Behaviour
     private IProgressRewardBehaviour _screenBehaviour = null!;
     private Tween? _noThanksDelayedCall;
     private bool _isDecided;
-    private bool _owesStep;
 
     public event Action? Finished;
 
@@ -52,19 +52,9 @@ public sealed class Progress : Behaviour
             behaviour.SetRewardProgressStep(step, reward: false);
     }
 
-    /// <summary>From here on the step is the player's, whether or not the bar is ever shown.</summary>
-    public void Owe() => _owesStep = true;
-
-    public void TakeOwedStep()
-    {
-        if (_owesStep)
-            StepUnseen();
-        _owesStep = false;
-    }
-
     public void Init(WinScreen screen)
     {
-        _owesStep = false;
+        Var.OwesProgressStep = false;
         _parentScreen = screen;
         _screenBehaviour = ChooseBehaviour();
         if (!_screenBehaviour.HasReward())
@@ -94,8 +84,9 @@ public sealed class Progress : Behaviour
         var (step, steps) = (_screenBehaviour.GetRewardProgressStep(), Math.Max(1, _screenBehaviour.GetMaxProgressSteps()));
         var completes = step + 1 >= steps;
 
-        // Saved before anything moves, so that leaving early keeps the step.
-        _screenBehaviour.SetRewardProgressStep(step + 1, completes);
+        // Saved before anything moves, so that leaving early keeps the step. The last one is taken with the answer to the offer.
+        if (!completes)
+            _screenBehaviour.SetRewardProgressStep(step + 1, reward: false);
         bar.Animator.Object.SetActive(true);
         await Fill(bar, MathF.Min(1, (float)step / steps), completes ? 1 : (step + 1f) / steps);
         await bar.Animator.Disappear(Alive);
@@ -174,6 +165,7 @@ public sealed class Progress : Behaviour
             return false;
 
         _isDecided = true;
+        _screenBehaviour.SetRewardProgressStep(_screenBehaviour.GetMaxProgressSteps(), reward: true);
         _parentScreen.OnBackButtonPressed -= SkipReward;
         _noThanksDelayedCall?.Kill();
         NoThanksButton.Object.SetActive(false);

@@ -1,0 +1,92 @@
+using Vantors.Game.Economy;
+using Vantors.Game.Economy.Rewards;
+using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Services;
+using Vantors.Game.State;
+using Vantors.Game.Ui.Results.Prizes;
+using WinResultData = Vantors.Game.LevelFlow.Endings.CommonWinLogic.WinResultData;
+
+namespace Vantors.Game.Ui.Results;
+
+/// <summary>
+/// What a won level has yet to pay. It is saved with the win, so that nothing is lost or paid twice however the game ends: the win screen
+/// strikes off each part as it pays it, and the start of the next level pays the rest.
+/// </summary>
+public static class WinDues
+{
+    /// <param name="bonus">The bonus level that the player has accepted and won.</param>
+    public static void Owe(WinResultData result, BonusLevel? bonus = null)
+    {
+        Var.OwedChests = [.. WinSequence.ChestRows()];
+        if (BossEventConfigWrapper.IsEventActive)
+            return;
+
+        Var.OwedCoins = WinSequence.CoinsFor(result, bonus);
+        if (Var.IsEventPlayActive)
+            Var.OwedGears = WinSequence.GearsForEventLevel();
+        else
+            Var.OwesProgressStep = WinSequence.ShouldShowProgress();
+    }
+
+    public static void PayAll()
+    {
+        PayCoins();
+        PayGears();
+        if (Var.OwesProgressStep)
+            Progress.StepUnseen();
+        Var.OwesProgressStep = false;
+        foreach (var row in Var.OwedChests)
+            PayFreeChest(row);
+    }
+
+    /// <summary>The header is not told.</summary>
+    public static void PayCoins()
+    {
+        var coins = Var.OwedCoins;
+        Var.OwedCoins = 0;
+        if (coins > 0)
+            MoneyAgent.ChangeMoneyAmount(coins, MoneyAgent.MoneyChangeSource.Level, WinSequence.Item, silent: true);
+    }
+
+    /// <summary>The header is not told.</summary>
+    public static void PayGears()
+    {
+        var gears = Var.OwedGears;
+        Var.OwedGears = 0;
+        if (gears > 0)
+            GearsAgent.ChangeRealGearsCount(gears, GearsAgent.GearsChangeSource.EventLevel, silent: true);
+    }
+
+    /// <summary>The player has had the row's free chest.</summary>
+    public static void StrikeOff(ChestRow row)
+    {
+        if (!Var.OwedChests.Contains(row))
+            return;
+
+        Var.OwedChests = [.. Var.OwedChests.Where(owed => owed != row)];
+        if (row == ChestRow.BossEvent)
+            LevelServices.BossEventConfigWrapper.NextChestsGroup();
+    }
+
+    private static void PayFreeChest(ChestRow row)
+    {
+        if (RewardsOf(row) is { } rewards)
+        {
+            rewards.SelectCurrentRewardSet();
+            ChestPrize.Draw(rewards).Credit(rewards);
+        }
+
+        StrikeOff(row);
+    }
+
+    private static IChestRewardLogic? RewardsOf(ChestRow row)
+    {
+        if (row != ChestRow.BossEvent)
+            return new ChestRewardLogic(WinSequence.TableOf(row));
+
+        var bossEvent = LevelServices.BossEventConfigWrapper;
+        bossEvent.Complete();
+        return bossEvent.GetChestsGroup() is { } chests ? new BossEventChestRewardLogic(chests) : null;
+    }
+}
