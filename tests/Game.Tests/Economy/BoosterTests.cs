@@ -1,6 +1,7 @@
 using Vantors.Game.Economy.Boosters;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.State;
+using Vantors.Game.Tests.State;
 
 namespace Vantors.Game.Tests.Economy;
 
@@ -73,6 +74,18 @@ public sealed class BoosterTests : GameTest
         Assert.Null(_boosters.CurrentBoosterOffer);
 
         Var.CurrentLevel = 20;
+        Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
+    }
+
+    [Fact]
+    public void A_player_who_comes_from_a_waves_prizes_is_offered_no_shield_before_the_next_level()
+    {
+        TestEvent.Enter(wave: 2, levelInWave: 1);
+        Var.CurrentLevel = 7;
+        Assert.Null(_boosters.CurrentBoosterOffer);
+
+        Data.Preferences.Events.CurrentLevelInWave = 2;
+        Var.TotalEventLevelsWon++;
         Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
     }
 

@@ -20,18 +20,22 @@ public sealed class BoosterManager
         Asset.Require<WeaponBoosterDescription>(WeaponBoosterDescription.Key),
     ];
 
-    /// <summary>What to offer before this level, if anything. A gun goes first, and puts a shield offer off to the next level.</summary>
+    /// <summary>
+    /// What to offer before this level, if anything. A shield offer makes way for that of a gun, and for the first try at a new wave, to
+    /// which the player has just come from the last wave's prizes: then it waits for the next level.
+    /// </summary>
     public BoosterDescription? CurrentBoosterOffer
     {
         get
         {
-            var isShieldDue = IsShieldBoosterLevel();
-            if (!IsWeaponBoosterLevel())
-                return isShieldDue ? GetDescription(BoosterType.Shield) : null;
+            var isGunDue = IsWeaponBoosterLevel();
+            if (!IsShieldBoosterLevel())
+                return isGunDue ? GetDescription(BoosterType.Weapon) : null;
+            if (!isGunDue && !IsNewWave)
+                return GetDescription(BoosterType.Shield);
 
-            if (isShieldDue)
-                Var.ShieldBoosterLevel = Var.LevelsPlayed + 1;
-            return GetDescription(BoosterType.Weapon);
+            Var.ShieldBoosterLevel = Var.LevelsPlayed + 1;
+            return isGunDue ? GetDescription(BoosterType.Weapon) : null;
         }
     }
 
@@ -39,6 +43,9 @@ public sealed class BoosterManager
     public static Weapon? GunToTry => IsListed
         ? GlobalSettings.GetBoosterWeaponSkinInfoByLevel(Var.CurrentLevel)
         : GlobalSettings.GetCurrentGunOfSequence(Var.LevelsPlayed);
+
+    private static bool IsNewWave =>
+        Var.IsEventPlayActive && EventUtils.GetCurrentLevelInWave() == 1 && Var.GetGameoversInARowCount() == 0;
 
     /// <summary>The list of guns is one of levels in the main list, whatever is won between them.</summary>
     private static bool IsListed => !EventPlay.IsEventLevel && GlobalSettings.IsWeaponBoosterLevel(Var.CurrentLevel);
