@@ -20,7 +20,8 @@ public sealed class RollingFile(string path, int maxBytes) : IDisposable
         try
         {
             var bytes = Encoding.UTF8.GetBytes(line + '\n');
-            StreamWithRoomFor(bytes.Length).Write(bytes, 0, Math.Min(bytes.Length, maxBytes));
+            var length = Math.Min(bytes.Length, maxBytes);
+            StreamWithRoomFor(length).Write(bytes, 0, length);
         }
         catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
         {

@@ -164,6 +164,18 @@ public sealed class SavedValuesTests : RunTest
     }
 
     [Fact]
+    public void A_line_that_fits_no_rolling_file_is_cut_and_costs_no_older_ones()
+    {
+        var older = Path.Combine(DataFolder, "lines.previous.txt");
+        File.WriteAllText(older, "older");
+        using (var file = new RollingFile(Path.Combine(DataFolder, "lines.txt"), maxBytes: 8))
+            file.WriteLine("much too long");
+
+        Assert.Equal("older", File.ReadAllText(older));
+        Assert.Equal("much too", File.ReadAllText(Path.Combine(DataFolder, "lines.txt")));
+    }
+
+    [Fact]
     public void The_last_values_are_saved_even_if_something_else_fails_at_the_end_of_the_run()
     {
         Run.State<FailsToClose>();
