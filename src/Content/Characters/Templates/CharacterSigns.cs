@@ -16,6 +16,8 @@ internal static class CharacterSigns
     private static readonly AnimatorController Alarm =
         Motions.Looping("Alarm", new Clip(new Pose().Scale(0.6f)).To(new Pose().Scale(1.7f).Alpha(0), 0.55f, Ease.OutQuad));
 
+    private static readonly Artwork LevelBadge = Panels.Box(Color.Hex(0xD81E3C), radius: 30, outline: 5);
+
     public static void Register(AssetCatalog catalog)
     {
         catalog.AddTemplate(MarkKey, BuildMark);
@@ -59,10 +61,12 @@ internal static class CharacterSigns
             FacesCamera = true,
         });
 
-        // In the bar's colour, or it would pass for the worth of a hit.
-        var style = new TextStyle { Top = Color.Hex(0xFFB0A0), Bottom = Color.Hex(0xFF6A58) };
-        var level = WorldCanvas.AddText(root.AddChild("Level", Vector3.Left * 0.7f), "", height: 0.34f, style);
-        root.Add(new HealthBar { Renderer = bar, LevelText = level, MinValue = 0.03f });
+        // On a badge at the bar's end, or the number would pass for the worth of a hit.
+        var level = root.AddChild("Level", Vector3.Left * 0.58f);
+        level.Add(new WorldCanvas { UnitsPerMetre = 180 });
+        var badge = level.AddImage("Badge", LevelBadge, Placement.Center(60, 60)).Object;
+        var number = badge.AddText("Number", "", Lettering.White(43), Placement.Fill);
+        root.Add(new HealthBar { Renderer = bar, Level = level, LevelText = number, MinValue = 0.03f });
     }
 
     private static void BuildHitValue(SceneObject root)

@@ -14,11 +14,14 @@ public sealed class HealthBar : Behaviour, IPoolItem
 
     private SceneObject? _target;
     private Vector3 _offset;
+    private bool _hasLevel;
 
     /// <summary>A sprite of the shape <see cref="SpriteShape.Bar"/>.</summary>
     public required SpriteRenderer Renderer { get; init; }
 
-    /// <summary>Names the health level from the second one on.</summary>
+    /// <summary>Shows the health level from the second one on.</summary>
+    public required SceneObject Level { get; init; }
+
     public required Label LevelText { get; init; }
 
     /// <summary>The fill that is left at zero health.</summary>
@@ -34,7 +37,7 @@ public sealed class HealthBar : Behaviour, IPoolItem
         _offset = Vector3.Up * height;
         Object.LocalScale = new Vector3(scale);
         Renderer.Pull = Pull * scale;
-        LevelText.Object.SetActive(level > 0);
+        _hasLevel = level > 0;
         LevelText.Text = $"{level + 1}";
         OnLateUpdate();
     }
@@ -60,7 +63,7 @@ public sealed class HealthBar : Behaviour, IPoolItem
             return;
 
         Renderer.Enabled = GlobalSettings.HudEnabled;
-        LevelText.Enabled = GlobalSettings.HudEnabled;
+        Level.SetActive(_hasLevel && GlobalSettings.HudEnabled);
 
         Object.Position = _target.Position + _offset;
         var away = Object.Position - camera.Object.Position;
