@@ -31,7 +31,7 @@ public abstract class OfferScreen : BaseScreen
 
     protected override void OnCreate()
     {
-        FreeButton.Clicked += () => Answer(Accept);
+        FreeButton.Clicked += () => Answer(Take);
         NoThanksButton.Button.Clicked += () => Answer(Decline);
     }
 
@@ -73,7 +73,14 @@ public abstract class OfferScreen : BaseScreen
     private void OnVideoWatched(bool success)
     {
         if (success)
-            Answer(Accept);
+            Answer(Take);
+    }
+
+    /// <summary>The way to decline has come while the video was playing, and would be read on the way out.</summary>
+    private void Take()
+    {
+        NoThanksButton.Object.SetActive(false);
+        Accept();
     }
 
     private void Answer(Action answer)
