@@ -48,7 +48,7 @@ internal static class LobbyScreens
                 FlyParticleTemplate = Headers.FlyingIcon(Icons.Energy),
                 FlyTarget = price.Object,
                 SpawnCurve = AnimationCurve.Linear((0, 0), (1, 0.1f)),
-                TotalDuration = 0.4f,
+                TotalDuration = 0.3f,
                 MoneyPerSpawn = 1,
             }),
             EnergyText = price,

@@ -17,6 +17,9 @@ namespace Vantors.Game.Ui.Events;
 /// <summary>The lobby's menu: the event's time, and the way into its next level, which costs energy.</summary>
 public sealed class EventMainMenu : BaseScreen
 {
+    /// <summary>How long the energy is seen to have arrived before the level's curtain falls.</summary>
+    private const float ArrivalSeconds = 0.1f;
+
     public required Button BackButton { get; init; }
     public required Button PlayButton { get; init; }
     public required Animator PlayAnimator { get; init; }
@@ -84,18 +87,21 @@ public sealed class EventMainMenu : BaseScreen
     {
         EnergyFlight.FlySource = Screens.TryGetScreen<LevelBar>()?.EnergyTransform ?? PlayButton.Object;
         EnergyFlight.ElementAppearedAction = () => EnergyAgent.VisualEnergyCount--;
-        EnergyFlight.AllElementsDestroyed = StartLevel;
+        EnergyFlight.AllElementsDestroyed = OnEnergyArrived;
         EnergyFlight.StartFly(Price);
         AudioManager.Play(Sounds.EnergyFlightAndCounter);
     }
 
-    private void StartLevel()
+    private void OnEnergyArrived()
     {
         // A flight also ends when its scene does, and then nothing is started or paid.
         EnergyFlight.AllElementsDestroyed = null;
-        if (!Exists)
-            return;
+        if (Exists)
+            this.After(ArrivalSeconds, StartLevel);
+    }
 
+    private void StartLevel()
+    {
         EnergyAgent.ResetVisualEnergyCount();
         EventPlay.StartLevel(EnergyAgent.EnergyChangeSource.LevelStart, EventUtils.GetCurrentEventType());
     }
