@@ -1,4 +1,5 @@
 using Vantors.Content.Screens.Kit;
+using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Ui.Events;
@@ -13,6 +14,9 @@ internal static class EventPopups
 
     /// <summary>Where the pieces of a heap lie, from the back; a higher tier has more of them.</summary>
     private static readonly Vector2[] Heap = [new(-78, 54), new(78, 54), new(0, 84), new(-62, -4), new(62, -4), new(0, -20)];
+
+    private static readonly AnimatorController PrizeMotion =
+        ScreenParts.Appearing("WavePrize", new Pose().Alpha(0).Scale(0.6f, "Body"), seconds: 0.35f, Ease.OutBack);
 
     public static void Register(AssetCatalog catalog)
     {
@@ -89,11 +93,11 @@ internal static class EventPopups
 
     private static void BuildReward(SceneObject root)
     {
-        root.Place(Placement.Fill).AddDim();
-        root.AddRays(Placement.Center(1700, 1700, 0, 20), Placement.Center(1300, 1300, 0, 20));
-        root.AddConfetti();
-        var body = root.AddArea("Body", Placement.Fill);
-        body.Animate(Motions.PopUp);
+        var prize = root.Place(Placement.Fill).AddArea("Prize", Placement.Fill);
+        prize.AddDim();
+        prize.AddRays(Placement.Center(1700, 1700, 0, 20), Placement.Center(1300, 1300, 0, 20));
+        prize.AddConfetti();
+        var body = prize.AddArea("Body", Placement.Fill);
 
         var part = AddShelf(body, "Part", Palette.Rare, Placement.Center(520, 500, -220, 0), Placement.Center(520, 400, 0, 170));
         var amount = AddShelf(body, "Amount", Palette.Plain, Placement.Center(400, 500, 280, 0), Placement.Center(520, 290, 0, -200));
@@ -101,7 +105,7 @@ internal static class EventPopups
         view.Object.Add<ShowingOff>();
         part.AddSparkles(Placement.Inset(30));
         var completed = body.AddTag("Completed", "", Palette.Rare, Placement.Top(560, 70, 206), Placement.Top(560, 62, 180));
-        root.Add(new EventRewardScreen
+        prize.Animate(PrizeMotion).OutliveOnClose(root.Add(new EventRewardScreen
         {
             WaveText = body.AddRibbon("Title", "", Palette.Reward, Placement.Top(800, 150, 46), Placement.Top(625, 150, 46).Scaled(0.8f)),
             DescriptionText = body.AddText("Description", "", Lettering.White(54), Placement.Bottom(680, 70, 200)),
@@ -111,7 +115,7 @@ internal static class EventPopups
             MoneyIcon = AddHeaps(amount, "Money", Icons.Coin),
             GearsIcon = AddHeaps(amount, "Gears", Icons.Gear),
             MoneyInsteadSkinIcon = AddHeaps(part, "Money", Icons.Coin),
-        });
+        }));
     }
 
     private static SceneObject AddShelf(SceneObject body, string name, Color color, Placement place, Placement tall) =>
