@@ -56,6 +56,26 @@ public sealed class HudTests : LevelTest
     }
 
     [Fact]
+    public void A_header_does_not_jump_when_coins_are_spent_that_are_still_flying()
+    {
+        Var.Coins = 70;
+        ShowMenu();
+        var text = Scene.FindFirst<ConsumeHeader_Money>()!.ValueText;
+        MoneyAgent.ChangeMoneyAmount(50, MoneyAgent.MoneyChangeSource.Debug, silent: true);
+        MoneyAgent.ChangeMoneyAmount(-100, MoneyAgent.MoneyChangeSource.Debug);
+        StepAndCheck(20, 70);
+
+        EventBus.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(50));
+        StepAndCheck(20, 20);
+
+        void StepAndCheck(int least, int most)
+        {
+            for (var frame = 0; frame < 90; frame++, Step())
+                Assert.InRange(int.Parse(text.Text), least, most);
+        }
+    }
+
+    [Fact]
     public void The_first_change_of_shields_brings_their_header_in()
     {
         ShowMenu();

@@ -32,6 +32,9 @@ public abstract class ConsumeHeader_Base : Behaviour
 
     public abstract void Deinit();
 
+    /// <summary>
+    /// Counts from what is shown, which is not always the balance less the change: a player can spend coins that are still on their way.
+    /// </summary>
     public void UpdateValue(int currAmount, int delta)
     {
         _countAnimation?.Complete();
@@ -39,7 +42,7 @@ public abstract class ConsumeHeader_Base : Behaviour
             PlayAudio();
 
         ScaleLabel(LabelScaleValue);
-        _countAnimation = Tween.Value(Math.Max(currAmount - delta, 0), currAmount, AddTime, value => Write((int)MathF.Ceiling(value)))
+        _countAnimation = Tween.Value(_shown ?? currAmount, currAmount, AddTime, value => Write((int)MathF.Ceiling(value)))
             .SetClock(Clock.Unscaled)
             .BindTo(this)
             .OnComplete(() =>
