@@ -29,6 +29,9 @@ public sealed partial class SceneLinks
     /// <summary>True from <see cref="Init"/> to the end of the scene.</summary>
     public bool IsLinked => _adapter is not null;
 
+    /// <summary>The gunner of a chase or of a fight with a giant comes with its cameras, some time after the other links.</summary>
+    public bool HasPlayer => _player is not null;
+
     public Camera MainCamera => Linked(_adapter).MainCamera;
 
     public SceneObject MainCameraTransform => MainCamera.Object;

@@ -72,6 +72,18 @@ public sealed class EarlyExitTests : ArenaTest
     }
 
     [Fact]
+    public void A_free_chest_can_dress_the_gunner_before_he_stands_in_the_next_level()
+    {
+        Var.CurrentLevel = 10;
+        Settings.winscreen_boss_golden_chests_rewards =
+            """{ "config": [{ "p": 1, "best_reward": { "type": "character", "value": -1, "chests_p": [1] } }] }""";
+        Win("chase");
+        var owned = Var.GetOwnedCharacters()!.Length;
+        GoHome();
+        Assert.Equal(owned + 1, Var.GetOwnedCharacters()!.Length);
+    }
+
+    [Fact]
     public void A_tower_that_was_lost_after_its_last_kill_is_not_won()
     {
         Play("default", "guard_hstg_");

@@ -126,7 +126,7 @@ public sealed class BoosterManager
         }
 
         GlobalSettings.BoosterWeaponId = GlobalSettings.NoBoosterWeapon;
-        if (Data.SceneLinks.IsLinked)
+        if (Data.SceneLinks.HasPlayer)
             Data.SceneLinks.Player.UpdateGunPose();
     }
 

@@ -66,7 +66,7 @@ public static class RewardResolver
     {
         part.Select();
         SetCharacterOwned(part, source, WinScreenName);
-        if (Data.SceneLinks.IsLinked)
+        if (Data.SceneLinks.HasPlayer)
             Data.SceneLinks.Player.SetSkin(part);
     }
 

@@ -35,7 +35,7 @@ public sealed class EnemyBulletController : Behaviour, IPoolItem
 
     public PoolItemType PoolItemType { get; set; }
 
-    private static ShieldBooster? Shield => Data.SceneLinks.IsLinked ? Data.SceneLinks.Player.Shield : null;
+    private static ShieldBooster? Shield => Data.SceneLinks.HasPlayer ? Data.SceneLinks.Player.Shield : null;
 
     public SceneObject GetSceneObject() => Object;
 

@@ -71,13 +71,14 @@ public static class WinDues
 
     private static void PayFreeChest(ChestRow row)
     {
-        if (RewardsOf(row) is { } rewards)
-        {
-            rewards.SelectCurrentRewardSet();
-            ChestPrize.Draw(rewards).Credit(rewards);
-        }
-
+        // Struck off first, so that a chest that cannot be opened stands in the way of no second start.
+        var rewards = RewardsOf(row);
         StrikeOff(row);
+        if (rewards is null)
+            return;
+
+        rewards.SelectCurrentRewardSet();
+        ChestPrize.Draw(rewards).Credit(rewards);
     }
 
     private static IChestRewardLogic? RewardsOf(ChestRow row)

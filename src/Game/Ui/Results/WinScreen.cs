@@ -99,11 +99,8 @@ public sealed class WinScreen : BaseScreen
 
     public override void Close()
     {
-        if (!TrySettle())
-            return;
-
-        WinDues.PayCoins();
-        base.Close();
+        if (TrySettle())
+            base.Close();
     }
 
     protected override bool ShouldHideOrvaneBanner() => true;
@@ -119,6 +116,9 @@ public sealed class WinScreen : BaseScreen
     }
 
     protected override void OnBack() => OnBackButtonPressed?.Invoke();
+
+    // A player can leave for the lobby, too, where the coins are counted before the next level pays the rest.
+    protected override void OnDestroy() => WinDues.PayCoins();
 
     private void ShowBossEventChests()
     {
