@@ -33,6 +33,7 @@ public static class WinDues
     {
         PayCoins();
         PayGears();
+        GearsAgent.ResetVisualGearsCount();
         if (Var.OwesProgressStep)
             Progress.StepUnseen();
         Var.OwesProgressStep = false;
