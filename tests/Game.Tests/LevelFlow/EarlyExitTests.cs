@@ -68,6 +68,7 @@ public sealed class EarlyExitTests : ArenaTest
             CloseAndReturn();
 
         Assert.InRange(Var.Gears, 50, 70);
+        Assert.True(Var.CanShowGearsHeader);
         Assert.Empty(Var.OwedChests);
     }
 

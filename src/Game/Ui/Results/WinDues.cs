@@ -79,7 +79,12 @@ public static class WinDues
             return;
 
         rewards.SelectCurrentRewardSet();
-        ChestPrize.Draw(rewards).Credit(rewards);
+        var prize = ChestPrize.Draw(rewards);
+        prize.Credit(rewards);
+
+        // The first gears of all come from such a chest, and the screen that would have brought their header was never seen.
+        if (prize.Type == RewardTypes.Gears)
+            Var.CanShowGearsHeader = true;
     }
 
     private static IChestRewardLogic? RewardsOf(ChestRow row)
