@@ -33,6 +33,8 @@ public sealed class OfferTests : LevelTest
         Assert.Equal((0, true), (Var.ShieldBoosterCount, offer.Exists));
 
         Press(offer.AdsWithNumbersButton.Button);
+        StepUntil(() => !offer.Exists);
+        Assert.False(offer.NoThanksButton.Object.ActiveSelf);
         StepUntil(() => Data.LevelState.GameStarted);
         var header = Scene.FindFirst<ConsumeHeader_Shield>()!.ValueText;
         Assert.Equal((3, "3"), (Var.ShieldBoosterCount, header.Text));
