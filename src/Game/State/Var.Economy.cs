@@ -33,6 +33,7 @@ public static partial class Var
     public static int OwedCoins { get => Saved.Amount(); set => Saved.Set(value); }
 
     public static int OwedGears { get => Saved.Amount(); set => Saved.Set(value); }
+
     public static bool OwesProgressStep { get => Saved.Bool(); set => Saved.Set(value); }
 
     /// <summary>The rows whose free chest the player has not had.</summary>
