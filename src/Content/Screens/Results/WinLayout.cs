@@ -3,13 +3,13 @@ using Vantors.Engine.Screens;
 namespace Vantors.Content.Screens.Results;
 
 /// <summary>
-/// Finds the podium its room. In a tall window it stands small beside the title, and takes the middle while the rewards
+/// Finds the podium its room. In a tall window it stands behind the topmost reward, and comes down to the middle while the rewards
 /// need no more than the foot of the window.
 /// </summary>
 internal sealed class WinLayout : Behaviour
 {
     public static readonly Placement WideTitles = Placement.Top(800, 146, 72);
-    public static readonly Placement TallTitles = Placement.Center(684, 146, 0, 444).Scaled(0.76f);
+    public static readonly Placement TallTitles = Placement.Center(684, 146, 0, 476).Scaled(0.68f);
 
     private const float MoveSeconds = 0.35f;
 
@@ -18,13 +18,13 @@ internal sealed class WinLayout : Behaviour
         Placement.Center(270, 980, -245, -80) with { AnchorMin = new(0.25f, 0.5f), AnchorMax = new(0.5f, 0.5f) };
 
     private static readonly Placement TallPodium = Placement.Center(640, 580, 0, 86);
-    private static readonly Placement CornerPodium = Placement.Center(640, 580, -258, 456).Scaled(0.39f);
-    private static readonly Placement CornerTitles = Placement.Center(684, 146, 88, 444).Scaled(0.6f);
+
+    /// <summary>Shows the figures from the waist up.</summary>
+    private static readonly Placement RaisedPodium = Placement.Center(640, 580, 0, 272).Scaled(0.74f);
 
     private float _progress;
 
     public required Widget Podium { get; init; }
-    public required Widget Titles { get; init; }
     public required RowLayout Rewards { get; init; }
     public required SceneObject Continue { get; init; }
     public required SceneObject GearsPlate { get; init; }
@@ -35,8 +35,7 @@ internal sealed class WinLayout : Behaviour
     {
         _progress = Mathx.MoveTowards(_progress, HasRoom ? 1 : 0, Time.UnscaledDelta / MoveSeconds);
         var share = Ease.InOutSine.At(_progress);
-        Podium.Place(WidePodium, Between(CornerPodium, TallPodium, share));
-        Titles.Place(WideTitles, Between(CornerTitles, TallTitles, share));
+        Podium.Place(WidePodium, Between(RaisedPodium, TallPodium, share));
         Rewards.Align = !Canvas.IsWide && HasRoom ? 0.95f : 0.5f;
     }
 

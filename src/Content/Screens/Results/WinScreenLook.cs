@@ -16,6 +16,9 @@ internal static class WinScreenLook
     /// <summary>Low enough to pass below the counters of the narrowest wide window.</summary>
     private static readonly Placement WideRewards = Placement.Center(880, 1010, 350, -138).Scaled(0.96f);
 
+    /// <summary>Leaves the podium's figures their heads and shoulders.</summary>
+    private static readonly Placement TallRewards = Placement.Center(676, 990, 0, -190).Scaled(0.88f);
+
     public static void Build(SceneObject root)
     {
         root.Place(Placement.Fill).AddDim();
@@ -23,7 +26,7 @@ internal static class WinScreenLook
         var podium = root.AddModel("Podium", Placement.Fill);
         root.AddConfetti();
         var header = AddTitles(root);
-        var column = root.AddColumn("Rewards", 22, WideRewards, Placement.Center(676, 990, 0, -134));
+        var column = root.AddColumn("Rewards", 22, WideRewards, TallRewards);
         var (money, progress) = (PlateLook.Add(column), PrizeLook.Add(column));
         var (shop, chests, bossChests) = (ShopLook.Add(column), ChestLook.Add(column), ChestLook.AddForBoss(column));
         var (gears, bossEventChests) = (PlateLook.AddForGears(column), ChestLook.AddForBossEvent(column));
@@ -32,7 +35,6 @@ internal static class WinScreenLook
         root.Add(new WinLayout
         {
             Podium = podium,
-            Titles = header.Object.Require<Widget>(),
             Rewards = column.Require<RowLayout>(),
             Continue = next.Object,
             GearsPlate = gears.Object,
