@@ -21,7 +21,7 @@ internal static class Rescue
     private const float Yaw = 100;
 
     /// <summary>The gunner turns out of the door, to fire down the street.</summary>
-    private const float SeatYaw = 68;
+    private const float SeatYaw = 96;
 
     /// <summary>Just high enough for the net to clear the ground.</summary>
     private static readonly Vector3 Hover = new(0.6f, RescueNet.Depth + 0.25f, 4);
