@@ -14,7 +14,7 @@ public sealed class DrawList
     /// <summary>And where it is this high, so is a rough one by little more than one.</summary>
     private const float RoughViewHeight = 17;
 
-    /// <summary>From here on the fallen go without outline and shadow, which are two thirds of what they cost.</summary>
+    /// <summary>From here on the fallen go without shadow, which is half of what they cost.</summary>
     private const float FaintViewHeight = 26;
 
     private readonly List<DrawItem> _items = [];
@@ -83,7 +83,7 @@ public sealed class DrawList
 
             item = item with { Mesh = item.Mesh.At(viewHeight > RoughViewHeight ? Fineness.Rough : Fineness.Coarse) };
             if (viewHeight > FaintViewHeight && item.Props is { Pallor: >= 1 })
-                item = item with { HasOutline = false, HasShadows = false };
+                item = item with { HasShadows = false };
         }
     }
 

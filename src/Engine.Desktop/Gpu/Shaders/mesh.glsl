@@ -46,7 +46,7 @@ vec3 paintColor()
     vec4 swapped = palette[int(max(extras.y, 0.))];
     vec3 color = mix(paint.rgb / 255., swapped.rgb, swapped.a * step(0., extras.y));
     color = mix(color, extras.z < 0. ? SHADE : vec3(1), abs(extras.z) / 127.) * tint.rgb;
-    return mix(color, mix(vec3(.27, .27, .44), vec3(.93, .92, 1), dot(color, vec3(.4, .45, .15))), max(tint.a - 1., 0.) * .88);
+    return mix(color, mix(vec3(.42, .42, .6), vec3(.93, .92, 1), dot(color, vec3(.4, .45, .15))), max(tint.a - 1., 0.) * .88);
 }
 
 void main()
@@ -64,8 +64,9 @@ void main()
 #if defined(DEPTH)
     gl_Position = worldToShadow * vec4(point, 1);
 #elif defined(OUTLINE)
-    // Pushed away from the eye as well, or every eyelid and buckle gets a ragged line of its own.
-    point += outward * outlineWidth * (worldToClip * vec4(point, 1)).w + normalize(point - eye) * .06 * sqrt(squaredScale.y);
+    // The fallen lose theirs, or a heap of them would be the darkest thing in the picture. It is pushed away from the eye as well, or
+    // every eyelid and buckle gets a ragged line of its own.
+    point += outward * outlineWidth * min(2. - tint.a, 1.) * (worldToClip * vec4(point, 1)).w + normalize(point - eye) * .06 * sqrt(squaredScale.y);
     gl_Position = worldToClip * vec4(point, 1);
 #else
     gl_Position = worldToClip * vec4(point, 1);

@@ -72,7 +72,7 @@ public sealed class BatchList
     {
         DrawPass.Shadow => item is { HasShadows: true, IsSeeThrough: false, Props: not { Dissolve: > 0.5f } },
         DrawPass.Solid => !item.IsSeeThrough,
-        DrawPass.Outline => item is { HasOutline: true, IsSeeThrough: false, Props: not { Dissolve: > 0 } },
+        DrawPass.Outline => item.HasOutline,
         _ => item.Tint.A > 0 && (item.IsSeeThrough || item.Mesh.HasGlass),
     };
 

@@ -12,7 +12,7 @@ public readonly record struct DrawItem(Mesh Mesh, Material Material, Matrix4x4 P
     /// <summary>Is applied after the bones. It only scales and shifts: the size, and then the shift.</summary>
     public (float Size, Vector3 Shift) BoneWarp { get; init; } = (1, Vector3.Zero);
 
-    public bool HasOutline { get; init; } = Material.IsFigure;
+    public bool HasOutline => Material.IsFigure && !IsSeeThrough && Props is not ({ Dissolve: > 0 } or { Pallor: >= 1 });
 
     public Color Tint => Props?.Tint ?? Material.Tint;
 
