@@ -6,6 +6,7 @@ namespace Vantors.Content.Buildings.Cottages;
 internal static class Carpentry
 {
     public const int Timber = 0x9A6038;
+    public const int Hay = 0xFFD868;
 
     extension(MeshKit kit)
     {
@@ -59,6 +60,13 @@ internal static class Carpentry
             kit.Block(foot, new(1.25f, 2.2f, 0.26f), Plaster);
             kit.Block(foot + Vector3.Forward * 0.05f, new(1, 2.05f, 0.26f), Paint.Stripes(paint));
             kit.Box(foot + new Vector3(0.32f, 1, 0.2f), new(0.1f), Paint.Gloss(Gold), 0);
+        }
+
+        /// <summary>A cup of petals round a bright heart.</summary>
+        public void Blossom(Vector3 foot, float radius, Paint petals)
+        {
+            kit.Drum(foot, radius * 0.35f, radius * 0.75f, petals, 6, radius);
+            kit.Spot(foot + Vector3.Up * (radius * 0.75f + 0.01f), radius * 0.42f, Hay, 5);
         }
 
         /// <summary>A square deck whose boards end at a height, with a low rail all round.</summary>

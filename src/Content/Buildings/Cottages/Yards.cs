@@ -9,7 +9,6 @@ namespace Vantors.Content.Buildings.Cottages;
 internal static class Yards
 {
     private const float Radius = 8.6f;
-    private const int Hay = 0xFFD868;
     private const int Soil = 0xB88050;
 
     public static Piece[] Pieces { get; } =
@@ -167,8 +166,8 @@ internal static class Yards
 
     private static void FlowerBed(MeshKit kit)
     {
-        kit.Ball(default, new(2.2f, 0.7f, 0.9f), Foliage, 8);
-        kit.Row(7, 0.27f, i => kit.Slab(new(0, 0.2f, i % 3 * 0.2f - 0.2f), new(0.05f, 0.24f, 0.05f), i % 2 == 0 ? Pink : Gold, 4));
+        kit.Row(4, 0.52f, i => kit.Ball(default, new(0.8f, 0.6f + i % 2 * 0.1f, 0.9f), Foliage.Lighter(i % 2 * 0.1f), 7));
+        kit.Row(7, 0.27f, i => kit.Blossom(new(0, 0.27f, i % 3 * 0.2f - 0.2f), 0.13f, i % 3 == 1 ? White : i % 2 == 0 ? Pink : Orange));
     }
 
     private static void FlowerArch(MeshKit kit)

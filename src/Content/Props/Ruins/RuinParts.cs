@@ -73,7 +73,7 @@ internal static class RuinParts
     {
         var heap = root.AddChild("Rubble", middle).Hidden();
         var pieces = Enumerable.Range(0, count).Select(i => heap.AddPiece(
-            Wreckables.Block(new(1.5f - i * 0.1f, 0.5f, 0.9f), i % 3 == 2 ? PropPaints.Cream : paint),
+            Wreckables.Shard(new(1.5f - i * 0.1f, 0.5f, 0.9f), i % 3 == 2 ? PropPaints.Cream : paint),
             Quaternion.Yaw(i * 137) * new Vector3(1, i * 0.3f, 1)));
         return (() => heap.SetActive(true)) + heap.AddLauncher(new(-0.3f, 1, 0), speed: 7, bias: 0.8f, [.. pieces]);
     }

@@ -98,15 +98,19 @@ internal static class Market
 
     private static void Bicycles(MeshKit kit) => kit.Row(3, 0.8f, i =>
     {
+        Vector3 saddle = new(-0.2f, 0.82f, 0), pedals = new(-0.06f, 0.32f, 0), handle = new(0.36f, 0.86f, 0);
         using var parked = kit.At(yaw: 75, pitch: 8);
-        kit.Row(2, 1, _ =>
+        kit.Row(2, 1.1f, _ =>
         {
-            using (kit.At(Vector3.Up * 0.34f, pitch: 90))
-                kit.Torus(default, 0.3f, 0.05f, Steel, 8, 3);
+            using (kit.At(Vector3.Up * 0.36f, pitch: 90))
+                kit.Torus(default, 0.31f, 0.065f, Steel, 12, 4);
         });
-        kit.Pipe([new(-0.5f, 0.34f, 0), new(-0.2f, 0.8f, 0), new(0, 0.36f, 0), new(0.42f, 0.8f, 0), new(0.5f, 0.34f, 0)],
-            0.05f, Assorted(i), 4);
-        kit.Slab(new(0.4f, 0.88f, 0), new(0.06f, 0.06f, 0.5f), Silver);
+        kit.Pipe([new(-0.55f, 0.36f, 0), pedals, handle * 0.96f, saddle * 0.96f, new(-0.55f, 0.36f, 0)], 0.055f, Assorted(i), 4);
+        kit.Pipe([saddle, pedals], 0.055f, Assorted(i), 4);
+        kit.Pipe([handle, new(0.55f, 0.36f, 0)], 0.055f, Assorted(i), 4);
+        kit.Slab(saddle, new(0.34f, 0.09f, 0.2f), Steel, 0.8f);
+        kit.Slab(handle, new(0.08f, 0.08f, 0.6f), Silver);
+        kit.Slab(new(0.58f, 0.74f, 0), new(0.24f, 0.24f, 0.34f), Wood, 1.2f);
     });
 
     private static void Casks(MeshKit kit) => kit.Stack(2, 1, layer => kit.Row(2 - layer, 1, _ => Cask(kit)));
