@@ -80,8 +80,14 @@ internal static class Waymarks
     private static void LineModel(MeshKit kit)
     {
         const float Square = 0.5f;
+
+        // Above the pavings, which lie on one another.
+        const float LineHeight = 0.05f;
         for (var i = 0; i < 3 * 2 * HalfRoad / Square; i++)
-            kit.Patch(new((i % 3 - 1) * Square, 0.03f, (i / 3 + 0.5f) * Square - HalfRoad), Square, Square, i % 2 == 0 ? Cream : Green);
+        {
+            Vector3 place = new((i % 3 - 1) * Square, LineHeight, (i / 3 + 0.5f) * Square - HalfRoad);
+            kit.Patch(place, Square, Square, i % 2 == 0 ? Cream : Green);
+        }
     }
 
     private static void PoleModel(MeshKit kit)
