@@ -47,7 +47,7 @@ internal static class Grounds
         Floor("DeckRoof", Paint.Planks(Wood.Darker(0.06f)), Paint.Windows(WallC)),
         Coat("WhitePaint", Cream),
         Coat("YellowPaint", Gold),
-        new("Tread", Tread),
+        new("Tread", kit => Tread(kit, Sandstone)) { Extras = tread => Trimming.Frost(tread, "Tread", kit => Tread(kit, 0xA8ACD4)) },
     ];
 
     private static Piece Floor(string name, Paint top, Paint sides, float depth = Skirt, Action<SceneObject>? dress = null)
@@ -80,9 +80,8 @@ internal static class Grounds
     private static Piece Coat(string name, Paint paint) => new(name, kit => kit.Patch(default, Size, Size, paint));
 
     /// <summary>A step to lay over a slope. The camera looks down the stairs, so it is the bands on top that show them.</summary>
-    private static void Tread(MeshKit kit)
+    private static void Tread(MeshKit kit, Paint stone)
     {
-        Paint stone = Sandstone;
         Tile(kit, new(0.7f, 0.6f, 8), stone, stone.Darker(0.25f));
         kit.Patch(new(0.29f, 0.01f, 0), 0.12f, 8, stone.Lighter(0.55f));
         kit.Patch(new(-0.08f, 0.01f, 0), 0.24f, 8, stone.Darker(0.2f));

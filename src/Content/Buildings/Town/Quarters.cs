@@ -8,22 +8,36 @@ namespace Vantors.Content.Buildings.Town;
 /// <summary>What fills the land behind a route's first row: much ground for few triangles. A block is 16 square, behind z = 0.</summary>
 internal static class Quarters
 {
+    private const int Frosted = 0xD4E6FA;
+
     private static readonly Paint[] Walls = [WallA, WallD, Plaster, WallB, 0xFFC8A0, WallC, 0xFFC4D8];
 
     public static Piece[] Pieces { get; } =
     [
-        new("BackHouses", kit => Block(kit, seed: 0, storeys: 2)) { Extras = RealmDressing.Block },
-        new("BackLanes", kit => Block(kit, seed: 5, storeys: 1)) { Extras = RealmDressing.Block },
+        Quarter("BackHouses", kit => Block(kit, seed: 0, storeys: 2, Trees.Green), kit => Block(kit, seed: 0, storeys: 2, Trees.SnowyFir)),
+        Quarter("BackLanes", kit => Block(kit, seed: 5, storeys: 1, Trees.Blossom), kit => Block(kit, seed: 5, storeys: 1, Trees.SnowyFir)),
         new("BackTowers", Towers),
-        new("Grove", kit => Wood(kit, Trees.Green, Trees.Lime, Trees.Blossom)) { Extras = RealmDressing.Block },
+        Quarter("Grove", kit => Wood(kit, Trees.Green, Trees.Lime, Trees.Blossom), kit => Wood(kit, Trees.SnowyFir)),
         new("PalmGrove", kit => Wood(kit, Trees.Palm, Trees.Palm, Trees.Bush)) { Extras = RealmDressing.Block },
-        new("PlaneTree", kit => Tree(kit, 0x58C048), Solid.Soft(0.5f, 2, 0.5f)) { Extras = RealmDressing.Tree },
-        new("BlossomTree", kit => Tree(kit, 0xFFA8CC), Solid.Soft(0.5f, 2, 0.5f)) { Extras = RealmDressing.Tree },
+        Single("PlaneTree", kit => Tree(kit, 0x58C048), kit => Tree(kit, Frosted), Solid.Soft(0.5f, 2, 0.5f)),
+        Single("BlossomTree", kit => Tree(kit, 0xFFA8CC), kit => Tree(kit, Frosted), Solid.Soft(0.5f, 2, 0.5f)),
         new("PalmTree", kit => kit.Add(Trees.Palm)) { Extras = RealmDressing.Tree },
-        new("Cypress", kit => kit.Add(Trees.Poplar)) { Extras = RealmDressing.Tree },
+        Single("Cypress", kit => kit.Add(Trees.Poplar), kit => kit.Add(Trees.SnowyFir)),
         new("Shrubs", Shrubs) { Extras = RealmDressing.Furniture },
         new("Rocks", Rocks),
     ];
+
+    private static Piece Quarter(string name, Action<MeshKit> build, Action<MeshKit> buildInWinter) =>
+        new(name, build) { Extras = block => Dress(block, RealmDressing.Block, name, buildInWinter) };
+
+    private static Piece Single(string name, Action<MeshKit> build, Action<MeshKit> buildInWinter, params Solid[] solids) =>
+        new(name, build, solids) { Extras = tree => Dress(tree, RealmDressing.Tree, name, buildInWinter) };
+
+    private static void Dress(SceneObject piece, Action<SceneObject> forEvents, string name, Action<MeshKit> buildInWinter)
+    {
+        forEvents(piece);
+        Trimming.Frost(piece, name, buildInWinter);
+    }
 
     private static void Lots(MeshKit kit, Action<int> build)
     {
@@ -35,11 +49,11 @@ internal static class Quarters
         });
     }
 
-    private static void Block(MeshKit kit, int seed, int storeys) => Lots(kit, i =>
+    private static void Block(MeshKit kit, int seed, int storeys, Mesh tree) => Lots(kit, i =>
     {
         if (i == storeys)
         {
-            kit.Add(storeys == 1 ? Trees.Blossom : Trees.Green);
+            kit.Add(tree);
             return;
         }
 

@@ -6,11 +6,15 @@ using static Vantors.Content.Buildings.BuildingPaints;
 namespace Vantors.Content.Buildings.Town;
 
 /// <summary>What a piece of a route wears in one world only: lights at night, and snow in winter.</summary>
-internal sealed class Trimming(string world, Action<SceneObject> trim) : Behaviour
+internal sealed class Trimming(string[] worlds, Action<SceneObject> trim) : Behaviour
 {
-    private const string Night = "cover_mode_night";
-    private const string Winter = "cover_mode_winter";
     private const int Snow = 0xF4F8FF;
+
+    private static readonly string[] Night = ["cover_mode_night"];
+    private static readonly string[] Winter = ["cover_mode_winter"];
+
+    /// <summary>All worlds with snow, also those whose ground is white without a blanket.</summary>
+    private static readonly string[] Snowbound = [.. Winter, "boss_mode_winter"];
 
     private static readonly Mesh Bulbs = MeshShapes.Shadowless(kit => kit.Row(4, 1, i =>
         kit.Ball(Vector3.Up * 0.1f, 0.26f, Paint.Glow(InTurn(i, Lamplight, Pink, Lamplight, Cyan)), 4)));
@@ -38,6 +42,14 @@ internal sealed class Trimming(string world, Action<SceneObject> trim) : Behavio
     /// <summary>For the ground beside the road, where a hostage in white does not run.</summary>
     public static void Verge(SceneObject piece) => piece.Add(new Trimming(Winter, tile => tile.AddChild("Blanket").AddMesh(Blanket)));
 
+    /// <summary>For what would stand in leaf or in bloom, or lie in the sun.</summary>
+    public static void Frost(SceneObject piece, string name, Action<MeshKit> build) => piece.Add(new Trimming(Snowbound, growth =>
+    {
+        var look = growth.Require<MeshRenderer>();
+        look.Enabled = false;
+        growth.AddChild("Frosted").AddMesh(Mesh.Shared(("frosted", name), build), look.Material);
+    }));
+
     public static void Lamp(SceneObject piece) => piece.Add(new Trimming(Night, StreetFurniture.AddLamplight));
 
     public static void Beacon(SceneObject piece) => piece.Add(new Trimming(Night, beacon =>
@@ -45,7 +57,7 @@ internal sealed class Trimming(string world, Action<SceneObject> trim) : Behavio
 
     protected override void OnStart()
     {
-        if (Data.LevelState.World?.Id == world)
+        if (worlds.Contains(Data.LevelState.World?.Id))
             trim(Object);
     }
 }
