@@ -76,6 +76,8 @@ internal static class LoseScreenLook
     private static LoseScreenBossHeader AddBossHeader(SceneObject root)
     {
         var (slam, ribbon, sign) = AddSign(root, "boss", BossAdvice, Icons.Skull, Palette.Rare);
+        if (!string.IsNullOrEmpty(BossPortrait.Key))
+            sign.Require<Image>().SetArtwork(BossPortrait.Key);
         sign.AddImage("Crown", Icons.Crown, Placement.TopRight(170, 170, -40, -50)).Object.LocalEulerAngles = new Vector3(0, 0, -28);
         return slam.Object.Add(new LoseScreenBossHeader { Animator = slam, LevelLabel = ribbon.AddLevelTag(Palette.Plain) }).Hidden();
     }

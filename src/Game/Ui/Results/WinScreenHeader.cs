@@ -1,10 +1,7 @@
 using Vantors.Engine.Screens;
-using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.Config.Events;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
-using Vantors.Game.Modes.DestroyBoss;
-using Vantors.Game.State;
 using WinResultData = Vantors.Game.LevelFlow.Endings.CommonWinLogic.WinResultData;
 
 namespace Vantors.Game.Ui.Results;
@@ -12,8 +9,6 @@ namespace Vantors.Game.Ui.Results;
 /// <summary>The win screen's title, in the form that suits the kind of level.</summary>
 public sealed class WinScreenHeader : Behaviour
 {
-    private const string DefaultHeroicSkin = "heavy";
-
     public required SceneObject HeaderNormal { get; init; }
     public required SceneObject HeaderBoss { get; init; }
 
@@ -50,18 +45,10 @@ public sealed class WinScreenHeader : Behaviour
             : HeaderNormal;
         current.SetActive(true);
         if (current == HeaderBoss)
-            ShowBossIcon(isGiant ? GiantIcon() : HeroicIcon());
+            ShowBossIcon(BossPortrait.Key);
         if (isEvent)
             ShowEventPictures(EventUtils.GetEventTypeConfig(), EventUtils.GetCurrentEventType());
         return current;
-    }
-
-    private static string GiantIcon() => Data.Configs.EventTypeBossConfig.GetIcon(UniversalBossLogic.GetBossIdByLevel());
-
-    private static string? HeroicIcon()
-    {
-        var name = GlobalSettings.TryGetHeroicSkin() is { Length: > 0 } named ? named : DefaultHeroicSkin;
-        return Asset.Require<HeroicSkinConfig>(HeroicSkinConfig.Key).TryGetSkinInfo(name)?.Icon;
     }
 
     private void ShowEventPictures(EventTypeConfig types, string type)
