@@ -43,17 +43,19 @@ public static class GiantChaseCameras
     /// <summary>Looks up at the giant's dance from the street beyond the hostage. A flight there would cross the rotor.</summary>
     private static void BuildLoss(SceneObject root)
     {
+        // A tall window would else fill its lower half with empty street. It has room for both only if they stand more in line.
+        var (swing, fieldOfView) = Display.Aspect < 1 ? (18, 52) : (0, 67);
         root.Hidden().Add(new CloseUp
         {
             CirclesParent = true,
-            Swing = AnimationCurve.Smooth((0, 0), (2, 6), (12, 14)),
+            Swing = AnimationCurve.Smooth((0, swing), (2, swing + 6), (12, swing + 14)),
             Distance = AnimationCurve.Smooth((0, 8.5f), (2, 9.2f), (12, 10.5f)),
             Height = AnimationCurve.Smooth((0, 3.2f), (12, 3.4f)),
         });
         root.Add(new VirtualCamera
         {
             Priority = CameraPriority.Loss,
-            FieldOfView = 67,
+            FieldOfView = fieldOfView,
             Composer = new Composer { TargetOffset = Vector3.Down },
             BlendIn = CameraBlend.Cut,
         });
