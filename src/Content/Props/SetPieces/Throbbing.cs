@@ -1,9 +1,18 @@
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.Cover.Runners;
+
 namespace Vantors.Content.Props.SetPieces;
 
-/// <summary>Pops up and then beats, to call for a shot.</summary>
+/// <summary>Pops up and then beats, to call for a shot, until the chase is decided.</summary>
 internal sealed class Throbbing : Behaviour
 {
     private float _age;
+
+    protected override void OnCreate()
+    {
+        EventBus.AddListener<EnemyReachedAgentEvent>(_ => Object.SetActive(false), Alive);
+        EventBus.AddListener<AgentReachedFinish>(_ => Object.SetActive(false), Alive);
+    }
 
     protected override void OnEnable() => Object.LocalScale = new(0.1f);
 
