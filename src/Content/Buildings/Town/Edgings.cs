@@ -80,8 +80,17 @@ internal static class Edgings
         kit.Row(3, 0.22f, i => kit.Patch(Vector3.Up * (Film + 0.02f), 0.08f, i == 1 ? 0.7f : 0.5f, 0x5C6498));
     }
 
-    private static void Puddle(MeshKit kit) => kit.Row(3, 0.6f, i =>
-        kit.Spot(new(0, Film, Scatter.Wobble(i) * 0.35f), 0.75f - i * 0.15f, Paint.Pane(Water.Lighter(0.2f))));
+    /// <summary>Water in a wet rim, with the light of the sky on it.</summary>
+    private static void Puddle(MeshKit kit)
+    {
+        Layer(0, margin: 0.14f, 0x5C669C);
+        Layer(1, margin: 0, 0x88B4E8);
+        Layer(2, margin: -0.2f, 0xA4CCF4);
+        kit.Row(2, 0.5f, i => kit.Patch(new(0.2f, Film + 0.015f, i * 0.22f - 0.2f), 0.5f - i * 0.2f, 0.05f, White));
+
+        void Layer(int layer, float margin, Paint paint) => kit.Row(3, 0.6f, i =>
+            kit.Spot(new(0, Film + layer * 0.005f, Scatter.Wobble(i) * 0.35f), 0.75f - i * 0.15f + margin, paint));
+    }
 
     /// <summary>Stones and tufts that break up bare ground.</summary>
     private static void Pebbles(MeshKit kit)
