@@ -211,7 +211,7 @@ internal static class Edgings
     {
         kit.Block(default, new(3.8f, 0.25f, 1.1f), Stone, 0.06f);
         kit.Slab(Vector3.Up * 0.25f, new(3.55f, 0.16f, 0.85f), Foliage.Darker(0.1f), 0.92f);
-        kit.Row(6, 0.58f, i => kit.Ball(new(0, 0.36f, i % 2 * 0.16f - 0.08f), new(0.66f, 0.3f, 0.74f), Foliage.Lighter(i % 2 * 0.1f), 6));
+        kit.Row(5, 0.7f, i => kit.Ball(new(0, 0.36f, i % 2 * 0.16f - 0.08f), new(0.78f, 0.3f, 0.74f), Foliage.Lighter(i % 2 * 0.1f), 5));
         kit.Row(10, 0.35f, i =>
             kit.Blossom(new(0, 0.44f + i % 3 * 0.04f, i % 2 * 0.4f - 0.2f), 0.16f, i % 3 == 0 ? White : Assorted(1 + i / 4 % 2)));
     }

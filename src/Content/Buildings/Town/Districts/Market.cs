@@ -103,7 +103,7 @@ internal static class Market
         kit.Row(2, 1.1f, _ =>
         {
             using (kit.At(Vector3.Up * 0.36f, pitch: 90))
-                kit.Torus(default, 0.31f, 0.065f, Steel, 12, 4);
+                kit.Torus(default, 0.31f, 0.065f, Steel, 11, 3);
         });
         kit.Pipe([new(-0.55f, 0.36f, 0), pedals, handle * 0.96f, saddle * 0.96f, new(-0.55f, 0.36f, 0)], 0.055f, Assorted(i), 4);
         kit.Pipe([saddle, pedals], 0.055f, Assorted(i), 4);
