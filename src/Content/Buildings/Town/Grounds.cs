@@ -47,7 +47,8 @@ internal static class Grounds
         Floor("DeckRoof", Paint.Planks(Wood.Darker(0.06f)), Paint.Windows(WallC)),
         Coat("WhitePaint", Cream),
         Coat("YellowPaint", Gold),
-        new("Tread", kit => Tread(kit, Sandstone)) { Extras = tread => Trimming.Frost(tread, "Tread", kit => Tread(kit, 0xA8ACD4)) },
+        new("Tread", kit => Tread(kit, Sandstone)),
+        new("SlateTread", kit => Tread(kit, 0xA8ACD4)),
     ];
 
     private static Piece Floor(string name, Paint top, Paint sides, float depth = Skirt, Action<SceneObject>? dress = null)

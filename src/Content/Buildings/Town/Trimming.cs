@@ -42,7 +42,7 @@ internal sealed class Trimming(string[] worlds, Action<SceneObject> trim) : Beha
     /// <summary>For the ground beside the road, where a hostage in white does not run.</summary>
     public static void Verge(SceneObject piece) => piece.Add(new Trimming(Winter, tile => tile.AddChild("Blanket").AddMesh(Blanket)));
 
-    /// <summary>For what would stand in leaf or in bloom, or lie in the sun.</summary>
+    /// <summary>For what would stand in leaf or in bloom.</summary>
     public static void Frost(SceneObject piece, string name, Action<MeshKit> build) => piece.Add(new Trimming(Snowbound, growth =>
     {
         var look = growth.Require<MeshRenderer>();
