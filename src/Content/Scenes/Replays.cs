@@ -20,11 +20,11 @@ internal static class Replays
             TimeAfterKill = 0.68f,
         }));
 
-        // Down with the bullet, then far back and up, to see the whole crowd fly.
+        // Off with the bullet, the crowd in view, then far back and up, to see all of it fly.
         catalog.AddTemplate(KillEnemyCameraAnimator.CoverTemplateKey, root => root.Add(new KillEnemyCameraAnimator
         {
-            ForwardCurve = AnimationCurve.Smooth((0, -0.4f), (0.12f, -2.2f), (0.3f, -6), (1, -7)),
-            RightCurve = AnimationCurve.Smooth((0, 1.3f), (0.2f, 1.1f), (1, 1.6f)),
+            ForwardCurve = AnimationCurve.Smooth((0, -0.45f), (0.06f, -2), (0.12f, -2.8f), (0.3f, -6), (1, -7)),
+            RightCurve = AnimationCurve.Smooth((0, 1), (0.06f, 0.55f), (0.2f, 0.8f), (1, 1.6f)),
             UpCurve = AnimationCurve.EaseInOut((0, 0.3f), (0.3f, 0.6f), (1, 1.2f)),
             StandCurve = AnimationCurve.Smooth((0, 0), (0.12f, 0.1f), (0.4f, 0.8f), (1, 1)),
             NearClipCurve = AnimationCurve.EaseInOut((0.1f, 0.3f), (0.34f, 2)),
