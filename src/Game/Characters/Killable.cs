@@ -18,6 +18,9 @@ public abstract class Killable : Behaviour, IKillable
 {
     private const int ExternalHealth = -1;
 
+    /// <summary>A tough enemy that was killed before the loss returns from a revive with its full health divided by this.</summary>
+    private const int RevivedHealthDivisor = 10;
+
     /// <summary>Half the size of the box at the feet that must touch something.</summary>
     private static readonly Vector3 GravityCheckBox = new(0.22f, 0.11f, 0.18f);
 
@@ -52,6 +55,9 @@ public abstract class Killable : Behaviour, IKillable
 
     /// <summary>May fall below zero.</summary>
     public int CurrentHealth { get; protected set; }
+
+    /// <summary>What it starts with after a revive.</summary>
+    public int HealthAfterRevive => CurrentHealth > 0 ? CurrentHealth : Math.Max(1, MaxHealth / RevivedHealthDivisor);
 
     public Vector3 Center
     {
@@ -122,7 +128,7 @@ public abstract class Killable : Behaviour, IKillable
             OnDamaged(effective, position, damageCause, headshot);
 
         if (HealthType == HealthType.Heroic)
-            Var.LastBossHealth = CurrentHealth > 0 ? CurrentHealth : MaxHealth / 10;
+            Var.LastBossHealth = HealthAfterRevive;
 
         HealthBar.Refresh();
         Damaged?.Invoke(damageCause, damage);
@@ -163,7 +169,8 @@ public abstract class Killable : Behaviour, IKillable
         if (MaxHealth != ExternalHealth || HealthType != HealthType.CoverModeArmored)
             return;
 
-        CurrentHealth = MaxHealth = maxHealth;
+        CurrentHealth = maxHealth;
+        MaxHealth = maxHealth;
         HealthBar.IsWanted = maxHealth > 1;
     }
 
@@ -194,7 +201,8 @@ public abstract class Killable : Behaviour, IKillable
             return;
 
         var multiplier = Data.Configs.HealthBossGunMultiplierConfig.GetHealthBossMultiplier(gun.GunLevel, mode);
-        CurrentHealth = MaxHealth = (int)(multiplier * MaxHealth);
+        MaxHealth = (int)(multiplier * MaxHealth);
+        CurrentHealth = MaxHealth;
     }
 
     protected void DieIfUnsupported()

@@ -72,6 +72,20 @@ public sealed class KillableTests : CharacterTest
         Assert.Equal(2, enemy.CurrentHealth);
     }
 
+    [Theory]
+    [InlineData(4, 1, 3)]
+    [InlineData(4, 4, 1)]
+    [InlineData(30, 30, 3)]
+    public void A_revive_brings_an_enemy_back_wounded_but_never_without_health(int full, int damage, int revived)
+    {
+        Data.Configs.HealthConfig.GetHealthData(HealthType.Armored).HealthByLevel[0] = full;
+        var enemy = InPlay("EnemyArmored");
+
+        enemy.SetDamage(damage, DamageCause.Other);
+
+        Assert.Equal(revived, enemy.HealthAfterRevive);
+    }
+
     [Fact]
     public void Activation_ends_without_effect_after_a_failed_start_or_an_early_death()
     {

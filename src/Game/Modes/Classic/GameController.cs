@@ -27,9 +27,6 @@ public sealed partial class GameController : IGameController
     /// <summary>Real seconds after which the level bar shows a finished chunk, about when the camera reaches the next.</summary>
     private const float ProgressDelay = 2.3f;
 
-    /// <summary>An armored enemy that was dead at the loss returns from a revive with its health divided by this.</summary>
-    private const int RevivedHealthDivisor = 10;
-
     private readonly Dictionary<PatternController, IEnemy[]> _enemies = [];
     private readonly CancellationTokenSource _playing = new();
     private PatternsUpdateLogic _patternsUpdateLogic = null!;
@@ -162,8 +159,11 @@ public sealed partial class GameController : IGameController
         var finished = 0;
         for (var i = 0; i < Patterns.Count; i++)
             finished += Patterns[i].IsFinished ? 1 : 0;
-        if (finished != _lastFinishedPatterns)
-            ShowProgress(_lastFinishedPatterns = finished);
+        if (finished == _lastFinishedPatterns)
+            return;
+
+        _lastFinishedPatterns = finished;
+        ShowProgress(finished);
     }
 
     private void ShowProgress(int finished)
@@ -226,8 +226,6 @@ public sealed partial class GameController : IGameController
     [
         .. CurrentPattern.Object.GetAllInChildren<KillableRagdoll>()
             .Where(character => character.HealthType == HealthType.Armored)
-            .Select(armored => new PersistentHealth(
-                armored.Object.GetFullPath(),
-                armored.CurrentHealth > 0 ? armored.CurrentHealth : armored.MaxHealth / RevivedHealthDivisor)),
+            .Select(armored => new PersistentHealth(armored.Object.GetFullPath(), armored.HealthAfterRevive)),
     ];
 }
