@@ -83,7 +83,8 @@ public static partial class LogAnalytics
 
         var status = EventStatus().ToJson();
         Var.EventLoggingStep++;
-        Var.EventRewardedWatched = Var.EventInapps = 0;
+        Var.EventRewardedWatched = 0;
+        Var.EventInapps = 0;
         Orvane.trackEvent("event_status", Var.EventLoggingStep, Var.EventNumber, stepName, status);
     }
 

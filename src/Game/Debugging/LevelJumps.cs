@@ -90,7 +90,9 @@ public static class LevelJumps
 
         ResetBoosterWeaponElement.Reset();
         EventManager.Instance.ForgetEvent();
-        Var.IsEventPlayActive = Data.Session.IsBossEventStarted = GlobalSettings.StartImmediately = false;
+        Var.IsEventPlayActive = false;
+        Data.Session.IsBossEventStarted = false;
+        GlobalSettings.StartImmediately = false;
         await LevelSceneLoader.LoadScene(Var.CurrentLevel);
     }
 }

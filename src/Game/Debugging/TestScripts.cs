@@ -50,8 +50,11 @@ public sealed class EnableDisable(SceneObject target) : Behaviour
 
     protected override void OnUpdate()
     {
-        if (Controls.Pressed)
-            target.SetActive(_state = !_state);
+        if (!Controls.Pressed)
+            return;
+
+        _state = !_state;
+        target.SetActive(_state);
     }
 }
 

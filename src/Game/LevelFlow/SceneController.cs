@@ -24,7 +24,11 @@ public abstract class SceneController : Behaviour
     }
 
     /// <summary>Runs the scene's start sequence, which is broken off if the scene ends first.</summary>
-    protected Task<IGameController?> RunSequence(InitGameSequence sequence) => (_startSequence = sequence).Start();
+    protected Task<IGameController?> RunSequence(InitGameSequence sequence)
+    {
+        _startSequence = sequence;
+        return sequence.Start();
+    }
 
     protected sealed override void OnStart() => BringUpOrFail().Forget(this);
 

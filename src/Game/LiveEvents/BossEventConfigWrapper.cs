@@ -123,7 +123,9 @@ public sealed class BossEventConfigWrapper
         Saved.StartLevelIndex = periodStart;
         Saved.StartCountWinLevels = Level;
         Saved.StartCountEventWinLevels = Var.TotalEventLevelsWon;
-        Saved.IsOfferShown = Saved.IsCompleted = Saved.IsAttacked = false;
+        Saved.IsOfferShown = false;
+        Saved.IsCompleted = false;
+        Saved.IsAttacked = false;
     }
 
     /// <summary>A period that was first seen too late for the wins to fit into its window offers no fight.</summary>

@@ -143,7 +143,8 @@ public sealed class EventManager
 
     private static void Remember(Event started)
     {
-        Var.RunningEventId = Var.LastStartedEventId = started.Id;
+        Var.RunningEventId = started.Id;
+        Var.LastStartedEventId = started.Id;
         Var.LastStartedEventFinishTime = started.EndTimestamp;
     }
 

@@ -13,7 +13,8 @@ internal static class MainListChange
             return;
 
         Var.MainListLength = length;
-        Var.IsRestarted = Var.IsRevived = false;
+        Var.IsRestarted = false;
+        Var.IsRevived = false;
         Var.ResetStartFromChunk();
         BonusLevelsConfigWrapper.ClearBonusSettings();
     }

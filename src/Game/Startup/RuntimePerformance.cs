@@ -155,7 +155,9 @@ public static class RuntimePerformance
 
     private static void SetLowPerformanceSetting(bool isLow)
     {
-        GlobalSettings.PerformanceHalfPieces = GlobalSettings.PerformanceLowEffects = GlobalSettings.PerformanceTurnOff = isLow;
+        GlobalSettings.PerformanceHalfPieces = isLow;
+        GlobalSettings.PerformanceLowEffects = isLow;
+        GlobalSettings.PerformanceTurnOff = isLow;
         GlobalSettings.GlassEnabled = !isLow;
     }
 

@@ -36,7 +36,8 @@ public static class CameraPathTools
         var (count, nearest) = (path.Waypoints.Count, (int)MathF.Round(pos));
         if (MathF.Abs(pos - nearest) < SamePosition)
         {
-            indexA = indexB = nearest == count ? 0 : nearest;
+            indexA = nearest == count ? 0 : nearest;
+            indexB = indexA;
             return pos;
         }
 

@@ -28,5 +28,9 @@ public sealed class MotionCameraTrackedDollyAnimator : Behaviour
 
     protected override void OnUpdate() => MoveTo(MathF.Min(_time + Time.Delta, AnimationTimeTotal));
 
-    private void MoveTo(float time) => Object.Require<VirtualCamera>().Dolly!.PathPosition = (_time = time) / AnimationTimeTotal;
+    private void MoveTo(float time)
+    {
+        _time = time;
+        Object.Require<VirtualCamera>().Dolly!.PathPosition = time / AnimationTimeTotal;
+    }
 }

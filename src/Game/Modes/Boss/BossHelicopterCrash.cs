@@ -17,7 +17,9 @@ public class BossHelicopterCrash : Behaviour
     protected override void OnCreate()
     {
         var skin = GlobalSettings.GetFlownHelicopterSkinInfo();
-        Cabin.Material = Tail.Material = skin.Material ?? Material.Plain;
-        VintBig.Material = VintSmall.Material = skin.VintMaterial ?? Material.Plain;
+        Cabin.Material = skin.Material ?? Material.Plain;
+        Tail.Material = Cabin.Material;
+        VintBig.Material = skin.VintMaterial ?? Material.Plain;
+        VintSmall.Material = VintBig.Material;
     }
 }

@@ -39,7 +39,8 @@ public class CoverModeCameraZoom : Behaviour
         EventBus.RemoveListener<CamerasReadyEvent>(OnCamerasReady);
         _camera = ready.Cameras.CabinCamera;
         InitialFoV = _camera.FieldOfView ?? Camera.UsualFieldOfView;
-        _fovUpdater = _defaultUpdater = new DefaultFovUpdater(InitialFoV, InitialFoV * NarrowestShare, LevelServices.Mode!.TimeManager);
+        _defaultUpdater = new DefaultFovUpdater(InitialFoV, InitialFoV * NarrowestShare, LevelServices.Mode!.TimeManager);
+        _fovUpdater = _defaultUpdater;
     }
 
     private sealed class DefaultFovUpdater(float initialFoV, float minFoV, BaseTimeManager timeManager) : ICameraFovUpdater

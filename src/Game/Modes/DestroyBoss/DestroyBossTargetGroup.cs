@@ -27,6 +27,7 @@ public sealed class DestroyBossTargetGroup : Behaviour
 
         // The menu's view is taken before the group's first step.
         Object.Position = (boss.Position + hostage.Position) / 2;
-        chunk.LevelCamera.Follow = chunk.LevelCamera.LookAt = Object;
+        chunk.LevelCamera.Follow = Object;
+        chunk.LevelCamera.LookAt = Object;
     }
 }

@@ -50,7 +50,10 @@ public sealed class BulletControllerDebris : BulletController, IKillable
     public void SetExternalHealth(int maxHealth)
     {
         if (MaxHealth == NoHealthYet)
-            MaxHealth = CurrentHealth = maxHealth;
+        {
+            MaxHealth = maxHealth;
+            CurrentHealth = maxHealth;
+        }
     }
 
     public Task Activate()

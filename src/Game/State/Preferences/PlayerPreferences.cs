@@ -5,7 +5,7 @@ public sealed class PlayerPreferences
 {
     private readonly SavedGroup _saved = new();
 
-    /// <summary>Made once in a run; that is when the debug overrides whose keep flag is off are forgotten.</summary>
+    /// <summary>Made once in a run; that is when debug overrides whose keep flag is off are forgotten.</summary>
     public PlayerPreferences()
     {
         if (!DebugSaveCoverLevelIndex)
@@ -17,14 +17,21 @@ public sealed class PlayerPreferences
         if (!DebugSaveForceWorldId)
             DebugForceWorldId = "";
         if (!DebugSaveHostageCustomSkin)
-            HostageCustomSkin = HostageCustomSkinAdditionalInfo = "";
+        {
+            HostageCustomSkin = "";
+            HostageCustomSkinAdditionalInfo = "";
+        }
         if (!DebugSaveEnemyCustomSkin)
-            EnemyCustomSkin = EnemyCustomSkinAdditionalInfo = "";
+        {
+            EnemyCustomSkin = "";
+            EnemyCustomSkinAdditionalInfo = "";
+        }
 
         DebugDisableSpawners &= DebugSaveDisableSpawners;
         DebugMotionCameras &= DebugSaveMotionCameras;
         DebugPreventDifficultyChange &= DebugSavePreventDifficultyChange;
-        SecondaryHostageCustomSkin = SecondaryHostageCustomSkinAdditionalInfo = "";
+        SecondaryHostageCustomSkin = "";
+        SecondaryHostageCustomSkinAdditionalInfo = "";
     }
 
     public EventPlayerPreferences Events { get; } = new();
@@ -57,7 +64,7 @@ public sealed class PlayerPreferences
     public bool DebugUseBossStartHealth { get => _saved.Bool(); set => _saved.Set(value); }
     public int DebugBossModeStartHealth { get => _saved.Int(); set => _saved.Set(value); }
 
-    // Keep flags: an override outlives the run while its flag is on.
+    // Keep flags: an override outlives the run while its flag is on. The heroic and the boss skin outlive it with or without theirs.
     public bool DebugSaveCoverLevelIndex { get => _saved.Bool(); set => _saved.Set(value); }
     public bool DebugSaveBossLevelIndex { get => _saved.Bool(); set => _saved.Set(value); }
     public bool DebugSaveBossBloodColor { get => _saved.Bool(); set => _saved.Set(value); }

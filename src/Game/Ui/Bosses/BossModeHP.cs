@@ -22,7 +22,8 @@ public class BossModeHP : BaseScreen
 
     public void Init(IKillable boss, Artwork icon)
     {
-        MaskDamage.FillAmount = MaskHp.FillAmount = HealthOf(boss);
+        MaskHp.FillAmount = HealthOf(boss);
+        MaskDamage.FillAmount = HealthOf(boss);
         Icon.Artwork = icon;
         EventBus.AddListener<EnemyDamagedEvent>(OnEnemyDamaged, Alive);
 

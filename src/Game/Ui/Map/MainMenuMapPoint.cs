@@ -153,6 +153,10 @@ public sealed class MainMenuMapPoint : Behaviour
         BossImage.Artwork = sprites.SpriteOf(Color, isRight);
         SelectedImage.Artwork = sprites.SpriteOf(PointColor.Yellow, isRight);
         if (isRight)
-            BossImage.Object.LocalScale = SelectedImage.Object.LocalScale = new Vector3(_skinIndex % 4 == 1 ? -1 : 1, 1, 1);
+        {
+            var scale = new Vector3(_skinIndex % 4 == 1 ? -1 : 1, 1, 1);
+            BossImage.Object.LocalScale = scale;
+            SelectedImage.Object.LocalScale = scale;
+        }
     }
 }

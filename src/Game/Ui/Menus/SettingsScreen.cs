@@ -68,7 +68,8 @@ public class SettingsScreen : PopupScreen
             Haptics.Success();
         else
             Haptics.Warning();
-        Var.HapticEnabled = Haptics.Enabled = on;
+        Var.HapticEnabled = on;
+        Haptics.Enabled = on;
     }
 
     private static void OnSoundsStateChanged(bool on)

@@ -39,7 +39,8 @@ public sealed class BossCameraLookAt : Behaviour
     protected override void OnEnable()
     {
         var camera = Object.Require<VirtualCamera>();
-        camera.Follow = camera.LookAt = GetLookAtTargetTransform(TargetType);
+        camera.Follow = GetLookAtTargetTransform(TargetType);
+        camera.LookAt = camera.Follow;
     }
 
     private static SceneObject? InChase(ELookAtTargetType type, CoverPatternController chase) => type switch

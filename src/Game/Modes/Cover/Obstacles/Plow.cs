@@ -22,7 +22,8 @@ public sealed class Plow : Behaviour
     protected override void OnStart()
     {
         _target = Object.GetInParents<CoverPatternController>()?.Agent.Object;
-        _parentPosition = _childPosition = Object.Position;
+        _parentPosition = Object.Position;
+        _childPosition = Object.Position;
         EventBus.AddListener<AgentReachedFinish>(_ => Object.Destroy(), Alive);
         EventBus.AddListener<HostageDownEvent>(_ => Object.Destroy(), Alive);
     }

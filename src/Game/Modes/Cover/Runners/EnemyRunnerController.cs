@@ -83,7 +83,8 @@ public class EnemyRunnerController : RunnerController
     {
         _patternController = patternController;
         IgnoreDifficultySettings = ignoreDifficultySettings;
-        NavMeshAgent.Speed = InitialSpeed = speed;
+        NavMeshAgent.Speed = speed;
+        InitialSpeed = speed;
         _pathInterval = GlobalSettings.CoverPathfindingUpdateInterval;
         TryStartPathfindingRoutine();
 

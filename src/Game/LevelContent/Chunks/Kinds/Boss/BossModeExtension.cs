@@ -33,7 +33,8 @@ public sealed class BossModeExtension : OptionalExtension<BossModeExtensionData>
     {
         var camera = transforms.CarriedBelow<VirtualCamera>(level.CameraRailId);
         var composer = camera.Composer ?? throw transforms.Lacks(level.CameraRailId, nameof(Composer));
-        camera.Follow = camera.LookAt = giant.CameraTargetGroup.Object;
+        camera.Follow = giant.CameraTargetGroup.Object;
+        camera.LookAt = giant.CameraTargetGroup.Object;
         composer.DeadZone = new Vector2(level.CameraDeadZoneWidth, level.CameraDeadZoneHeight);
         composer.SoftZone = new Vector2(level.CameraSoftZoneWidth, level.CameraSoftZoneHeight);
     }

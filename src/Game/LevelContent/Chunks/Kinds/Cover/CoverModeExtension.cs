@@ -69,7 +69,8 @@ public sealed class CoverModeExtension : OptionalExtension<CoverModeExtensionDat
         var rail = level.CameraRailId;
         var camera = transforms.CarriedBelow<VirtualCamera>(rail);
         var composer = camera.Composer ?? throw transforms.Lacks(rail, nameof(Composer));
-        camera.Follow = camera.LookAt = transforms[level.AgentId];
+        camera.Follow = transforms[level.AgentId];
+        camera.LookAt = camera.Follow;
         composer.DeadZone = new Vector2(level.CameraDeadZoneWidth, level.CameraDeadZoneHeight);
         composer.SoftZone = new Vector2(level.CameraSoftZoneWidth, level.CameraSoftZoneHeight);
 

@@ -23,7 +23,8 @@ public sealed class DestroyBossStateMachine
 
     public void SwitchState(BaseDestroyBossState? next)
     {
-        (var previous, State) = (State, next);
+        var previous = State;
+        State = next;
         previous?.Leave();
         next?.Enter(this);
     }

@@ -10,15 +10,20 @@ public sealed class DestroyBossPrepareHitState : BaseDestroyBossState
     protected override void Init()
     {
         Animator?.SweepUpPrepare();
-        RequestSpeed(_currentSpeed = Boss.PathController.CurrentSpeed);
+        _currentSpeed = Boss.PathController.CurrentSpeed;
+        RequestSpeed(_currentSpeed);
     }
 
     protected override void Update()
     {
         if (Elapsed >= Config.BossHitDelay)
+        {
             Context.SwitchState(new DestroyBossHitHostageState());
-        else
-            RequestSpeed(_currentSpeed += (Boss.DistanceToReach > 0 ? 1 : -1) * Config.BossRageAcceleration * Time.Delta);
+            return;
+        }
+
+        _currentSpeed += (Boss.DistanceToReach > 0 ? 1 : -1) * Config.BossRageAcceleration * Time.Delta;
+        RequestSpeed(_currentSpeed);
     }
 
     /// <summary>The raised arm comes down also when the blow is broken off.</summary>
