@@ -50,7 +50,7 @@ internal static class MapTemplates
 
     private static MapDistrict AddDistrict(SceneObject root, Island island)
     {
-        var stops = island.Trail.Stops(StagePlace.LevelsOnStage);
+        var stops = island.Trail.Stops(RemoteConfigWrapper.LevelsOnStage);
         root.AddWidget("Land", new Diorama(island.DrawLand()), Placement.Fill);
         AddSign(root).AddTag("Name", "", Palette.Navy, Placement.Fill).Localised("map_" + island.Name);
         var completed = AddCompleted(root, island);

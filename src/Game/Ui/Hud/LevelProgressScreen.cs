@@ -60,9 +60,8 @@ public sealed class LevelProgressScreen : BaseScreen
 
     private void AddPoints(int markedLevel)
     {
-        var count = Math.Max(1, RemoteConfigWrapper.LevelsOnStage);
-        var current = Math.Max(0, (markedLevel - 1) % count);
-        var levels = Enumerable.Range(Math.Max(1, markedLevel) - current, count);
+        var current = StageStructureManager.SlotOf(markedLevel);
+        var levels = Enumerable.Range(Math.Max(1, markedLevel) - current, RemoteConfigWrapper.LevelsOnStage);
         var types = levels.Select(level => LevelConfigWrapper.Instance.GetLevelType(level)).ToList();
         _hasPoints = types.Contains(LevelType.Boss);
         LineObject.SetActive(_hasPoints);

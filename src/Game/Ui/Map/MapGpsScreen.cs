@@ -122,7 +122,7 @@ public sealed partial class MapGpsScreen : Behaviour
 
     private void SetupWorldText(bool winscreen)
     {
-        var (level, length) = (winscreen ? Var.CurrentLevel - 1 : Var.CurrentLevel, StagePlace.LevelsOnStage);
+        var (level, length) = (winscreen ? Var.CurrentLevel - 1 : Var.CurrentLevel, RemoteConfigWrapper.LevelsOnStage);
         var world = (level - length - 1) / (length * Districts.Count) + 1;
         WorldText.Text = Orvane.getLocalizedString("map_world_number", world.ToString(CultureInfo.InvariantCulture));
     }
@@ -133,7 +133,7 @@ public sealed partial class MapGpsScreen : Behaviour
         foreach (var (index, district) in Districts.Index())
         {
             var level = StagePlace.BossLevelOf(stageIndex - current + index);
-            district.BossPoint.SetBossSkin(GlobalSettings.GetBossLevelSkinName(level), level / StagePlace.LevelsOnStage, index == current);
+            district.BossPoint.SetBossSkin(GlobalSettings.GetBossLevelSkinName(level), StagePlace.Of(level).StageNumber, index == current);
         }
     }
 

@@ -1,4 +1,4 @@
-using Vantors.Game.Config;
+using static Vantors.Game.Config.RemoteConfigWrapper;
 
 namespace Vantors.Game.Ui.Map;
 
@@ -7,8 +7,6 @@ public readonly record struct StagePlace(int StageNumber, int LevelOnStageIndex)
 {
     /// <summary>The first stage has no district.</summary>
     public const int FirstStageOnMap = 2;
-
-    public static int LevelsOnStage => Math.Max(1, RemoteConfigWrapper.LevelsOnStage);
 
     /// <summary>The number of districts before this stage's, on all maps together.</summary>
     public int StageIndex => StageNumber - FirstStageOnMap;

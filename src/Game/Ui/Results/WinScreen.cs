@@ -1,5 +1,6 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.LiveEvents;
@@ -94,7 +95,7 @@ public sealed class WinScreen : BaseScreen
     {
         MapGps.Object.SetActive(true);
         MapGps.Finished += () => MapGps.Object.SetActive(false);
-        MapGps.Init(StagePlace.Of(Var.CurrentLevel - 1), isVeryFirstShow: Var.CurrentLevel == StagePlace.LevelsOnStage + 1);
+        MapGps.Init(StagePlace.Of(Var.CurrentLevel - 1), isVeryFirstShow: Var.CurrentLevel == RemoteConfigWrapper.LevelsOnStage + 1);
     }
 
     public override void Close()
