@@ -1,6 +1,8 @@
+using Vantors.Game.Config.Customization;
 using Vantors.Game.Modes.Boss.Shooting;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
+using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using static Vantors.Game.Services.Pooling.PoolItemType;
 
@@ -25,6 +27,34 @@ public sealed class ModeShootingTests() : RangeTest(GameMode.Cover)
         Data.LevelState.Mode = mode;
 
         Assert.Equal((speed, rate, scatter), (Shooter.GetBulletSpeed(), Shooter.MainWeapon.ShootRate, Shooter.MainWeapon.Dispersion));
+    }
+
+    [Fact]
+    public void A_gun_that_would_hide_the_view_stays_aside_when_its_model_is_made_anew()
+    {
+        var (holder, aside) = (Data.SceneLinks.WeaponHolder, new Vector3(0, -0.2f, -0.3f));
+        GlobalSettings.SetWeaponConfig(new WeaponCustomizationConfig
+        {
+            SkinInfos =
+            [
+                new()
+                {
+                    Id = holder.WeaponSkin.Id,
+                    SkinPrefabLink = holder.WeaponSkin.SkinPrefabLink,
+                    UseCoverModeCustomPosition = true,
+                    CoverModeCustomPosition = aside,
+                },
+            ],
+        });
+        holder.UpdateWeapon();
+        Assert.Equal(Vector3.Zero, holder.WeaponParent.Children[^1].LocalPosition);
+
+        holder.SetCoverModeCustomPosition();
+        ShooterFabric.GetShooter(GameMode.Cover);
+        Assert.Equal(aside, holder.WeaponParent.Children[^1].LocalPosition);
+
+        holder.SetDefaultPosition();
+        Assert.Equal(Vector3.Zero, holder.WeaponParent.Children[^1].LocalPosition);
     }
 
     [Fact]

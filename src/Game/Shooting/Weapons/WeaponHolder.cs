@@ -10,6 +10,7 @@ namespace Vantors.Game.Shooting.Weapons;
 public sealed class WeaponHolder : Behaviour
 {
     private int _lastFrameBoosterWeaponId;
+    private bool _isAside;
 
     public required SceneObject WeaponParent { get; init; }
 
@@ -32,7 +33,9 @@ public sealed class WeaponHolder : Behaviour
 
         var model = Asset.Require<Template>(WeaponSkin.SkinPrefabLink.Key);
         SceneObject[] hands = WeaponSkin.DoubleHanded ? [WeaponParent, SecondWeaponParent] : [WeaponParent];
-        EventBus.Dispatch(new WeaponsUpdatedEvent([.. hands.Select(hand => model.Instantiate(hand))]));
+        var weapons = hands.Select(hand => model.Instantiate(hand)).ToList();
+        PlaceWeapon();
+        EventBus.Dispatch(new WeaponsUpdatedEvent(weapons));
     }
 
     /// <summary>Plays the gunner's recoil.</summary>
@@ -46,9 +49,17 @@ public sealed class WeaponHolder : Behaviour
     });
 
     /// <summary>Shifts a gun that would hide the view over the gunner's shoulder.</summary>
-    public void SetCoverModeCustomPosition() => Shift(WeaponSkin.CoverModeCustomPosition);
+    public void SetCoverModeCustomPosition()
+    {
+        _isAside = true;
+        PlaceWeapon();
+    }
 
-    public void SetDefaultPosition() => Shift(Vector3.Zero);
+    public void SetDefaultPosition()
+    {
+        _isAside = false;
+        PlaceWeapon();
+    }
 
     protected override void OnCreate()
     {
@@ -62,9 +73,9 @@ public sealed class WeaponHolder : Behaviour
             UpdateWeapon();
     }
 
-    private void Shift(Vector3 position)
+    private void PlaceWeapon()
     {
         if (WeaponSkin.UseCoverModeCustomPosition)
-            WeaponParent.Children[^1].LocalPosition = position;
+            WeaponParent.Children[^1].LocalPosition = _isAside ? WeaponSkin.CoverModeCustomPosition : Vector3.Zero;
     }
 }
