@@ -8,6 +8,7 @@ using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Config;
+using Vantors.Game.Economy;
 using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Presentation.Hints;
@@ -83,7 +84,7 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
         if (isSpared || !damaged.Add(victim))
             return;
 
-        if (isRunner && Var.ShieldBoosterCount > 0 && victim.Object.GetInChildren<CoverModeShieldActivaor>() is { } shield)
+        if (isRunner && ShieldsAgent.CanSpend && victim.Object.GetInChildren<CoverModeShieldActivaor>() is { } shield)
         {
             shield.Activate(new ShieldConstDirection(-away));
             return;

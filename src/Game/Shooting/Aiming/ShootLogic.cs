@@ -101,7 +101,7 @@ public class ShootLogic(Vector4 shootScreenRect, float shootScreenRadius)
     /// <summary>What a near miss is forgiven for. A later mask counts only where the earlier ones find nothing.</summary>
     protected virtual ReadOnlySpan<int> GetLayerMasksForApproxCheck() => AssistedTargets;
 
-    private static bool CheckShootLimitations() => !KillEnemyCameraAnimator.IsAnimation && !KillCameraAnimator.IsAnimation;
+    private static bool CheckShootLimitations() => !Replay.IsShown;
 
     /// <summary>The first shot ever that is aimed at a hostage gives a warning instead.</summary>
     private static bool IsHostageTutorial(Vector2 position)

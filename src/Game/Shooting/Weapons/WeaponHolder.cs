@@ -48,7 +48,7 @@ public sealed class WeaponHolder : Behaviour
         _ => "Shoot2",
     });
 
-    /// <summary>Shifts a gun that would hide the view over the gunner's shoulder.</summary>
+    /// <summary>Shifts a gun that would hide the view over the gunner's shoulder, and each that takes its place.</summary>
     public void SetCoverModeCustomPosition()
     {
         _isAside = true;

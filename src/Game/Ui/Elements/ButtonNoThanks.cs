@@ -15,7 +15,11 @@ public sealed class ButtonNoThanks : Behaviour
     public string Text
     {
         get => BigLabel.Text;
-        set => BigLabel.Text = SmallLabel.Text = value;
+        set
+        {
+            BigLabel.Text = value;
+            SmallLabel.Text = value;
+        }
     }
 
     public void SetSmall() => ShowForm(isSmall: true);

@@ -15,9 +15,8 @@ public sealed class PointerCrosshair : Behaviour
     protected override void OnLateUpdate()
     {
         var isAiming = !RemoteConfigWrapper.AimAutoshoot && Data.LevelState.GameStarted && ScreenPointer.Hovered is null;
-        var isReplay = KillEnemyCameraAnimator.IsAnimation || KillCameraAnimator.IsAnimation;
         Display.HidesPointer = isAiming;
-        Cursor.SetActive(isAiming && !isReplay && GlobalSettings.HudEnabled);
+        Cursor.SetActive(isAiming && !Replay.IsShown && GlobalSettings.HudEnabled);
         Cursor.Position = new Vector3(Canvas.FromScreen(Controls.Pointer), 0);
     }
 

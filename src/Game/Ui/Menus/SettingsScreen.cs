@@ -84,7 +84,11 @@ public class SettingsScreen : PopupScreen
         Var.MusicEnabled = on;
     }
 
-    private static void OnBloodStateChanged(bool on) => GlobalSettings.BloodEnabled = Var.BloodEnabled = on;
+    private static void OnBloodStateChanged(bool on)
+    {
+        GlobalSettings.BloodEnabled = on;
+        Var.BloodEnabled = on;
+    }
 
     private void SetupVersionText()
     {

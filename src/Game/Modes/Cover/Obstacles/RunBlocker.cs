@@ -44,7 +44,11 @@ public sealed class RunBlocker : Behaviour
     }
 
     /// <summary>Switches the runner's own drive off, so that it can be carried, or on again.</summary>
-    public void SetCarried(bool isCarried) => Controller.Enabled = Controller.NavMeshAgent.Enabled = !isCarried;
+    public void SetCarried(bool isCarried)
+    {
+        Controller.Enabled = !isCarried;
+        Controller.NavMeshAgent.Enabled = !isCarried;
+    }
 
     protected override void OnDestroy()
     {
