@@ -2,7 +2,7 @@ using Vantors.Engine.Storage;
 
 namespace Vantors.Game.State;
 
-/// <summary>The health that a character, known by its full path in the scene, starts with after a restart.</summary>
+/// <summary>The health that a character, known by its full path in the scene, starts with after a revive.</summary>
 public sealed record PersistentHealth(string Path, int Health);
 
 /// <summary>Keeps <see cref="Var.HealthList"/> in a file of its own: a count, then that many pairs of health and path.</summary>

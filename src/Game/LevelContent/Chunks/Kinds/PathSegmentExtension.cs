@@ -14,10 +14,8 @@ public sealed class PathSegmentExtension : ListExtension<PathSegmentData>
             SegmentEnd = record.SegmentEnd,
             RestoreTime = record.RestoreTime,
             TimeCurve = record.TimeCurve.ToAnimationCurve(),
-            LinkedEnemies = [.. record.LinkedEnemies.Select(EnemyOf)],
+            LinkedEnemies = [.. record.LinkedEnemies.Select(transforms.Carried<Enemy>)],
         });
-
-        Enemy EnemyOf(ushort id) => transforms[id].Get<Enemy>() ?? throw transforms.Lacks(id, nameof(Enemy));
     }
 }
 

@@ -11,9 +11,7 @@ public sealed class TutorialExtension : ListExtension<TutorialExtensionData>
     {
         if (record.Type == TutorialType.EnergySphere)
         {
-            var lesson = transforms[record.Id].Get<EnergySphereTutorial>()
-                ?? throw transforms.Lacks(record.Id, nameof(EnergySphereTutorial));
-            lesson.StartProgress = record.StartProgress;
+            transforms.Carried<EnergySphereTutorial>(record.Id).StartProgress = record.StartProgress;
             return;
         }
 
