@@ -17,7 +17,11 @@ public sealed class BossEventConfig
     private readonly BossLevelsEventData _fights =
         RemoteTable.ReadRecord<BossLevelsEventData>("BossLevelsConfig", RemoteConfigWrapper.BossLevelsConfig) ?? new();
 
-    public IReadOnlyList<BossLevelData> Levels => _levels.LevelsInfo;
+    /// <summary>While boss levels are off, every level is a plain one; chases and the bosses' own levels are left out.</summary>
+    public IReadOnlyList<BossLevelData> Levels => field ??= RemoteConfigWrapper.BossLevelsEnabled
+        ? _levels.LevelsInfo
+        : [.. _levels.LevelsInfo.Where(level =>
+            ParseType(level.Type) is not (LevelType.CoverMode or LevelType.BossMode or LevelType.DestroyBossMode))];
 
     public IReadOnlyList<BossEventLevelData> Fights => _fights.BossLevelsInfo;
 

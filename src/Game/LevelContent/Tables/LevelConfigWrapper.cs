@@ -56,14 +56,13 @@ public sealed class LevelConfigWrapper
     /// <summary>During a live event, <paramref name="isPrev"/> asks about the event level before the current one.</summary>
     public LevelType GetLevelType(int level, bool isPrev = false)
     {
-        if (!RemoteConfigWrapper.BossLevelsEnabled)
-            return LevelType.Simple;
-
         // An event picks its own scene and world, in which a forced level of another mode could not start.
         if (EventUtils.IsActiveCurrentEvent())
             return (isPrev ? EventUtils.IsCoverPrevLevel() : EventUtils.IsCoverLevel()) ? LevelType.CoverMode : LevelType.Simple;
         if (BossEventConfigWrapper.IsEventActive)
             return BossEventConfigWrapper.GetLevelType();
+        if (!RemoteConfigWrapper.BossLevelsEnabled)
+            return LevelType.Simple;
         if (Data.Preferences.DebugCoverLevelIndex >= 0)
             return LevelType.CoverMode;
         if (Data.Preferences.DebugBossLevelIndex >= 0)
