@@ -10,7 +10,7 @@ internal static class GameSettings
 {
     public const string FileName = "game_settings.json";
 
-    /// <summary>How fast the helicopter and the bullets are.</summary>
+    /// <summary>How fast the helicopter, the bullets and, while a hostage is in danger, time itself are.</summary>
     private static readonly string[] Speeds =
     [
         nameof(OrvaneGameConfig.movement_speed_min),
@@ -18,6 +18,7 @@ internal static class GameSettings
         nameof(OrvaneGameConfig.movement_speed_default),
         nameof(OrvaneGameConfig.max_helicopter_speed),
         nameof(OrvaneGameConfig.cover_mode_bullet_speed_modifier),
+        nameof(OrvaneGameConfig.agent_warning_timescale),
     ];
 
     public static OrvaneGameConfig Load()

@@ -38,6 +38,7 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData("""{ "levels_on_stage": 0 }""", "levels_on_stage", 3)]
     [InlineData("""{ "max_helicopter_speed": 0 }""", "max_helicopter_speed", 3)]
     [InlineData("""{ "cover_mode_bullet_speed_modifier": -1 }""", "cover_mode_bullet_speed_modifier", 3)]
+    [InlineData("""{ "agent_warning_timescale": 0 }""", "agent_warning_timescale", 3)]
     public void A_bad_setting_gets_one_log_line_and_its_shipped_value(string file, string named, int chunksPerLevel)
     {
         StartWith(file);
