@@ -362,12 +362,13 @@ public sealed class LevelRoadTests : LevelTest
         foreach (var roof in Enumerable.Range(1, 4))
             Catalog.Remove(ChunkFile.KeyOf($"roof_0{roof}"));
         Settings.world_default = "atlantis";
-        Settings.default_weapon_skin_id = 4711;
+        Settings.default_weapon_skin_id = Settings.skin_default_body = 4711;
 
         Play("atlantis", "guard");
 
-        Assert.Equal(("default", 19), (Data.LevelState.World?.Id, GlobalSettings.GetCurrentWeaponSkinInfo().Id));
-        Assert.Equal(3, TakeErrors().Count);
+        Assert.Equal("default", Data.LevelState.World?.Id);
+        Assert.Equal((19, 2), (GlobalSettings.GetCurrentWeaponSkinInfo().Id, GlobalSettings.GetCurrentBodySkinInfo().Id));
+        Assert.Equal(4, TakeErrors().Count);
     }
 
     [Fact]

@@ -25,7 +25,8 @@ public sealed class CharacterCustomizationConfig
     };
 
     /// <summary>An unknown id gives the default part of the type, which the player then owns and wears.</summary>
-    public SkinInfo? GetSkinInfo(int skinId, SkinType type) => GetSkinInfo(skinId, GetDefaultSkinId(type));
+    public SkinInfo? GetSkinInfo(int skinId, SkinType type) =>
+        SkinInfos.FindById(skinId) ?? GetSkinInfo(skinId, GetDefaultSkin(type)?.Id ?? NoSkin);
 
     /// <summary>An unknown id gives the default that is named, if any, which the player then owns and wears.</summary>
     public SkinInfo? GetSkinInfo(int skinId, int defaultSkinId = NoSkin)
@@ -43,7 +44,7 @@ public sealed class CharacterCustomizationConfig
     /// <summary>A set's part of a type, or the default part if the set has none. What the player owns and wears stays as it is.</summary>
     public SkinInfo? GetSkinInfo(SkinType type, string materialName) =>
         SkinInfos.FirstOrDefault(skin => skin.Type == type && skin.GetMaterialName() == materialName)
-        ?? SkinInfos.FindById(GetDefaultSkinId(type));
+        ?? GetDefaultSkin(type);
 
     public SkinInfo? GetRandomSkinInfo(SkinType type)
     {
@@ -54,6 +55,15 @@ public sealed class CharacterCustomizationConfig
     public List<string> GetSkinSetsNames() => [.. SkinInfos.Select(skin => skin.GetMaterialName()).Distinct()];
 
     private static ArgumentException Unknown(SkinType type) => new($"Unknown character skin type: {type}");
+
+    private SkinInfo? GetDefaultSkin(SkinType type)
+    {
+        if (SkinInfos.FindById(GetDefaultSkinId(type)) is { } skin && skin.Type == type)
+            return skin;
+
+        Log.Once(LogLevel.Error, $"The setting of the default {type} names no such outfit part; the first in the list is worn.");
+        return SkinInfos.FirstOrDefault(part => part.Type == type);
+    }
 
     /// <summary>One outfit part. Its masked material, for previews in screens, is the plain one unless given.</summary>
     public sealed class SkinInfo : ISkinInfo
