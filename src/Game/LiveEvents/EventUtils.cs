@@ -19,8 +19,10 @@ public static class EventUtils
 
     private static Event? Running => EventManager.Instance.GetRunningEvent();
 
-    private static EventStructure Structure =>
-        GetCurrentEventStructure() ?? throw new InvalidOperationException("No live event with levels is running.");
+    /// <summary>An event whose levels the settings have exchanged for unknown ones is played with its own.</summary>
+    private static EventStructure Structure => GetCurrentEventStructure()
+        ?? EventLevelsConfig.Instance.GetEventStructure(GetCurrentEventData().GetName())
+        ?? throw new InvalidOperationException("The running live event has no levels.");
 
     /// <summary>The events' clock: seconds since 1970 on the player's wall clock, whatever its time zone.</summary>
     public static int GetTimestamp() => int.CreateSaturating((long)Time.LocalNow.ToTimestamp() + Data.Preferences.Debug.EventTimeOffset);

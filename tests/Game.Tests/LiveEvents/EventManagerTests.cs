@@ -189,6 +189,18 @@ public sealed class EventManagerTests : GameTest
         Assert.Equal("7 candy", Running);
     }
 
+    [Fact]
+    public void An_event_that_is_to_take_over_unknown_levels_keeps_its_own()
+    {
+        Settings.event_override_name = "unheard-of";
+        EventManager.InitOverride();
+
+        OpenMenuAt(10);
+
+        Assert.Equal(("7 candy", 3), (Running, EventUtils.GetCountWaves()));
+        Assert.Contains("unheard-of", Assert.Single(TakeErrors()));
+    }
+
     [Theory]
     [InlineData("[]", new[] { 2 }, 0, "1,-1,3")]
     [InlineData("[]", new[] { 1, 2, 3 }, 0, "4,5,6")]

@@ -21,7 +21,7 @@ public sealed class EventLevelsConfig
         if (_events.FirstOrDefault(entry => entry.Name == eventName) is { } found)
             return new EventStructure([.. found.Waves.Select(wave => wave.Levels)]);
 
-        Log.Error($"Not found event structure for event {eventName}");
+        Log.Once(LogLevel.Error, $"Not found event structure for event {eventName}");
         return null;
     }
 
