@@ -47,6 +47,17 @@ public sealed class SkinTests : CharacterTest
     }
 
     [Fact]
+    public void An_unknown_hostage_in_the_settings_gives_way_to_the_built_in_one()
+    {
+        Settings.default_hostage_skin = "nobody";
+        var skin = Asset.Require<Template>("Characters/Skins/DefaultHostage.prefab").Instantiate().Require<SkinContainer>();
+
+        Finish(skin.Init());
+        Assert.NotNull(skin.MeshRenderer.GetRenderer());
+        Assert.Contains("nobody", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
     public void An_armored_chaser_of_an_unknown_name_gets_the_default_template()
     {
         var usual = Asset.Require<Template>("Characters/Skins/Armored.prefab");

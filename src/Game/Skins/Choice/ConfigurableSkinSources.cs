@@ -1,3 +1,4 @@
+using Vantors.Game.Config;
 using Vantors.Game.Config.CharacterSkins;
 using Vantors.Game.State;
 using Vantors.Game.State.Preferences;
@@ -57,5 +58,13 @@ public sealed class ConfigurableSkinSourceCustomHostage : ConfigurableSkinSource
 /// <summary>The record of a hostage without a custom skin.</summary>
 public sealed class ConfigurableSkinSourceDefaultHostage : ConfigurableSkinSourceBase
 {
-    public override SkinData? GetData() => Table.GetSimpleSkinById(HostageSkins.DefaultName(Object));
+    public override SkinData? GetData()
+    {
+        var (name, builtIn) = (HostageSkins.DefaultName(Object), RemoteConfigWrapper.BuiltIn.default_hostage_skin);
+        if (Table.GetSimpleSkinById(name) is { } data)
+            return data;
+
+        Log.Once(LogLevel.Error, $"The settings name an unknown hostage \"{name}\"; \"{builtIn}\" takes its place.");
+        return Table.GetSimpleSkinById(builtIn);
+    }
 }
