@@ -70,11 +70,15 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The player has closed the window.</summary>
     public bool IsClosed { get; private set; }
 
-    /// <summary>Whether <see cref="Show"/> waits for the screen's next refresh.</summary>
-    public bool WaitsForScreen
+    /// <summary>For how many refreshes of the screen <see cref="Show"/> keeps the picture before; 0 if it waits for none.</summary>
+    public int RefreshesPerPicture
     {
         get;
-        set => field = SDL_GL_SetSwapInterval(value ? 1 : 0) && value;
+        set
+        {
+            if (value != field && SDL_GL_SetSwapInterval(value))
+                field = value;
+        }
     }
 
     /// <summary>Of the screen that shows the window, or 0 where that is not known.</summary>
@@ -97,7 +101,7 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland", SDL_HintPriority.SDL_HINT_DEFAULT);
 
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        var window = new GameWindow(title, size.Width, size.Height, Flags) { WaitsForScreen = true };
+        var window = new GameWindow(title, size.Width, size.Height, Flags) { RefreshesPerPicture = 1 };
         SDL_SetWindowMinimumSize(window._window, Math.Min(SmallestSide, size.Width), Math.Min(SmallestSide, size.Height));
         window.ShowBlank();
         return window;
