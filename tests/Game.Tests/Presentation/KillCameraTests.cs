@@ -89,6 +89,16 @@ public sealed class KillCameraTests : FightTest
         Assert.Equal(isReplayed, KillEnemyCameraAnimator.IsAnimation);
     }
 
+    [Fact]
+    public void A_shot_that_scatter_takes_past_its_target_earns_no_replay()
+    {
+        StartMarkedFight();
+        var aim = (Guard.Center - View.Object.Position).Normalized;
+        var bullet = new SceneObject("Bullet") { Position = View.Object.Position };
+        Finish(KillEnemyCameraAnimator.TryStart(bullet, aim + Vector3.Up * 0.2f, Guard.Center, 70, damage: 1000, numberInBurst: 1));
+        Assert.False(KillEnemyCameraAnimator.IsAnimation);
+    }
+
     [Theory]
     [InlineData(1, 1, false)]
     [InlineData(2, 2, false)]
@@ -201,9 +211,24 @@ public sealed class KillCameraTests : FightTest
 
         StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
         Assert.True(bystander.IsRunning);
-
-        static Renderer FigureOf(Enemy enemy) => enemy.Object.GetAllInChildren<Renderer>().Find(part => part.IsRunning)!;
     }
+
+    [Fact]
+    public void Whoever_the_lens_would_cut_open_is_left_out_of_a_replay()
+    {
+        StartMarkedFight();
+        var (victim, bystander) = (FigureOf(Guard), FigureOf(Armored));
+        Finish(ReplayShotAt(Guard));
+        StepUntil(() => View.NearClip > 1.5f, 3);
+        Armored.Object.Position = View.Object.Position + View.Object.Forward + Vector3.Down;
+        Step(2);
+        Assert.Equal((true, false), (victim.IsRunning, bystander.IsRunning));
+
+        StepUntil(() => !KillEnemyCameraAnimator.IsAnimation, 4);
+        Assert.True(bystander.IsRunning);
+    }
+
+    private static Renderer FigureOf(Enemy enemy) => enemy.Object.GetAllInChildren<Renderer>().Find(part => part.IsRunning)!;
 
     private static Task ReplayShotAt(Enemy enemy, int damage = 1000, int numberInBurst = 1)
     {

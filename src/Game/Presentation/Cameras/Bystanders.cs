@@ -1,29 +1,56 @@
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 
 namespace Vantors.Game.Presentation.Cameras;
 
 /// <summary>
-/// Those who stand before the shooter in a replay. They are left out as a whole: the camera's near plane would cut them open.
+/// Those who stand before the one whom a replay shows. They are left out as a whole: the camera's near plane would cut them open.
 /// </summary>
 internal sealed class Bystanders
 {
     private const float Room = 1.2f;
+
+    private const float Girth = 0.5f;
 
     /// <summary>The shooter himself is not so far before his muzzle.</summary>
     private const float ShooterRoom = 0.6f;
 
     private readonly List<Behaviour> _hidden = [];
 
+    /// <summary>The one whom the replay shows.</summary>
+    public IEnemy? Shown { get; set; }
+
+    private IEnumerable<Killable> Others => Scene.FindAll<Killable>().Where(character => !ReferenceEquals(character, Shown));
+
     public void HideBetween(Vector3 eye, Vector3 muzzle)
     {
         var line = muzzle - eye;
-        foreach (var character in Scene.FindAll<Killable>())
+        foreach (var character in Others)
         {
             var offset = character.Center - eye;
             var depth = Vector3.Dot(offset, line.Normalized);
             if (depth > -Room && depth < line.Length() - ShooterRoom && (offset - line.Normalized * depth).Length() < Room)
-                Hide(character);
+                Hide(character.Object);
+        }
+    }
+
+    /// <summary>Leaves out whoever, and whatever loose thing, the near plane goes through.</summary>
+    /// <param name="footing">Whoever is so near behind the plane loses the floor that he stands on.</param>
+    public void HideCutOpen(VirtualCamera lens, float footing = 0)
+    {
+        foreach (var character in Others.Where(character => IsCut(character.Center, footing)))
+            Hide(character.Object);
+        foreach (var body in Scene.FindAll<RigidBody>().Where(body => !body.IsKinematic && IsCut(body.Object.Position, behind: 0)))
+            Hide(body.Object);
+
+        bool IsCut(Vector3 center, float behind)
+        {
+            var offset = center - lens.Object.Position;
+            var depth = Vector3.Dot(offset, lens.Object.Forward);
+            return depth > 0 && depth < lens.NearClip + Girth + behind
+                && (offset - lens.Object.Forward * depth).Length() < lens.NearClip + Room + behind;
         }
     }
 
@@ -34,9 +61,9 @@ internal sealed class Bystanders
         _hidden.Clear();
     }
 
-    private void Hide(Killable character)
+    private void Hide(SceneObject bystander)
     {
-        foreach (var part in character.Object.GetAllInChildren<IDrawable>().OfType<Behaviour>().Where(part => part.Enabled))
+        foreach (var part in bystander.GetAllInChildren<IDrawable>().OfType<Behaviour>().Where(part => part.Enabled))
         {
             part.Enabled = false;
             _hidden.Add(part);

@@ -1,5 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
+using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Presentation.Cameras;
@@ -11,12 +12,19 @@ public sealed class KillCameraAnimator : Replay
 
     private const float TimeAfterArrival = 0.05f;
 
-    /// <summary>A muzzle's height above the floor that the shooter stands on.</summary>
-    private const float MuzzleHeight = 1.3f;
+    /// <summary>From nearer to the bullet, a tall window would not show the shooter behind it.</summary>
+    private const float NearestToBullet = 2.6f;
+
+    /// <summary>Half of a balcony, which is soon cut away below whoever stands on it.</summary>
+    private const float Footing = 1.5f;
+
+    /// <summary>A muzzle is at most so high above the floor that the shooter stands on.</summary>
+    private const float HighestMuzzle = 2.2f;
 
     private readonly Bystanders _bystanders = new();
     private SceneObject _bulletTransform = null!;
     private Vector3 _muzzle;
+    private float _floor;
     private Vector3 _bulletLeft;
     private bool _isShield;
 
@@ -82,7 +90,9 @@ public sealed class KillCameraAnimator : Replay
         var pivot = Data.SceneLinks.MainCameraTransform.Parent!;
         var duck = Display.Width > Display.Height ? DuckCurveShield.Evaluate(Progress) : 0;
         var aside = _isShield ? Vector3.Down * duck : _bulletLeft * LeftCurve.Evaluate(Progress);
-        var position = Vector3.Lerp(pivot.Position, _bulletTransform.Position, ForwardCurve.Evaluate(Progress)) + aside;
+        var nearest = 1 - NearestToBullet / Vector3.Distance(pivot.Position, _bulletTransform.Position);
+        var forward = MathF.Min(ForwardCurve.Evaluate(Progress), MathF.Max(0, nearest));
+        var position = Vector3.Lerp(pivot.Position, _bulletTransform.Position, forward) + aside;
         var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(Progress));
         var toBullet = _bulletTransform.Position - position;
         Object.SetPose(position, Quaternion.Look(Vector3.Lerp(toBullet, pivot.Forward, turn)));
@@ -91,6 +101,7 @@ public sealed class KillCameraAnimator : Replay
             var cutaway = MathF.Min(toBullet.Length() * CutawayCurve.Evaluate(Progress), DepthOfFloorInView());
             Lens.NearClip = MathF.Max(Camera.UsualNearClip, cutaway);
             _bystanders.HideBetween(position, _muzzle);
+            _bystanders.HideCutOpen(Lens, Footing);
         }
 
         SetTimeScale(_isShield ? TimescaleCurveShield : TimescaleCurve);
@@ -107,13 +118,18 @@ public sealed class KillCameraAnimator : Replay
     {
         var halfView = Data.SceneLinks.MainCamera.FieldOfView / 2 * Mathx.DegreesToRadians;
         var lowerEdge = Object.Forward - Object.Up * MathF.Tan(halfView);
-        return lowerEdge.Y < 0 ? MathF.Max(0, (Object.Position.Y - _muzzle.Y + MuzzleHeight) / -lowerEdge.Y) : float.MaxValue;
+        return lowerEdge.Y < 0 ? MathF.Max(0, (Object.Position.Y - _floor) / -lowerEdge.Y) : float.MaxValue;
     }
 
     private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
     {
         _bulletTransform = bullet;
         _muzzle = bullet.Position;
+        _bystanders.Shown = bullet.Get<EnemyBulletController>()?.Enemy;
+        var down = new Ray(_muzzle, Vector3.Down);
+        _floor = Physics.Raycast(down, out var floor, HighestMuzzle, LayerMaskCustom.HardAll, Triggers.Ignore)
+            ? floor.Point.Y
+            : _muzzle.Y - HighestMuzzle;
         _bulletLeft = Vector3.Cross(direction, Vector3.Up).Normalized;
         _isShield = isShield;
         StartClock(flightTime + TimeAfterArrival, TimescaleCurve.Evaluate(0));

@@ -13,9 +13,14 @@ public sealed class KillEnemyCameraAnimator : Replay
 
     private const float MoverSlowdown = 0.01f;
 
-    /// <summary>The progress by which the camera is on its side of the bullet. It starts on the right, clear of the helicopter.</summary>
-    private const float SideTakenAt = 0.07f;
+    /// <summary>
+    /// Between these shares of the progress the camera takes its side of the bullet. It starts on the right, and is past the gunner and
+    /// the helicopter before it may cross to the left.
+    /// </summary>
+    private const float HelicopterPassedAt = 0.06f;
+    private const float SideTakenAt = 0.13f;
 
+    private readonly Bystanders _bystanders = new();
     private SceneObject? _bulletTransform;
     private SceneObject? _bulletParent;
     private Vector3 _bulletPosition;
@@ -66,8 +71,11 @@ public sealed class KillEnemyCameraAnimator : Replay
         if (IsAnimation || KillCameraAnimator.IsBusy)
             return;
 
-        if (Judge.Judge(new Ray(bullet.Position, touchPoint - bullet.Position), damage, numberInBurst) is not { } target)
+        if (Judge.Judge(new Ray(bullet.Position, touchPoint - bullet.Position), damage, numberInBurst) is not { } target
+            || !ReplayJudge.WillLand(new Ray(bullet.Position, bulletDirection)))
+        {
             return;
+        }
 
         if (await Slot.Load(Data.LevelState.Mode == GameMode.Cover ? CoverTemplateKey : TemplateKey) is { } replay)
             replay.Begin(bullet, bulletDirection, target.Point, flightTime: target.Distance / bulletSpeed);
@@ -95,11 +103,13 @@ public sealed class KillEnemyCameraAnimator : Replay
         var offset = _stand.Move(OffsetAt(Progress), StandCurve.Evaluate(Progress));
         Object.SetPose(watched + offset, Quaternion.Look(-offset));
         Lens.NearClip = NearClipCurve.Evaluate(Progress);
+        _bystanders.HideCutOpen(Lens);
         SetTimeScale(TimescaleCurve);
     }
 
     protected override void EndAnimation()
     {
+        _bystanders.Show();
         base.EndAnimation();
         RestoreMover(LevelServices.CameraTransformManager);
 
@@ -113,8 +123,11 @@ public sealed class KillEnemyCameraAnimator : Replay
 
     /// <summary>More room adds no height, which keeps the camera below the ceiling.</summary>
     private Vector3 OffsetAt(float progress) => (_bulletForward + _bulletForward.Flat * (_room - 1)) * ForwardCurve.Evaluate(progress)
-        + _bulletRight * RightCurve.Evaluate(progress) * Mathx.Lerp(1, _side, Ease.InOutSine.At(progress / SideTakenAt))
+        + _bulletRight * RightCurve.Evaluate(progress) * SideAt(progress)
         + Vector3.Up * UpCurve.Evaluate(progress);
+
+    private float SideAt(float progress) =>
+        Mathx.Lerp(1, _side, Ease.InOutSine.At(Mathx.InverseLerp(HelicopterPassedAt, SideTakenAt, progress)));
 
     private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
     {

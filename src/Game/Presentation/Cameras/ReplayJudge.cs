@@ -26,14 +26,16 @@ internal sealed class ReplayJudge
     private bool IsResting => Data.LevelState.Mode != GameMode.Cover
         && RemoteConfigWrapper.KillCamPauseActive && Time.UnscaledNow < LastActiveTimestamp + RemoteConfigWrapper.KillCamPauseSeconds;
 
+    /// <summary>Scatter can take a shot past all that it was aimed at. In a chase it leads a runner, who is not there yet.</summary>
+    public static bool WillLand(Ray flight) => Data.LevelState.Mode == GameMode.Cover || MeetsTarget(flight, out _, out _);
+
     /// <summary>Where the replay of a shot along this line would end, or null for a shot that earns none.</summary>
     public Hit? Judge(Ray line, int damage, int numberInBurst)
     {
         if (IsResting || GameServices.IsBetweenChunks || !GlobalSettings.KillcamEnabled)
             return null;
 
-        var distance = Physics.Raycast(line, out var wall, Reach, LayerMaskCustom.HardAll, Triggers.Ignore) ? wall.Distance : Reach;
-        if (!Physics.Raycast(line, out var first, distance, LayerMaskCustom.Enemy | LayerMaskCustom.Explosive))
+        if (!MeetsTarget(line, out var first, out var distance))
             return null;
 
         if (first.Object!.GetInParents<KillCameraTarget>() is not null)
@@ -45,6 +47,13 @@ internal sealed class ReplayJudge
             GameMode.Cover => _coverRule.CheckCover(line, distance, damage),
             _ => CheckDefault(line, distance, damage, numberInBurst),
         };
+    }
+
+    /// <param name="distance">How far the line is free of solid scenery.</param>
+    private static bool MeetsTarget(Ray line, out Hit first, out float distance)
+    {
+        distance = Physics.Raycast(line, out var wall, Reach, LayerMaskCustom.HardAll, Triggers.Ignore) ? wall.Distance : Reach;
+        return Physics.Raycast(line, out first, distance, LayerMaskCustom.Enemy | LayerMaskCustom.Explosive);
     }
 
     private Hit? CheckDefault(Ray line, float distance, int damage, int numberInBurst)

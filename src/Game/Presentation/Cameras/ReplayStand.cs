@@ -13,6 +13,9 @@ internal readonly record struct ReplayStand(float Swing)
     /// <summary>Lines of sight are tried this far to both sides of the camera.</summary>
     private const float Elbow = 1.3f;
 
+    /// <summary>So far below the point that was hit, the victim soon lies.</summary>
+    private const float Fall = 0.8f;
+
     /// <summary>About this far beside the bullet the camera rides.</summary>
     private const float Lane = 0.6f;
 
@@ -54,6 +57,7 @@ internal readonly record struct ReplayStand(float Swing)
         var end = Move(offset, 1);
         var aside = Vector3.Cross(Vector3.Up, end).Normalized * Elbow;
         var count = 24 * Blocked(target, end) + 2 * (Blocked(target, end + aside) + Blocked(target, end - aside));
+        count += 4 * Blocked(target + Vector3.Down * Fall, end);
         for (var swung = WayStep; swung < MathF.Abs(Swing); swung += WayStep)
             count += 8 * Blocked(target, Move(offset, swung / MathF.Abs(Swing)));
         for (var step = 1; step < FloorSteps; step++)
