@@ -55,7 +55,7 @@ internal static class Bridges
     private static void BuildDrawbridge(SceneObject root)
     {
         var walkway = AddSpan(root, Teal, Raised);
-        var buttonFoot = new Vector3(-Leaf - WaitingRoom - 1.4f, 0, Width / 2 + 0.5f);
+        var buttonFoot = new Vector3(-Leaf - WaitingRoom - 5.5f, 0, Width / 2 + 0.2f);
         var button = root.AddButton(buttonFoot);
         AddCable(root, buttonFoot + Vector3.Up * 2.4f);
 
