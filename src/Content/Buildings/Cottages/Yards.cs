@@ -90,13 +90,13 @@ internal static class Yards
         kit.Drum(default, 0.9f, 0.04f, Foliage.Darker(0.15f));
     }
 
-    private static void HayBale(MeshKit kit)
+    public static void HayBale(MeshKit kit)
     {
         kit.Block(default, new(1.3f, 0.7f, 0.8f), Hay, 0.12f);
         kit.Row(2, 0.6f, _ => kit.Block(default, new(0.06f, 0.72f, 0.82f), Timber, 0));
     }
 
-    private static void Tractor(MeshKit kit)
+    public static void Tractor(MeshKit kit)
     {
         var lacquer = Paint.Gloss(Blue);
         kit.Block(new(0, 0.5f, 0.5f), new(0.85f, 0.75f, 1.5f), lacquer, 0.16f);
@@ -138,13 +138,13 @@ internal static class Yards
         kit.Around(3, i => kit.Drum(Vector3.Forward * 0.12f, 0.24f, 0.55f + i * 0.15f, Paint.Glow(i == 2 ? Gold : Orange), 5, 0));
     }
 
-    private static void Tent(MeshKit kit)
+    public static void Tent(MeshKit kit)
     {
         kit.Prism([new(-1.1f, 0), new(1.1f, 0), new(0, 1.45f)], 2.2f, Paint.Stripes(Accent), 0.04f);
         kit.Prism([new(-0.45f, 0), new(0.45f, 0), new(0, 1.15f)], 2.24f, Navy, bevel: 0);
     }
 
-    private static void Pumpkins(MeshKit kit)
+    public static void Pumpkins(MeshKit kit)
     {
         kit.Block(default, new(2.8f, 0.12f, 1.1f), Soil, 0.05f);
         kit.Row(4, 0.66f, i =>
@@ -155,7 +155,7 @@ internal static class Yards
         });
     }
 
-    private static void Scarecrow(MeshKit kit)
+    public static void Scarecrow(MeshKit kit)
     {
         kit.Slab(default, new(0.08f, 1.5f, 0.08f), Timber);
         kit.Slab(Vector3.Up * 1.1f, new(1.4f, 0.12f, 0.12f), Hay);
@@ -164,7 +164,7 @@ internal static class Yards
         kit.Lathe(Hay, 8, new(0, 1.6f), new(0.45f, 1.6f), new(0.18f, 1.7f), new(0, 2));
     }
 
-    private static void FlowerBed(MeshKit kit)
+    public static void FlowerBed(MeshKit kit)
     {
         kit.Row(4, 0.52f, i => kit.Ball(default, new(0.8f, 0.6f + i % 2 * 0.1f, 0.9f), Foliage.Lighter(i % 2 * 0.1f), 7));
         kit.Row(7, 0.27f, i => kit.Blossom(new(0, 0.27f, i % 3 * 0.2f - 0.2f), 0.13f, i % 3 == 1 ? White : i % 2 == 0 ? Pink : Orange));
@@ -181,7 +181,7 @@ internal static class Yards
         kit.Row(2, 3, _ => kit.Drum(default, 0.09f, 1.5f, White, 6));
     }
 
-    private static void DuckPond(MeshKit kit)
+    public static void DuckPond(MeshKit kit)
     {
         kit.Drum(default, 1.25f, 0.08f, Paint.Gloss(Water), 14);
         kit.Torus(default, 1.3f, 0.16f, Stone, 14, 4);

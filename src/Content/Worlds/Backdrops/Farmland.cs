@@ -1,3 +1,4 @@
+using Vantors.Content.Buildings.Cottages;
 using Vantors.Engine.Drawing;
 using Vantors.Game.Config.Tuning;
 using static Vantors.Content.Buildings.BuildingPaints;
@@ -14,6 +15,24 @@ internal static class Farmland
     private const float GreenRadius = 13;
     private const float VillageRadius = 58;
     private const float YardRadius = 10;
+
+    /// <summary>
+    /// What the flight from yard to yard looks down on, from the village's middle outward. It stays low, and clear of the circles that
+    /// the helicopter flies.
+    /// </summary>
+    private static readonly (Vector3 Place, float Scale, Action<MeshKit> Model)[] Meadow =
+    [
+        (new(-2.6f, 0, 32), 1.5f, Yards.FlowerBed),
+        (new(2.6f, 0, 32), 1.5f, Yards.FlowerBed),
+        (new(0.75f, 0.3f, 42), 1.2f, Yards.Scarecrow),
+        (new(-4.4f, 0, 50.5f), 1.6f, Yards.Pumpkins),
+        (new(0.6f, 0, 50.5f), 1.3f, Yards.Tractor),
+        (new(4.6f, 0, 50.5f), 1.6f, Yards.Pumpkins),
+        (new(-5, 0, 54), 1.5f, Yards.HayBale),
+        (new(-1.7f, 0, 54.6f), 1.5f, Yards.HayBale),
+        (new(1.7f, 0, 54.6f), 1.5f, Yards.HayBale),
+        (new(5, 0, 54), 1.5f, Yards.HayBale),
+    ];
 
     private static readonly Vector3[] Mills = [Polar(20, 84), Polar(150, 96), Polar(262, 80)];
 
@@ -77,8 +96,11 @@ internal static class Farmland
         var crop = land.AnyOf(season.Crops);
         land.Put(paddock, yaw: bearing + 30, model: kit => kit.Row(6, 1.5f, _ =>
             kit.Slab(Vector3.Forward * 4, new(1.1f, 0.55f, 13), crop, taper: 0.8f)));
+        foreach (var (place, scale, model) in Meadow)
+            land.Put(Quaternion.Yaw(bearing + 30) * place, model, bearing + 30, scale);
+        land.Put(Polar(bearing + 30, 26), MathF.Round(bearing / 60) % 2 == 0 ? Yards.DuckPond : Camp, bearing, scale: 2.6f);
         for (var i = 0; i < 4; i++)
-            land.Plant(Polar(bearing + 30 + land.Between(-9, 9), land.Between(22, 34)), Sheep, 0.9f, 1.1f);
+            land.Plant(Polar(bearing + 30 + (i % 2 * 2 - 1) * land.Between(9, 12), land.Between(22, 33)), Sheep, 0.9f, 1.1f);
         for (var i = 0; i < 16; i++)
         {
             var (place, petals) = (center + Polar(i * 22.5f + 11, land.Between(12.8f, 15)), land.AnyOf(season.Litter));
@@ -88,6 +110,12 @@ internal static class Farmland
                 land.Put(place, kit => Daisies(kit, petals));
         }
     }
+
+    private static void Camp(MeshKit kit) => kit.Around(3, _ =>
+    {
+        using var pitch = kit.At(Vector3.Forward * 1.35f, scale: 0.5f);
+        Yards.Tent(kit);
+    });
 
     private static void Daisies(MeshKit kit, Paint petals) => kit.Around(5, i =>
     {
