@@ -40,6 +40,9 @@ internal sealed class Bystanders
     /// <param name="footing">Whoever is so near behind the plane loses the floor that he stands on.</param>
     public void HideCutOpen(VirtualCamera lens, float footing = 0)
     {
+        if (lens.NearClip <= Camera.UsualNearClip)
+            return;
+
         foreach (var character in Others.Where(character => IsCut(character.Center, footing)))
             Hide(character.Object);
         foreach (var body in Scene.FindAll<RigidBody>().Where(body => !body.IsKinematic && IsCut(body.Object.Position, behind: 0)))
