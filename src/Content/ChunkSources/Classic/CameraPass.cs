@@ -21,8 +21,8 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
 
     /// <summary>
-    /// How long after it has faced an enemy the camera still sees him. Whoever is outside the walls is soon behind the helicopter, or
-    /// beside a tall window's narrow picture.
+    /// How long after it has faced an enemy the camera still sees him. Whoever is outside the walls is soon beside a tall window's
+    /// narrow picture.
     /// </summary>
     public (float Inside, float Outside) Sight { get; init; } = (0.18f, 0.08f);
 
@@ -44,7 +44,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 
     /// <summary>In the open yard of a cottage, enemies stay in view for longer than in a tower.</summary>
     public static CameraPass AroundCottage(float start, float extraDegrees) =>
-        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f), Sight = (0.28f, 0.08f) };
+        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f), Sight = (0.28f, 0.11f) };
 
     public static CameraPass Along(StraightPatternBounds street) =>
         new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))
