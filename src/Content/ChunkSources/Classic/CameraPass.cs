@@ -9,13 +9,13 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 {
     /// <summary>The progress toward which all shots of a lap are drawn, and how far.</summary>
     private const float HeightOfFight = 0.82f;
-    private const float Crowding = 0.62f;
+    private const float Crowding = 0.66f;
 
     /// <summary>How far from a chunk's middle its walls reach.</summary>
     private const float Walls = 6;
 
     /// <summary>Until then even the first enemies of a lap are in sight, and nobody shoots.</summary>
-    private const float Truce = 0.41f;
+    private const float Truce = 0.42f;
 
     /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);

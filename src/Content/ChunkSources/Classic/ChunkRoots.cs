@@ -13,7 +13,7 @@ internal static class ChunkRoots
     public static void Register(AssetCatalog catalog)
     {
         AddStreet(catalog, StreetRoot, startFraction: 0.1f);
-        AddStreet(catalog, StreetArenaRoot, startFraction: 0.3f);
+        AddStreet(catalog, StreetArenaRoot, startFraction: 0.2f);
     }
 
     /// <summary>Street chunks stand 14 apart, so that neighbours meet.</summary>
