@@ -42,8 +42,8 @@ start_screen() {
   export DISPLAY=":$(<"$work/display")"
 }
 
-# The first level can stand before its window does.
-has_window() { window=$(xdotool search --onlyvisible --name '^Vantors$'); }
+# The first level can stand before its window does, and a window forgets what it is told before its first picture.
+has_window() { window=$(xdotool search --onlyvisible --name '^Vantors$') && packs_to_more_than 50000 "$work/Xvfb_screen0"; }
 
 has_recorded() { grep -qs "$1" "$data/analytics.jsonl"; }
 
@@ -59,7 +59,7 @@ check_without_display() {
   local said
   said=$(env -u DISPLAY XDG_RUNTIME_DIR="$work" timeout $patience "${game[@]}" 2>&1) && fail "the game reports success without a display"
   [[ $said == *"No display"* && $said != *$'\n'* ]] || fail "without a display the game says: $said"
-  rm -f "$data/log.txt"
+  rm -rf "$data"
   passed "without a display the game says so in one line"
 }
 
@@ -139,7 +139,7 @@ check_old_graphics_card() {
   await "a message box was shown" packs_to_more_than $((blank + 1000)) "$work/Xvfb_screen0"
   kill -9 "$watched"
   wait "$watched" 2>/dev/null || true
-  rm "$data/log.txt"
+  rm -r "$data"
   passed "without OpenGL 3.3 a message box and the log say so"
 }
 
