@@ -12,6 +12,8 @@ public static class Display
     /// <summary>Width over height.</summary>
     public static float Aspect => (float)Width / Height;
 
+    public static bool IsTall => Aspect < 1;
+
     /// <summary>Pixels per inch; never 0.</summary>
     public static float Dpi
     {

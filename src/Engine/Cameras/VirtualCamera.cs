@@ -55,7 +55,7 @@ public sealed class VirtualCamera : Behaviour
     internal float VerticalFieldOfView(float otherwise) => FieldOfView switch
     {
         null => otherwise,
-        { } degrees when Display.Aspect < 1 => Camera.VerticalFieldOfView(degrees, Display.Aspect),
+        { } degrees when Display.IsTall => Camera.VerticalFieldOfView(degrees, Display.Aspect),
         { } degrees => degrees * Mathx.Lerp(1, WideFactor, Mathx.InverseLerp(1, WideAspect, Display.Aspect)),
     };
 

@@ -47,7 +47,7 @@ public static class CoverCameras
         new VirtualCamera
         {
             Priority = CameraPriority.Loss,
-            FieldOfView = Display.Aspect < 1 ? 34 : 42,
+            FieldOfView = Display.IsTall ? 34 : 42,
             Composer = new Composer { TargetOffset = Vector3.Up * 0.6f, ScreenPoint = new(0.46f, 0.6f) },
             BlendIn = new CameraBlend(0.55f, Ease.OutSine),
         },

@@ -44,7 +44,7 @@ public static class GiantChaseCameras
     private static void BuildLoss(SceneObject root)
     {
         // A tall window would else fill its lower half with empty street. It has room for both only if they stand more in line.
-        var (swing, fieldOfView) = Display.Aspect < 1 ? (18, 52) : (0, 67);
+        var (swing, fieldOfView) = Display.IsTall ? (18, 52) : (0, 67);
         root.Hidden().Add(new CloseUp
         {
             CirclesParent = true,

@@ -70,7 +70,7 @@ internal static class Rescue
     private static void Track(VirtualCamera camera, float progress)
     {
         // A tall window has room for all who wait, and then for the whole helicopter.
-        var aside = Vector3.Right * (Display.Aspect < 1 ? progress * 1.1f : 0);
+        var aside = Vector3.Right * (Display.IsTall ? progress * 1.1f : 0);
         camera.Object.LocalPosition = Vector3.Lerp(new(3.4f, 1.3f, -5.4f), new(3.6f, 3, -1.9f), progress);
         camera.LookAt!.LocalPosition = Vector3.Lerp(new(0, 2.3f, 0.6f), Hover + new Vector3(0, -0.3f, -1), progress) + aside;
     }

@@ -43,7 +43,7 @@ public sealed class CameraLookAt : Behaviour
 
         var camera = Data.SceneLinks.MainCamera;
         var heading = (camera.WorldToScreen(target.Position + target.Forward) - camera.WorldToScreen(target.Position)).Normalized.XY;
-        var aside = (heading.X > 0 ? OffsetRight : OffsetLeft) * (Display.Aspect < 1 ? TallFactor : 1);
+        var aside = (heading.X > 0 ? OffsetRight : OffsetLeft) * (Display.IsTall ? TallFactor : 1);
         var reach = new Vector2(aside, heading.Y > 0 ? OffsetUp : OffsetDown);
         _composer.ScreenPoint = Vector2.Lerp(new Vector2(0.5f) + heading * reach, _composer.ScreenPoint, Smoothing);
     }
