@@ -76,17 +76,22 @@ public sealed class FrameLoop(GameWindow window, Run run)
 
         // A screen that refreshes at about the wanted rate or faster sets the pace; sleeping as well would make frames uneven.
         var isPacedByScreen = window.RefreshesPerPicture > 0 && !window.IsMinimized && rate >= 60;
-        if (isPacedByScreen)
-            window.RefreshesPerPicture = RefreshesFor(rate);
-
-        var length = isPacedByScreen ? 0.8f * window.RefreshesPerPicture / MathF.Max(window.RefreshRate, rate) : 1f / rate;
+        var length = isPacedByScreen ? 0.8f * FollowScreen(rate) : 1f / rate;
         var left = length - Stopwatch.GetElapsedTime(start).TotalSeconds;
         if (left > 0)
             SDL_DelayPrecise((ulong)(left * 1e9));
     }
 
-    /// <summary>A screen of 144 refreshes a second shows each picture twice, for much in a fight moves by a share in each frame.</summary>
-    private int RefreshesFor(int rate) => Math.Max(1, (int)(window.RefreshRate / rate + 0.1f));
+    /// <summary>
+    /// Answers how many seconds the screen keeps each picture. One of 144 refreshes a second shows it twice, for much in a fight moves by
+    /// a share in each frame.
+    /// </summary>
+    private float FollowScreen(int rate)
+    {
+        var refreshRate = MathF.Max(window.RefreshRate, rate);
+        window.RefreshesPerPicture = (int)(refreshRate / rate + 0.1f);
+        return window.RefreshesPerPicture / refreshRate;
+    }
 
     private void WatchSpeed(float seconds)
     {
