@@ -81,7 +81,7 @@ public sealed class WinScreen : BaseScreen
             return;
         }
 
-        MoneyPlate.SetUp(winResultData);
+        MoneyPlate.SetupMoneyToAdd(winResultData);
         if (isEvent)
             PayEventGears();
         else if (WinSequence.ShouldShowBossReward())

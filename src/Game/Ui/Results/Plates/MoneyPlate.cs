@@ -47,7 +47,7 @@ public sealed class MoneyPlate : Behaviour
 
     public WinResultData Result { get; private set; }
 
-    public void SetUp(WinResultData result)
+    public void SetupMoneyToAdd(WinResultData result)
     {
         LevelMoney = Var.OwedCoins;
         _earnedMoney = LevelMoney;
