@@ -13,6 +13,9 @@ public sealed class GuardTests : ShippedContentTest
     /// <summary>How far the fastest camera comes through a chunk while a guard steps out of his door.</summary>
     private const float StepProgress = 0.1f;
 
+    /// <summary>Metres between two places that are tried on a guard's way. He falls through a gap in the time of one frame.</summary>
+    private const float Stride = 0.02f;
+
     private static readonly Vector3 Feet = new(0.22f, 0.11f, 0.18f);
     private static readonly Vector3 Body = new(0.2f, 0.5f, 0.2f);
 
@@ -38,9 +41,18 @@ public sealed class GuardTests : ShippedContentTest
         AssertNoFaults();
     }
 
-    private static bool IsFree(Vector3 place) =>
-        Physics.CheckBox(place, Feet, Quaternion.Identity, LayerMaskCustom.Support)
-        && !Physics.CheckBox(place + Vector3.Up * 0.9f, Body, Quaternion.Identity, Obstacles);
+    private static bool IsFree(Vector3 place, Quaternion rotation) =>
+        Physics.CheckBox(place, Feet, rotation, LayerMaskCustom.Support)
+        && !Physics.CheckBox(place + Vector3.Up * 0.9f, Body, rotation, Obstacles);
+
+    private static bool IsFree(Enemy guard) => IsFree(guard.Object.Position, guard.Object.Rotation);
+
+    private static bool IsLegFree(Vector3 from, Vector3 to)
+    {
+        var strides = (int)MathF.Ceiling(Vector3.Distance(from, to) / Stride);
+        return Enumerable.Range(0, strides + 1).All(stride =>
+            IsFree(Vector3.Lerp(from, to, (float)stride / strides), Quaternion.Look(to - from)));
+    }
 
     private static bool StandsStill(Enemy guard) =>
         guard.Object.Get<EnemyMovement>() is null && guard.Object.Get<AirEnemyMovement>() is null;
@@ -53,8 +65,8 @@ public sealed class GuardTests : ShippedContentTest
         var guards = holder.GetAllInChildren<Enemy>();
         var pacing = guards.FindAll(guard => guard.Object.Get<EnemyMovement>() is not null);
         var stepping = guards.FindAll(guard => guard.Object.Get<AirEnemyMovement>() is { EndPoint.Y: 0 });
-        foreach (var place in guards.FindAll(StandsStill).ConvertAll(guard => guard.Object.Position))
-            Expect(IsFree(place), $"{chunk}: the guard at {place} has no floor, or stands in something");
+        foreach (var guard in guards.FindAll(StandsStill))
+            Expect(IsFree(guard), $"{chunk}: the guard at {guard.Object.Position} has no floor, or stands in something");
         Expect(pacing.All(IsWayFree), $"{chunk}: the way of a guard who paces is blocked or ends elsewhere");
         Expect(stepping.All(StepsOutFreely), $"{chunk}: the way of a guard out of his door is blocked, or he shoots on it");
         holder.DestroyNow();
@@ -68,8 +80,7 @@ public sealed class GuardTests : ShippedContentTest
         Step();
         var (start, steps) = (guard.Object.Position, guard.MovementConfig!.MovementSteps);
         var turns = steps.Select(step => step.DestinationPoint).Prepend(start).ToList();
-        var way = turns.Zip(turns.Skip(1), (from, to) => Enumerable.Range(0, 7).Select(sixth => Vector3.Lerp(from, to, sixth / 6f)));
-        return steps.Count > 0 && way.All(leg => leg.All(IsFree)) && turns[^1] == home;
+        return steps.Count > 0 && turns.Zip(turns.Skip(1), IsLegFree).All(isFree => isFree) && turns[^1] == home;
     }
 
     private bool StepsOutFreely(Enemy guard)
@@ -83,7 +94,7 @@ public sealed class GuardTests : ShippedContentTest
         for (var left = flight.MovementCurve.EndTime; left > 0; left -= Time.Delta)
         {
             Step();
-            if (!IsFree(guard.Object.Position))
+            if (!IsFree(guard))
                 return false;
         }
 
