@@ -1,6 +1,5 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Services;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover;
 
@@ -12,11 +11,8 @@ public sealed class LevelFinish : Behaviour, ITriggerListener
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Tag != Tags.RunningAgent)
-            return;
-
-        EventBus.Dispatch(new AgentReachedFinish(other.Object));
-        GlobalSettings.ForceHideBullets = !GlobalSettings.ShootOnWinAnimation;
+        if (other.Object.Tag == Tags.RunningAgent)
+            EventBus.Dispatch(new AgentReachedFinish(other.Object));
     }
 }
 

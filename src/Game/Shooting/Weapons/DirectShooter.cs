@@ -1,13 +1,17 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config.Tuning;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Shooting.Weapons;
 
-/// <summary>The player's trigger for one level: it keeps to the gun's rate of fire, obeys the tutorials, and fires bursts.</summary>
+/// <summary>
+/// The player's trigger for one level: it keeps to the gun's rate of fire, obeys the tutorials, and fires bursts. It also decides when
+/// its projectiles are hidden.
+/// </summary>
 public sealed class DirectShooter
 {
     /// <summary>Times that differ by less than this count as equal.</summary>
@@ -29,6 +33,9 @@ public sealed class DirectShooter
     {
         _config = config;
         _isCoverMode = gameMode == GameMode.Cover;
+        GlobalSettings.ForceHideBullets = false;
+        EventBus.AddListener<AgentReachedFinish>(
+            _ => GlobalSettings.ForceHideBullets = !GlobalSettings.ShootOnWinAnimation, Scene.Alive);
         EventBus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated, Scene.Alive);
         EventBus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting, Scene.Alive);
         EventBus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint, Scene.Alive);

@@ -5,9 +5,5 @@ namespace Vantors.Game.Shooting.Weapons;
 /// <summary>Arms the player for a level.</summary>
 public static class ShooterFabric
 {
-    public static DirectShooter GetShooter(GameMode gameMode)
-    {
-        GlobalSettings.ForceHideBullets = false;
-        return new DirectShooter(Data.Configs.ShootModeConfig, gameMode);
-    }
+    public static DirectShooter GetShooter(GameMode gameMode) => new(Data.Configs.ShootModeConfig, gameMode);
 }
