@@ -54,6 +54,7 @@ public sealed class LevelRoadTests : LevelTest
         ScreenManager.Instance.Hide(UIScreens.LevelCompleteScreen);
         StepToNextScene();
         Assert.True(Data.LevelState.LevelNumber == 2 && IsShown(UIScreens.MainMenu));
+        Assert.Equal((true, false), (Shown<LevelBar>().IconSettings.ActiveSelf, Shown<LevelBar>().IconPause.ActiveSelf));
     }
 
     [Fact]

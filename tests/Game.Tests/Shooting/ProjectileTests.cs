@@ -235,13 +235,14 @@ public sealed class ProjectileTests : RangeTest
     }
 
     [Fact]
-    public void A_paint_ball_splashes_in_its_own_colour()
+    public void A_paint_ball_ends_at_the_first_enemy_and_splashes_in_its_own_colour()
     {
-        AddWall(z: 0);
+        var (first, second) = (InPlay("Enemy"), InPlay("Enemy", Vector3.Forward * 1.3f));
 
         var ball = (ColorSphereBulletController)Launch(BulletColorBall);
         Step(5);
 
+        Assert.Equal((false, true), (first.IsAlive, second.IsAlive));
         var splash = Scene.Roots.Single(root => root.ActiveSelf && root.Get<IPoolItem>()?.PoolItemType == ColorExplosion);
         Assert.Contains(ball.Effects.TargetColor, ball.AvailableColors);
         Assert.Equal(ball.Effects.TargetColor, splash.GetInChildren<ParticleSystem>()!.StartColor);

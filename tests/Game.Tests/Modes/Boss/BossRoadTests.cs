@@ -163,15 +163,22 @@ public sealed class BossRoadTests : ArenaTest
     }
 
     [Fact]
-    public void A_volley_leaves_one_number_with_its_sum()
+    public void A_volley_leaves_one_number_with_its_sum_which_is_used_again()
     {
         PlayArena();
+        HitValueObject? first = null;
 
-        for (var pellet = 0; pellet < 12; pellet++)
-            Giant.SetDamage(2, DamageCause.Other);
-        StepFor(0.3f);
+        foreach (var damage in (int[])[2, 3])
+        {
+            for (var pellet = 0; pellet < 12; pellet++)
+                Giant.SetDamage(damage, DamageCause.Other);
+            StepFor(0.3f);
 
-        Assert.Equal("24", Assert.Single(Scene.FindAll<HitValueObject>(), number => number.IsRunning).Text.Text);
+            var number = Assert.Single(Scene.FindAll<HitValueObject>());
+            Assert.Equal($"{damage * 12}", number.Text.Text);
+            Assert.Same(first ??= number, number);
+            StepUntil(() => !number.IsRunning, atMostSeconds: 3);
+        }
     }
 
     [Theory]

@@ -44,8 +44,8 @@ public sealed class ChestTests : ResultsTest
     [Fact]
     public void One_chest_is_free_and_the_others_need_a_whole_video()
     {
-        Settings.winscreen_chests_rewards = Table("money", "character", -1);
-        var (screen, owned) = (Win(ChestLevel), Var.GetOwnedCharacters()!.Length);
+        Settings.winscreen_chests_rewards = Table("money", "helicopter", -1);
+        var (screen, owned) = (Win(ChestLevel), Var.GetOwnedHelicopters().Length);
         StepFor(2);
         PressBack();
         Press("OpenFree");
@@ -53,13 +53,14 @@ public sealed class ChestTests : ResultsTest
         Press("OpenForVideo");
         StepFor(2);
         Assert.False(CanPress("OpenFree"));
+        Assert.Equal("HELICOPTER", screen.ChestOffer.BestOfferIcon.Text);
         Assert.Equal(LevelCoins + 7, Var.Coins);
 
         Ads.Rewards = true;
         Press("OpenForVideo");
         Press("OpenForVideo");
         StepFor(3);
-        Assert.Equal((LevelCoins + 14, owned + 1), (Var.Coins, Var.GetOwnedCharacters()!.Length));
+        Assert.Equal((LevelCoins + 14, owned + 1), (Var.Coins, Var.GetOwnedHelicopters().Length));
         Assert.NotEmpty(screen.ChestOffer.Chests[2].IconGunContainer.Stage.Children);
         Assert.Equal("CONTINUE", screen.ChestOffer.ContinueButton.Text);
         AssertReadableInEveryWindow();
