@@ -8,11 +8,14 @@ using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Tutorials;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.Presentation;
 
 public sealed class TutorialTests : FightTest
 {
+    private const float ReadingTime = 1.5f;
+
     [Fact]
     public void Only_a_shot_at_the_enemy_ends_the_first_lesson_which_is_saved_with_the_win()
     {
@@ -23,7 +26,7 @@ public sealed class TutorialTests : FightTest
 
         ClickAt(Guard.Center);
         Assert.True(IsTeaching, "The lesson is gone before anybody can have read it.");
-        StepFor(0.6f);
+        StepFor(ReadingTime);
         ClickAt(Guard.Center);
         StepUntil(() => Guard.IsKilled, 1);
         Assert.Equal(Armored.MaxHealth, Armored.CurrentHealth);
@@ -33,13 +36,46 @@ public sealed class TutorialTests : FightTest
         StepUntil(() => Var.IsTutorialComplete(TutorialType.KillEnemy), 10);
     }
 
+    [Theory]
+    [InlineData("clicks")]
+    [InlineData("holds the button")]
+    [InlineData("drags the cursor")]
+    public void A_lesson_can_be_read_whatever_the_hand_was_doing(string habit)
+    {
+        Settings.aim_autoshoot = habit == "drags the cursor" ? 1 : 0;
+        GlobalSettings.HoldShoot = true;
+        StartFight();
+        var hand = new Hand(new QueuedInput());
+        hand.BeginLevel();
+        hand.FireAt(Display.Size * 0.2f, isContinuous: true);
+        Teach(TutorialType.KillEnemy, Guard.Object);
+
+        ShootFor(1.3f);
+        Assert.True(IsTeaching);
+        ShootFor(0.7f);
+        Assert.Equal(habit == "holds the button", IsTeaching);
+
+        hand.LetGo();
+        Step(2);
+        ShootFor(0.3f);
+        Assert.True(!IsTeaching && Guard.IsKilled);
+
+        void ShootFor(float seconds)
+        {
+            for (var end = Time.UnscaledNow + seconds; Time.UnscaledNow < end; Step())
+                hand.FireAt(View.WorldToScreen(Guard.Center).XY, isContinuous: habit != "clicks");
+        }
+    }
+
     [Fact]
     public void Any_click_ends_the_lesson_of_the_barrel_which_is_saved_at_once()
     {
         StartFight();
         Teach(TutorialType.Explosion, Guard.Object.AddChild("Barrel").Add<Explosive>().Object);
+        ClickAt(Guard.Center + Vector3.Down * 3);
         Assert.True(IsTeaching);
 
+        StepFor(ReadingTime);
         ClickAt(Guard.Center + Vector3.Down * 3);
         Assert.True(IsAtFullSpeed && Var.IsTutorialComplete(TutorialType.Explosion));
     }
@@ -57,6 +93,7 @@ public sealed class TutorialTests : FightTest
             StepFor(0.6f);
         }
 
+        StepFor(ReadingTime);
         ClickAt(Guard.Center);
         Assert.True(IsTeaching);
         ClickAt(Armored.Center);

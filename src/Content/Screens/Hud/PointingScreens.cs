@@ -93,11 +93,16 @@ internal static class PointingScreens
             Object.LocalScale = new Vector3(Object.Position.X + Reach > Canvas.Extent.X / 2 ? -1 : 1, 1, 1);
     }
 
-    /// <summary>Holds a box above its parent, or below if the level bar or the counters are there, and always in the window.</summary>
+    /// <summary>
+    /// Holds a box above its parent, beside the counters, or below if it would be in the way of those or of the level bar there. It keeps
+    /// to its choice, which is the one for when the view has come to rest.
+    /// </summary>
     private sealed class KeptInWindow(Vector2 offset) : Behaviour
     {
         private const float Margin = 24;
         private const float LevelBarHeight = 150;
+
+        private (float Height, float RightEnd)? _berth;
 
         /// <summary>The top-right corner that the wallets and the kill counter take.</summary>
         private static Vector2 Counters => Canvas.IsWide ? new(320, 360) : new(220, 270);
@@ -108,9 +113,18 @@ internal static class PointingScreens
         {
             var room = (Canvas.Extent - Object.Require<Widget>().Size) / 2 - new Vector2(Margin);
             var anchor = Object.Parent!.Position.XY;
-            var taken = anchor.X + offset.X > room.X - Counters.X ? Counters.Y : LevelBarHeight;
-            var wanted = anchor + offset with { Y = anchor.Y + offset.Y > room.Y - taken ? -offset.Y - 60 : offset.Y };
-            Object.Position = new Vector3(Vector2.Clamp(wanted, -room, room), 0);
+            var (height, rightEnd) = _berth ??= ChooseBerth(anchor * Object.GetInParents<TutorialMessage>()!.Magnification, room);
+            Object.Position = new Vector3(Vector2.Clamp(anchor + offset with { Y = height }, -room, room with { X = rightEnd }), 0);
+        }
+
+        private (float Height, float RightEnd) ChooseBerth(Vector2 anchor, Vector2 room)
+        {
+            var (place, besideCounters) = (anchor + offset, room.X - Counters.X);
+            if (place.Y <= room.Y - Counters.Y)
+                return (offset.Y, room.X);
+
+            var isFreeBeside = besideCounters >= -room.X && place.X - besideCounters < BoxWidth / 2;
+            return isFreeBeside && place.Y <= room.Y - LevelBarHeight ? (offset.Y, besideCounters) : (-offset.Y - 60, room.X);
         }
     }
 }

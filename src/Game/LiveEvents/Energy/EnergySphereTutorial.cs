@@ -36,12 +36,11 @@ public sealed class EnergySphereTutorial : ShootTutorial
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (IsWaiting && ProgressIn(_pattern) - StartProgress is >= 0 and < Window && !Replay.IsShown && IsMessageFree
-            && LineOfFire.IsOpen(Object, Object.Position))
-        {
-            TeachShot(Object.Position, LocalisedString.GetLocalisedString("tutorial_energy"), IsAimedAtSphere).Forget(this);
-        }
+        if (IsWaiting && ProgressIn(_pattern) - StartProgress is >= 0 and < Window && !Replay.IsShown && IsMessageFree && IsInReach())
+            TeachShot(Object.Position, LocalisedString.GetLocalisedString("tutorial_energy"), IsAimedAtSphere, IsInReach).Forget(this);
     }
+
+    private bool IsInReach() => LineOfFire.IsOpen(Object, Object.Position);
 
     private bool IsAimedAtSphere(Hit shot)
     {

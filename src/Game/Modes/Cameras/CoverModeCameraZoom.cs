@@ -22,6 +22,9 @@ public class CoverModeCameraZoom : Behaviour
 
     public float InitialFoV { get; private set; }
 
+    /// <summary>How much larger a field of view shows the world than the present one does.</summary>
+    public float MagnificationAt(float fieldOfView) => HalfWidthAt(_camera?.FieldOfView ?? InitialFoV) / HalfWidthAt(fieldOfView);
+
     public void SetFovUpdater(ICameraFovUpdater updater) => _fovUpdater = updater;
 
     public void ResetFovUpdater() => _fovUpdater = _defaultUpdater;
@@ -42,6 +45,8 @@ public class CoverModeCameraZoom : Behaviour
         _defaultUpdater = new DefaultFovUpdater(InitialFoV, InitialFoV * NarrowestShare, LevelServices.Mode!.TimeManager);
         _fovUpdater = _defaultUpdater;
     }
+
+    private static float HalfWidthAt(float fieldOfView) => MathF.Tan(fieldOfView / 2 * Mathx.DegreesToRadians);
 
     private sealed class DefaultFovUpdater(float initialFoV, float minFoV, BaseTimeManager timeManager) : ICameraFovUpdater
     {

@@ -37,6 +37,6 @@ public sealed class ArmoredTutorial : ShootTutorial
     {
         var isWaiting = IsWaiting && Data.LevelState.GameStarted;
         if (isWaiting && !Replay.IsShown && IsMessageFree && IsInPlainView(hit.Enemy) && HasClearFlanks(hit.Enemy))
-            Teach(hit.Enemy.Center, LocalisedString.GetLocalisedString("tutorial_armored"), hit.Enemy).Forget(this);
+            Teach(hit.Enemy, LocalisedString.GetLocalisedString("tutorial_armored")).Forget(this);
     }
 }

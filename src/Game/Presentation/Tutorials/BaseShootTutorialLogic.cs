@@ -36,6 +36,8 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     /// <summary>The target is still there to be shot.</summary>
     protected abstract bool CanShowMessage { get; }
 
+    private float NarrowView => _zoom.InitialFoV * ZoomedShare;
+
     private bool CanShoot => _level?.Game is { CanShoot: true, IsStarted: true };
 
     /// <summary>The key of the text, and whether a dragged cursor has a text of its own under that key with "_aim".</summary>
@@ -102,7 +104,8 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     private void Show(TutorialMessage screen)
     {
         _screen = screen;
-        screen.Init(GetTutorialTargetPoint(), GetTutorialMessage(), closeOnClick: false, messageAlign);
+        var magnification = _zoom.MagnificationAt(NarrowView);
+        screen.Init(GetTutorialTargetPoint(), GetTutorialMessage(), closeOnClick: false, messageAlign, magnification);
         Zoom(zoomsIn: true);
         LevelServices.Timer?.AddUpdateListener(UpdateScreen);
         EventBus.AddListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial, Tutorial.Alive);
@@ -110,7 +113,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
     }
 
     private void Zoom(bool zoomsIn) =>
-        _zoom.SetFovUpdater(new TutorialFovUpdater(_zoom.InitialFoV, _zoom.InitialFoV * ZoomedShare, zoomsIn));
+        _zoom.SetFovUpdater(new TutorialFovUpdater(_zoom.InitialFoV, NarrowView, zoomsIn));
 
     private void UpdateScreen()
     {
@@ -122,11 +125,8 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
 
     private void OnPlayerFiredDuringTutorial(PlayerFiredEvent shot)
     {
-        if (shot.InfoBeforeCorrection.Object?.IsAtOrBelow(GetTutorialTarget()!) != true)
-        {
-            EventBus.Dispatch(new SuppressNextShot());
+        if (!_screen!.TakeShot(isOnTarget: shot.InfoBeforeCorrection.Object?.IsAtOrBelow(GetTutorialTarget()!) == true))
             return;
-        }
 
         // A runner is gone from its place by the time that the bullet gets there.
         var lead = shot.Info.Point - shot.InfoBeforeCorrection.Point;

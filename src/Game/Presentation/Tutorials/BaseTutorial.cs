@@ -32,8 +32,12 @@ public class BaseTutorial : Behaviour
     public void StartTutorial()
     {
         TutorialStarted = true;
-        if (!IsFreezing)
-            _pauseRequestToken = LevelServices.TimeController.AddRequest(0, TimeController.Priority.TutorialPause);
+        if (IsFreezing)
+            return;
+
+        // A shot that is on its way must not end the lesson in the next frame.
+        _pauseRequestToken = LevelServices.TimeController.AddRequest(0, TimeController.Priority.TutorialPause);
+        LevelServices.TimeController.ForceUpdate();
     }
 
     /// <param name="waitForWin">The kind counts as learnt only if the level is won.</param>

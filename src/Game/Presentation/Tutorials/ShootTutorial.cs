@@ -11,16 +11,13 @@ using Vantors.Game.Ui.Hud;
 namespace Vantors.Game.Presentation.Tutorials;
 
 /// <summary>
-/// A tutorial of the classic modes. One that asks for a shot at an enemy lets no other through, so it shows only while that shot
-/// can be made, and gives up when it no longer can.
+/// A tutorial of the classic modes. One that asks for a shot lets no other through, so it shows only while that shot can be made, and
+/// gives up when it no longer can.
 /// </summary>
 public abstract class ShootTutorial : BaseTutorial
 {
-    /// <summary>Real seconds in which no shot closes a message: a finger that is down fires on, and nobody would have read it.</summary>
-    private const float ReadingTime = 0.5f;
-
     private TutorialMessage? _message;
-    private IKillable? _targetEnemy;
+    private Func<bool> _canBeFollowed = null!;
 
     protected static bool IsMessageFree => !ScreenManager.Instance.IsScreenShown(UIScreens.TutorialMessage);
 
@@ -36,30 +33,26 @@ public abstract class ShootTutorial : BaseTutorial
         chunk is { IsInactivePattern: false, IsFinished: false } && Data.LevelState.GameStarted && GameServices.IsActive
         && GameServices.CurveProgress is { InTransition: false } progress ? progress.PatternPercent : null;
 
-    /// <summary>Freezes the game under a message: until the target is shot at or, without one, until a click.</summary>
-    protected Task Teach(Vector3 position, string text, IKillable? target)
-    {
-        _targetEnemy = target;
-        return TeachShot(position, text, target is null ? null : shot => shot.Object?.IsAtOrBelow(target.Object) == true);
-    }
+    /// <summary>Freezes the game under a message until an enemy is shot at.</summary>
+    protected Task Teach(IKillable enemy, string text) => TeachShot(
+        enemy.Center,
+        text,
+        shot => shot.Object?.IsAtOrBelow(enemy.Object) == true,
+        () => enemy.IsAlive && (Replay.IsShown || IsInPlainView(enemy)));
 
-    /// <summary>The same for anything that stays where it is.</summary>
-    protected async Task TeachShot(Vector3 position, string text, Predicate<Hit>? isOnTarget)
+    /// <summary>The same for anything that can be shot.</summary>
+    protected async Task TeachShot(
+        Vector3 position, string text, Predicate<Hit> isOnTarget, Func<bool> canBeFollowed, bool closeOnClick = false)
     {
+        _canBeFollowed = canBeFollowed;
         StartTutorial();
         if (await Open<TutorialMessage>(UIScreens.TutorialMessage) is not { } message)
             return;
 
         _message = message;
         message.onClose += OnTutorialMessageClosed;
-        message.Init(position, text, closeOnClick: isOnTarget is null);
-        if (isOnTarget is null)
-            return;
-
-        var readAt = Time.UnscaledNow + ReadingTime;
-        EventBus.AddListener<PlayerFiredEvent>(
-            shot => OnPlayerFired(Time.UnscaledNow >= readAt && isOnTarget(shot.Info), position),
-            message.Alive);
+        message.Init(position, text, closeOnClick);
+        EventBus.AddListener<PlayerFiredEvent>(shot => OnPlayerFired(message, isOnTarget(shot.Info), position), message.Alive);
     }
 
     protected override void GiveUp()
@@ -70,23 +63,18 @@ public abstract class ShootTutorial : BaseTutorial
 
     protected override void OnUpdate()
     {
-        if (IsFreezing && (!Data.LevelState.GameStarted || IsOutOfReach(_targetEnemy)))
+        if (IsFreezing && !(Data.LevelState.GameStarted && _canBeFollowed()))
             GiveUp();
     }
 
-    private static bool IsOutOfReach(IKillable? target) =>
-        target is not null && (!target.IsAlive || (!Replay.IsShown && !IsInPlainView(target)));
-
-    private void OnPlayerFired(bool isOnTarget, Vector3 position)
+    private static void OnPlayerFired(TutorialMessage message, bool isOnTarget, Vector3 position)
     {
-        if (!isOnTarget)
-        {
-            EventBus.Dispatch(new SuppressNextShot());
+        if (!message.TakeShot(isOnTarget))
             return;
-        }
 
-        ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
-        EventBus.Dispatch(new ForceNextShot(_targetEnemy?.Center ?? position));
+        message.Close();
+        if (isOnTarget)
+            EventBus.Dispatch(new ForceNextShot(position));
     }
 
     private void OnTutorialMessageClosed(BaseScreen _) => CompleteTutorial(restoreTime: true, WaitsForWin);

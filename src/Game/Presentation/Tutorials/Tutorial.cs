@@ -53,7 +53,7 @@ public sealed class Tutorial : ShootTutorial
         if (enemy is null or { IsKilled: true })
             CompleteTutorial(restoreTime: false, WaitsForWin);
         else if (enemy.IsAlive && IsInPlainView(enemy))
-            Teach(enemy.Center, GetTutorialMessage(), enemy).Forget(this);
+            Teach(enemy, GetTutorialMessage()).Forget(this);
     }
 
     private void TeachExplosion(Explosive? explosive)
@@ -61,8 +61,11 @@ public sealed class Tutorial : ShootTutorial
         if (explosive is null or { IsDestroyed: true })
             CompleteTutorial(restoreTime: false, WaitsForWin);
         else
-            Teach(explosive.GetCenter(), GetTutorialMessage(), target: null).Forget(this);
+            TeachBlast(explosive).Forget(this);
     }
+
+    private Task TeachBlast(Explosive explosive) =>
+        TeachShot(explosive.GetCenter(), GetTutorialMessage(), WillShootTarget, () => !explosive.IsDestroyed, closeOnClick: true);
 
     /// <summary>A player who shoots the target unasked needs no lesson.</summary>
     private void OnPlayerFiredBeforeTutorial(PlayerFiredEvent shot)

@@ -37,7 +37,7 @@ public sealed class DirectShooter
         EventBus.AddListener<AgentReachedFinish>(
             _ => GlobalSettings.ForceHideBullets = !GlobalSettings.ShootOnWinAnimation, Scene.Alive);
         EventBus.AddListener<WeaponsUpdatedEvent>(OnWeaponsUpdated, Scene.Alive);
-        EventBus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !IsContinuousShooting, Scene.Alive);
+        EventBus.AddListener<SuppressNextShot>(_ => _suppressNextShot = !_lasers.IsBurning, Scene.Alive);
         EventBus.AddListener<ForceNextShot>(order => _forceNextPoint = IsContinuousShooting ? null : order.TargetPoint, Scene.Alive);
         _holder.UpdateWeapon();
     }

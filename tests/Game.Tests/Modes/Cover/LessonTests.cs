@@ -57,7 +57,7 @@ public sealed class LessonTests : StreetTest
         Assert.Equal((!dragsCursor, dragsCursor), (Shown<TutorialMessage>().AimTutorial.ActiveSelf, isDragShown));
         Assert.Equal(wide * 0.85f, View.FieldOfView, tolerance: 0.5f);
 
-        for (var frame = 0; frame < 30 && IsTeaching; frame++, Step())
+        for (var frame = 0; frame < 60 && IsTeaching; frame++, Step())
             hand.FireAt(View.WorldToScreen(Shown<TutorialMessage>().Point!.Value).XY, isContinuous: false);
         hand.LetGo();
         StepUntil(() => Lessons[kind].IsShot() && !IsShown(UIScreens.TutorialMessage), atMostSeconds: 3);
