@@ -21,7 +21,7 @@ internal static class Launcher
     public static int Play(string dataFolder, (int Width, int Height) size, string bootScene, bool hasDebugTools)
     {
         using var log = new LogFile(dataFolder);
-        if (!FileLock.TryTakeSaves(dataFolder, LastSave, out var saveLock))
+        if (FileLock.ClaimSaves(dataFolder, LastSave, out var saveLock) == SaveClaim.HeldElsewhere)
             return Stop(log, $"{Title} is open already, and two copies cannot share one saved game. Close the other window first.");
 
         using var _ = saveLock;

@@ -24,6 +24,8 @@ public abstract class RunTest : IDisposable
 
     protected string DataFolder { get; } = Directory.CreateTempSubdirectory("vantors-test-").FullName;
 
+    protected string SavePath => Path.Combine(DataFolder, "save.json");
+
     protected AssetCatalog Catalog { get; }
 
     protected Run CurrentRun { get; private set; }
@@ -76,6 +78,27 @@ public abstract class RunTest : IDisposable
     {
         Finish((Task)task);
         return task.Result;
+    }
+
+    /// <summary>Waits until the disk holds this level, and gives the whole file.</summary>
+    protected string WaitForSave(int level)
+    {
+        var text = "";
+        Assert.True(SpinWait.SpinUntil(() => Read().Contains($"\"level\": {level}"), TimeSpan.FromSeconds(20)));
+        return text;
+
+        string Read()
+        {
+            try
+            {
+                return text = File.ReadAllText(SavePath);
+            }
+            catch (FileNotFoundException)
+            {
+                // The moment between the two renames.
+                return "";
+            }
+        }
     }
 
     /// <summary>Ends the scene, and steps until an empty one has taken its place.</summary>

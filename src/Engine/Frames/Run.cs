@@ -109,7 +109,7 @@ public sealed class Run : IDisposable
 
         _isPaused = paused;
         State<SceneGraph>().Tell(behaviour => behaviour.NotifyAppPause(paused));
-        SavedValues.Flush();
+        State<SaveStore>().Flush();
     }
 
     /// <summary>Tells the game that its window lost or regained the keyboard.</summary>
@@ -120,7 +120,7 @@ public sealed class Run : IDisposable
 
         _isFocused = focused;
         State<SceneGraph>().Tell(behaviour => behaviour.NotifyAppFocus(focused));
-        SavedValues.Flush();
+        State<SaveStore>().Flush();
     }
 
     public void Dispose()

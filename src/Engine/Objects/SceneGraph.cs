@@ -55,7 +55,7 @@ internal sealed class SceneGraph
             return;
 
         EndScene(keepSurvivors: true);
-        SavedValues.Flush();
+        Run.State<SaveStore>().Flush();
         _alive = new CancellationTokenSource();
         Key = change.Key;
         try

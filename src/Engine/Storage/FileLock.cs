@@ -2,6 +2,18 @@ using System.Diagnostics;
 
 namespace Vantors.Engine.Storage;
 
+/// <summary>How an attempt to take the right to save has ended.</summary>
+public enum SaveClaim
+{
+    Taken,
+
+    /// <summary>Another copy of the game has it.</summary>
+    HeldElsewhere,
+
+    /// <summary>The folder cannot be written, by this copy or by any other.</summary>
+    Unwritable,
+}
+
 /// <summary>
 /// The sole right to write a file, among all copies of the game. Making one creates the folder, and throws when the folder cannot be
 /// written or the right is taken. The system gives it back when its process dies.
@@ -19,10 +31,10 @@ public sealed class FileLock : IDisposable
     }
 
     /// <summary>
-    /// Takes the right to save in a data folder, ahead of the run that gets it as <see cref="RunOptions.SaveLock"/>. False if another
-    /// copy of the game still has it when the patience ends; true without a lock if the folder cannot be written at all.
+    /// Claims the right to save in a data folder, ahead of the run that gets it as <see cref="RunOptions.SaveLock"/>. Another copy of the
+    /// game may give it back until the patience ends.
     /// </summary>
-    public static bool TryTakeSaves(string dataFolder, TimeSpan patience, out FileLock? taken)
+    public static SaveClaim ClaimSaves(string dataFolder, TimeSpan patience, out FileLock? taken)
     {
         taken = null;
         for (var start = Stopwatch.GetTimestamp(); ; Thread.Sleep(Pause))
@@ -30,16 +42,16 @@ public sealed class FileLock : IDisposable
             try
             {
                 taken = new FileLock(new SaveFile(dataFolder).Latest);
-                return true;
+                return SaveClaim.Taken;
             }
             catch (IOException exception) when (IsTaken(exception))
             {
                 if (Stopwatch.GetElapsedTime(start) >= patience)
-                    return false;
+                    return SaveClaim.HeldElsewhere;
             }
             catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
             {
-                return true;
+                return SaveClaim.Unwritable;
             }
         }
     }

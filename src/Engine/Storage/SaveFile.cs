@@ -18,30 +18,42 @@ public enum SaveLoss
 /// </summary>
 internal sealed class SaveFile(string folder)
 {
-    private string? _found;
+    private bool _isCopyDue;
+    private Exception? _spareFailure;
 
     public string Latest { get; } = Path.Combine(folder, "save.json");
 
     public SaveLoss Loss { get; private set; }
 
+    /// <summary>Why a file could not be read, if one could not. It may well be whole, so nothing may take its place.</summary>
+    public Exception? ReadFailure { get; private set; }
+
     private string Previous { get; } = Path.Combine(folder, "save.previous.json");
 
     private string Older { get; } = Path.Combine(folder, "save.older.json");
 
-    /// <summary>The values of the newest whole file. Only the folder's owner may move damaged files out of the way.</summary>
+    /// <summary>The values of the newest whole file. Only the folder's owner may move damaged ones out of the way.</summary>
     public Dictionary<string, SavedValue> Read(bool setAsideDamaged)
     {
         var damage = new List<string>();
         foreach (var path in new[] { Latest, Previous, Older }.Where(File.Exists))
         {
-            if (SaveFormat.Read(File.ReadAllBytes(path)) is { } values)
+            try
             {
-                _found = path;
-                Report(damage, "The one before it is used.", path == Older ? SaveLoss.Session : SaveLoss.None);
-                return values;
-            }
+                if (SaveFormat.Read(File.ReadAllBytes(path)) is { } values)
+                {
+                    _isCopyDue = path != Older;
+                    Report(damage, "The one before it is used.", path == Older ? SaveLoss.Session : SaveLoss.None);
+                    return values;
+                }
 
-            damage.Add($"The save file \"{path}\" is damaged{(setAsideDamaged ? $" and was set aside as \"{SetAside(path)}\"" : "")}.");
+                var isMoved = setAsideDamaged && ReadFailure is null;
+                damage.Add($"The save file \"{path}\" is damaged{(isMoved ? $" and was set aside as \"{SetAside(path)}\"" : "")}.");
+            }
+            catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
+            {
+                ReadFailure ??= exception;
+            }
         }
 
         Report(damage, "The game starts from the beginning.", SaveLoss.Everything);
@@ -50,7 +62,8 @@ internal sealed class SaveFile(string folder)
 
     public void Write(KeyValuePair<string, SavedValue>[] values)
     {
-        KeepWhatWasFound();
+        // The player may have deleted the folder during play.
+        Directory.CreateDirectory(folder);
         var fresh = Latest + ".new";
         using (var stream = File.Create(fresh))
         {
@@ -58,9 +71,24 @@ internal sealed class SaveFile(string folder)
             stream.Flush(flushToDisk: true);
         }
 
-        if (File.Exists(Latest))
-            File.Move(Latest, Previous, overwrite: true);
+        TryToSpare(KeepPrevious);
         File.Move(fresh, Latest, overwrite: true);
+        TryToSpare(KeepWhatWasFound);
+    }
+
+    /// <summary>Why a spare copy could not be kept since the last call, if one could not. The save itself does without.</summary>
+    public Exception? TakeSpareFailure() => Interlocked.Exchange(ref _spareFailure, null);
+
+    private void TryToSpare(Action keep)
+    {
+        try
+        {
+            keep();
+        }
+        catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
+        {
+            Volatile.Write(ref _spareFailure, exception);
+        }
     }
 
     private void Report(List<string> damage, string outcome, SaveLoss loss)
@@ -72,16 +100,23 @@ internal sealed class SaveFile(string folder)
         Log.Error($"{string.Join(' ', damage)} {outcome}");
     }
 
+    private void KeepPrevious()
+    {
+        if (File.Exists(Latest))
+            File.Move(Latest, Previous, overwrite: true);
+    }
+
+    /// <summary>What the session had found is, after its first write, the predecessor.</summary>
     private void KeepWhatWasFound()
     {
-        if (_found is not null && _found != Older)
-        {
-            var copy = Older + ".new";
-            File.Copy(_found, copy, overwrite: true);
-            File.Move(copy, Older, overwrite: true);
-        }
+        var isDue = _isCopyDue && File.Exists(Previous);
+        _isCopyDue = false;
+        if (!isDue)
+            return;
 
-        _found = null;
+        var copy = Older + ".new";
+        File.Copy(Previous, copy, overwrite: true);
+        File.Move(copy, Older, overwrite: true);
     }
 
     private static string SetAside(string path)

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Vantors.Engine.Storage;
 
 /// <summary>The state behind <see cref="SavedValues"/>. It touches the data folder only once a value is asked for.</summary>
@@ -13,13 +15,34 @@ internal sealed class SaveStore : IDisposable
 
     public IReadOnlyCollection<string> Keys => Values.Keys;
 
-    public bool IsSaving => Values is not null && _writer is not null;
-
     public bool HasFailed { get; private set; }
 
-    public SaveLoss Loss => Values is null ? default : _file.Loss;
+    public bool IsSaving
+    {
+        get
+        {
+            EnsureOpen();
+            return _writer is not null;
+        }
+    }
 
-    private Dictionary<string, SavedValue> Values => _values ??= Open();
+    public SaveLoss Loss
+    {
+        get
+        {
+            EnsureOpen();
+            return _file.Loss;
+        }
+    }
+
+    private Dictionary<string, SavedValue> Values
+    {
+        get
+        {
+            EnsureOpen();
+            return _values;
+        }
+    }
 
     public SavedValue Get(string key) => Values.GetValueOrDefault(key);
 
@@ -38,6 +61,14 @@ internal sealed class SaveStore : IDisposable
             FlushSoon();
     }
 
+    /// <summary>Not at once, since what belongs together is set one by one.</summary>
+    public void FlushWithFrame()
+    {
+        if (_flushTime is not null)
+            _flushTime = Time.RealNow;
+    }
+
+    /// <summary>Only for between two frames.</summary>
     public void Flush()
     {
         if (_flushTime is null)
@@ -66,21 +97,18 @@ internal sealed class SaveStore : IDisposable
 
     private void FlushSoon() => _flushTime ??= Time.RealNow + FlushDelay;
 
+    [MemberNotNull(nameof(_values))]
+    private void EnsureOpen() => _values ??= Open();
+
     private Dictionary<string, SavedValue> Open()
     {
         TakeOwnership();
-        try
-        {
-            var values = _file.Read(setAsideDamaged: _ownership is not null);
-            _writer = _ownership is null ? null : new SaveWriter(_file);
-            return values;
-        }
-        catch (Exception exception) when (DataFolders.IsFileTrouble(exception))
-        {
-            // A file that could not be read may well be whole, so this run must not replace it.
-            Complain(exception);
-            return [];
-        }
+        var values = _file.Read(setAsideDamaged: _ownership is not null);
+        if (_file.ReadFailure is { } failure)
+            Complain(failure);
+        else if (_ownership is not null)
+            _writer = new SaveWriter(_file);
+        return values;
     }
 
     private void TakeOwnership()
@@ -98,6 +126,8 @@ internal sealed class SaveStore : IDisposable
     /// <summary>A failed write is tried again, since a full disk may have room later.</summary>
     private void NoticeFailure()
     {
+        if (_file.TakeSpareFailure() is { } spare)
+            Log.Once(LogLevel.Error, $"Progress is saved, but without a spare copy. ({spare.Message})");
         if (_writer?.TakeFailure() is not { } failure)
             return;
 

@@ -2,8 +2,8 @@ namespace Vantors.Engine.Storage;
 
 /// <summary>
 /// Whole numbers, floats and texts that outlive the run. A write is visible at once and reaches the disk in the background: on
-/// <see cref="Flush"/>, at a scene change, on losing the focus, at the end of the run, and otherwise about a second later. A key
-/// that is absent or holds another kind of value reads as the fallback.
+/// <see cref="Flush"/>, at a scene change, on losing the focus, at the end of the run, and otherwise about a second later, but always
+/// together with all else that its frame writes. A key that is absent or holds another kind of value reads as the fallback.
 /// </summary>
 public static class SavedValues
 {
@@ -38,6 +38,6 @@ public static class SavedValues
 
     public static void DeleteAll() => Keys.ToList().ForEach(Delete);
 
-    /// <summary>Starts writing what has changed, without waiting for the disk.</summary>
-    public static void Flush() => Store.Flush();
+    /// <summary>Starts writing what has changed when the frame ends, without waiting for the disk.</summary>
+    public static void Flush() => Store.FlushWithFrame();
 }

@@ -4,8 +4,6 @@ namespace Vantors.Engine.Tests.Storage;
 
 public sealed class SavedValuesTests : RunTest
 {
-    private string SavePath => Path.Combine(DataFolder, "save.json");
-
     [Fact]
     public void Every_kind_of_value_survives_a_restart()
     {
@@ -44,9 +42,23 @@ public sealed class SavedValuesTests : RunTest
         };
 
         cause();
+        Step();
 
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(SavePath), TimeSpan.FromSeconds(20)));
-        Assert.Contains("4711", File.ReadAllText(SavePath));
+        WaitForSave(level: 4711);
+    }
+
+    [Fact]
+    public void What_a_frame_writes_reaches_the_disk_together()
+    {
+        SavedValues.SetInt("price", 1);
+        SavedValues.Flush();
+        SavedValues.SetInt("level", 2);
+        Assert.False(SpinWait.SpinUntil(() => File.Exists(SavePath), TimeSpan.FromMilliseconds(50)));
+
+        Step();
+
+        WaitForSave(level: 2);
+        Assert.False(File.Exists(Path.Combine(DataFolder, "save.previous.json")));
     }
 
     [Theory]
@@ -79,7 +91,8 @@ public sealed class SavedValuesTests : RunTest
         {
             SavedValues.SetInt("level", step);
             SavedValues.Flush();
-            Assert.True(SpinWait.SpinUntil(() => IsOnDisk(step), TimeSpan.FromSeconds(20)));
+            Step();
+            WaitForSave(step);
         }
 
         foreach (var name in new[] { "save.json", "save.previous.json", "save.older.json" }.Take(damagedFiles))
@@ -93,15 +106,14 @@ public sealed class SavedValuesTests : RunTest
     [Fact]
     public void A_host_can_wait_for_the_last_save_of_another_copy()
     {
-        Assert.True(FileLock.TryTakeSaves(DataFolder, default, out var first));
-        Assert.False(FileLock.TryTakeSaves(DataFolder, TimeSpan.FromMilliseconds(10), out _));
+        Assert.Equal(SaveClaim.Taken, FileLock.ClaimSaves(DataFolder, default, out var first));
+        Assert.Equal(SaveClaim.HeldElsewhere, FileLock.ClaimSaves(DataFolder, TimeSpan.FromMilliseconds(10), out _));
 
         Task.Delay(200).ContinueWith(_ => first!.Dispose(), TaskScheduler.Default);
-        Assert.True(FileLock.TryTakeSaves(DataFolder, TimeSpan.FromSeconds(20), out var second));
+        Assert.Equal(SaveClaim.Taken, FileLock.ClaimSaves(DataFolder, TimeSpan.FromSeconds(20), out var second));
         second!.Dispose();
 
-        Assert.True(FileLock.TryTakeSaves(Path.Combine(SavePath + ".lock", "no folder"), default, out var none));
-        Assert.Null(none);
+        Assert.Equal(SaveClaim.Unwritable, FileLock.ClaimSaves(Path.Combine(SavePath + ".lock", "no folder"), default, out _));
     }
 
     [Fact]
@@ -141,6 +153,48 @@ public sealed class SavedValuesTests : RunTest
 
         Assert.Contains("cannot be saved", Assert.Single(TakeErrors()));
         Assert.Equal(9, SavedValues.GetInt("level"));
+    }
+
+    [Theory]
+    [InlineData("save.previous.json")]
+    [InlineData("save.older.json")]
+    public void A_spare_copy_that_cannot_be_written_stops_no_save(string copy)
+    {
+        SaveLevels(1);
+        Directory.CreateDirectory(Path.Combine(DataFolder, copy, "obstacle"));
+
+        SaveLevels(2, 3);
+
+        Assert.Equal(3, SavedValues.GetInt("level"));
+        Assert.All(TakeErrors(), error => Assert.Contains("without a spare copy", error));
+        Assert.False(SavedValues.HasFailed);
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_is_left_alone_and_the_previous_one_shown()
+    {
+        SaveLevels(1, 2);
+        using (new FileStream(SavePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.Equal((1, false), (SavedValues.GetInt("level"), SavedValues.IsSaving));
+            SaveLevels(7);
+            Assert.Single(TakeErrors());
+        }
+
+        Restart();
+        Assert.Equal(2, SavedValues.GetInt("level"));
+    }
+
+    [Fact]
+    public void A_folder_that_is_deleted_during_play_is_made_again()
+    {
+        SaveLevels(1);
+        SavedValues.SetInt("level", 2);
+        Directory.Delete(DataFolder, recursive: true);
+
+        Restart();
+
+        Assert.Equal(2, SavedValues.GetInt("level"));
     }
 
     [Fact]
@@ -184,19 +238,6 @@ public sealed class SavedValuesTests : RunTest
 
         Assert.Equal(8, SavedValues.GetInt("level"));
         Assert.Contains(nameof(FailsToClose), Assert.Single(TakeErrors()));
-    }
-
-    private bool IsOnDisk(int level)
-    {
-        try
-        {
-            return File.ReadAllText(SavePath).Contains($"\"level\": {level}");
-        }
-        catch (FileNotFoundException)
-        {
-            // The moment between the two renames.
-            return false;
-        }
     }
 
     private void SaveLevels(params int[] levels)
