@@ -8,6 +8,7 @@ internal sealed class SaveStore : IDisposable
     private const float FlushDelay = 1;
 
     private readonly SaveFile _file = new(Run.Options.DataFolder);
+    private readonly Dictionary<string, SavedValue> _foreseen = [];
     private Dictionary<string, SavedValue>? _values;
     private FileLock? _ownership;
     private SaveWriter? _writer;
@@ -61,6 +62,18 @@ internal sealed class SaveStore : IDisposable
             FlushSoon();
     }
 
+    public void Foresee(Action? step)
+    {
+        if (step is null && _foreseen.Count == 0)
+            return;
+
+        _foreseen.Clear();
+        if (step is not null)
+            Rehearse(step);
+        FlushSoon();
+        FlushWithFrame();
+    }
+
     /// <summary>Not at once, since what belongs together is set one by one.</summary>
     public void FlushWithFrame()
     {
@@ -75,7 +88,7 @@ internal sealed class SaveStore : IDisposable
             return;
 
         _flushTime = null;
-        _writer?.Write([.. Values]);
+        _writer?.Write([.. Values.Where(entry => !_foreseen.ContainsKey(entry.Key)), .. _foreseen.Where(entry => entry.Value != default)]);
     }
 
     public void EndFrame()
@@ -96,6 +109,24 @@ internal sealed class SaveStore : IDisposable
     }
 
     private void FlushSoon() => _flushTime ??= Time.RealNow + FlushDelay;
+
+    /// <summary>Notes what a step changes, and takes it back.</summary>
+    private void Rehearse(Action step)
+    {
+        var present = Values;
+        var future = _values = new(present);
+        try
+        {
+            step();
+        }
+        finally
+        {
+            _values = present;
+        }
+
+        foreach (var key in present.Keys.Union(future.Keys).Where(key => future.GetValueOrDefault(key) != present.GetValueOrDefault(key)))
+            _foreseen[key] = future.GetValueOrDefault(key);
+    }
 
     [MemberNotNull(nameof(_values))]
     private void EnsureOpen() => _values ??= Open();

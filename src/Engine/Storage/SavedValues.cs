@@ -40,4 +40,10 @@ public static class SavedValues
 
     /// <summary>Starts writing what has changed when the frame ends, without waiting for the disk.</summary>
     public static void Flush() => Store.FlushWithFrame();
+
+    /// <summary>
+    /// From now on the disk holds what a coming step would save, in case the process dies before it. The values themselves stay as they
+    /// are, so the step may change nothing else. Null takes back what was foreseen.
+    /// </summary>
+    public static void Foresee(Action? step) => Store.Foresee(step);
 }

@@ -1,3 +1,4 @@
+using Vantors.Engine.Storage;
 using Vantors.Game.Config;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow.Endings;
@@ -14,12 +15,19 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
 {
     private bool _isGameRunning;
     private bool _isLeaving;
+    private bool _isWinForeseen;
     private CommonWinLogic? _win;
 
     /// <summary>Null until the start sequence has ended.</summary>
     public TGame? GameController { get; private set; }
 
     IGameController? ILevelController.Game => GameController;
+
+    private bool HasWinToTakeAlong => GameController is { WinSequenceStarted: true } && !IsNextLevelChosen;
+
+    /// <summary>The test player and the debug tools choose it themselves.</summary>
+    private bool IsNextLevelChosen => BotService.IsActive || SceneChange.IsUnderWay
+        || (_win is null && Data.LevelState.LevelNumber != Var.CurrentLevel);
 
     public abstract void OnGameWin();
 
@@ -34,9 +42,15 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
     /// <summary>Leads a decided win to <see cref="BookWin"/> at once, unless it has been there.</summary>
     protected abstract void HurryWin();
 
-    protected void BookWin(CommonWinLogic.WinResultData result, Action setupGameDifficulty)
+    protected abstract CommonWinLogic.WinResultData GetWinResultData();
+
+    /// <summary>Saves what a win changes in this mode alone, and touches nothing but saved values.</summary>
+    protected abstract void SaveWinForMode();
+
+    protected void BookWin()
     {
-        _win = new CommonWinLogic(result, setupGameDifficulty);
+        SavedValues.Foresee(null);
+        _win = CreateWin();
         _win.OnGameWin(showsScreen: !_isLeaving);
     }
 
@@ -73,6 +87,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
     {
         if (Data.LevelState.GameStarted)
             GameController?.LateUpdate();
+        ForeseeWin();
     }
 
     protected override void OnAppPause(bool paused) => LevelControllerApplication.OnApplicationPause(paused);
@@ -83,6 +98,7 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
 
     protected override void OnDestroy()
     {
+        SavedValues.Foresee(null);
         DeInitGameController();
         BotService.DeInitializeLevelData();
         base.OnDestroy();
@@ -112,13 +128,23 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
             ExitLevel();
     }
 
+    private CommonWinLogic CreateWin() => new(GetWinResultData(), SaveWinForMode);
+
+    /// <summary>A decided win outlasts the death of the process as it does a closed window. A tower can still be lost after it.</summary>
+    private void ForeseeWin()
+    {
+        var isDue = _win is null && HasWinToTakeAlong;
+        if (isDue == _isWinForeseen)
+            return;
+
+        _isWinForeseen = isDue;
+        SavedValues.Foresee(isDue ? CreateWin().Save : null);
+    }
+
     /// <summary>Books a decided win whose player leaves before its screen is up. False if there is none.</summary>
     private bool TakeWinAlong()
     {
-        // The test player and the debug tools choose the next level themselves.
-        var isLevelChosen = BotService.IsActive || SceneChange.IsUnderWay
-            || (_win is null && Data.LevelState.LevelNumber != Var.CurrentLevel);
-        if (isLevelChosen || GameController is not { WinSequenceStarted: true })
+        if (!HasWinToTakeAlong)
             return false;
 
         _isLeaving = true;

@@ -34,16 +34,19 @@ public static class EventPlay
         LevelSceneLoader.LoadCurrentLevel();
     }
 
+    /// <summary>To be called before the win is booked.</summary>
+    public static void ReportWin()
+    {
+        if (EventUtils.IsLastLevelOnWave())
+            LogAnalytics.LogEventStatus("wave_finished");
+    }
+
     /// <summary>Moves the player past the level that was won.</summary>
     public static void BookWin()
     {
         Var.NeonCityEventWinAnimationPlayed = false;
         if (EventUtils.IsLastLevelOnWave())
-        {
-            LogAnalytics.LogEventStatus("wave_finished");
             Var.EventWaveStarted = false;
-        }
-
         EventUtils.NextLevel();
         Var.LastEventPatterns = "";
     }

@@ -56,8 +56,6 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
     /// <summary>Leads to <see cref="OnLooseAnimationFinished"/>.</summary>
     protected abstract void StartLoseAnimations();
 
-    protected abstract CommonWinLogic.WinResultData GetWinResultData();
-
     protected virtual void ReportWin() => LogAnalytics.LevelComplete();
 
     /// <summary>What a win does to the difficulty.</summary>
@@ -70,10 +68,7 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
             return;
 
         _winActivityStarted = true;
-        Var.CurrentCoverLevel++;
-        Var.IsRestarted = false;
-        Var.SetGameoversInARowCount(0);
-        BookWin(GetWinResultData(), SetupGameDifficulty);
+        BookWin();
         Data.SceneLinks.Player.Object.Get<ShootOnWinAnimation>()?.Destroy();
     }
 
@@ -109,6 +104,12 @@ public abstract class LevelControllerBase<TGame> : LevelSceneController<TGame> w
         }
 
         StartWinActivity();
+    }
+
+    protected sealed override void SaveWinForMode()
+    {
+        Var.CurrentCoverLevel++;
+        SetupGameDifficulty();
     }
 
     protected override void ExitLevel()

@@ -61,6 +61,26 @@ public sealed class SavedValuesTests : RunTest
         Assert.False(File.Exists(Path.Combine(DataFolder, "save.previous.json")));
     }
 
+    [Fact]
+    public void The_disk_holds_what_is_foreseen_until_it_is_taken_back()
+    {
+        SavedValues.SetInt("level", 1);
+        SavedValues.SetInt("checkpoint", 3);
+
+        SavedValues.Foresee(() =>
+        {
+            SavedValues.SetInt("level", 2);
+            SavedValues.Delete("checkpoint");
+        });
+        Step();
+        Assert.Equal((1, 3), (SavedValues.GetInt("level"), SavedValues.GetInt("checkpoint")));
+        Assert.DoesNotContain("checkpoint", WaitForSave(level: 2));
+
+        SavedValues.Foresee(null);
+        Step();
+        Assert.Contains("checkpoint", WaitForSave(level: 1));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{ \"ints\": { \"level\": 2")]

@@ -16,12 +16,15 @@ public sealed class EarlyExitTests : ArenaTest
 {
     [Theory]
     [InlineData("tower", "decided")]
+    [InlineData("tower", "killed")]
     [InlineData("tower", "booked")]
     [InlineData("tower", "shown")]
     [InlineData("tower", "home")]
     [InlineData("chase", "decided")]
+    [InlineData("chase", "killed")]
     [InlineData("chase", "home")]
     [InlineData("giant", "decided")]
+    [InlineData("giant", "killed")]
     [InlineData("giant", "cut-scene")]
     [InlineData("giant", "shown")]
     public void A_win_counts_and_is_paid_once(string level, string exit)
@@ -37,6 +40,8 @@ public sealed class EarlyExitTests : ArenaTest
 
         if (exit == "home")
             GoHome();
+        else if (exit == "killed")
+            DieAndReturn(savedLevel: 2);
         else
             CloseAndReturn();
 
@@ -84,16 +89,22 @@ public sealed class EarlyExitTests : ArenaTest
         Assert.Equal(owned + 1, Var.GetOwnedCharacters()!.Length);
     }
 
-    [Fact]
-    public void A_tower_that_was_lost_after_its_last_kill_is_not_won()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tower_that_was_lost_after_its_last_kill_is_not_won(bool isKilled)
     {
         Play("default", "guard_hstg_");
+        Var.CurrentLevel = Data.LevelState.LevelNumber;
         ClearChunk();
         Step();
         Scene.FindFirst<Hostage>()!.SetFullDamage(DamageCause.Explosion);
         var coins = Var.Coins;
 
-        Restart();
+        if (isKilled)
+            DieAndReturn(savedLevel: 1);
+        else
+            Restart();
 
         Assert.Equal((1, coins), (Var.CurrentLevel, Var.Coins));
     }
@@ -129,6 +140,17 @@ public sealed class EarlyExitTests : ArenaTest
                 Giant.SetFullDamage(DamageCause.Other);
                 return RemoteConfigWrapper.BossModeBossToMoneyMultiplier;
         }
+    }
+
+    /// <summary>The process dies as soon as the disk holds this level, and saves nothing more.</summary>
+    private void DieAndReturn(int savedLevel)
+    {
+        Step();
+        var left = WaitForSave(savedLevel);
+        Restart();
+        File.WriteAllText(SavePath, left);
+        LoadConfiguration();
+        WinDues.PayAll();
     }
 
     private void GoHome()

@@ -14,8 +14,8 @@ using Vantors.Game.Ui.Results;
 namespace Vantors.Game.LevelFlow.Endings;
 
 /// <summary>Books a won level and leads, by way of the win screen, at most one advertisement and the rate screen, to the next.</summary>
-/// <param name="setupGameDifficulty">What a win does to the difficulty in the level's mode.</param>
-public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, Action setupGameDifficulty)
+/// <param name="saveForMode">Saves what a win changes in the level's mode alone, such as its difficulty.</param>
+public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, Action saveForMode)
 {
     private BonusLevel? _bonusLevel;
 
@@ -26,7 +26,7 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
     {
         Var.CurrentLevel++;
         BonusLevelsConfigWrapper.UpdateBonusLevelRotationIndex(Var.CurrentBonusLevel);
-        BonusLevelsConfigWrapper.ClearBonusSettings();
+        Var.CurrentBonusLevel = "";
     }
 
     /// <param name="showsScreen">False for a player who is leaving.</param>
@@ -35,16 +35,28 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
         AudioManager.LowerForResult();
         Data.SceneLinks.Player.Deactivate();
 
-        setupGameDifficulty();
-        _bonusLevel = BonusLevelsConfigWrapper.AcceptedBonusLevel;
-        BookWin();
-        WinDues.Owe(winResultData, _bonusLevel);
-        Var.ResetCoverCheckpoint();
+        if (Var.IsEventPlayActive)
+            EventPlay.ReportWin();
+        Save();
+        if (!EventPlay.IsEventLevel)
+            BonusLevelsConfigWrapper.ClearBonusSettings();
         SavedValues.Flush();
 
         if (showsScreen)
             GoOn();
         LevelServices.BoosterManager.RemoveBooster(BoosterType.Weapon);
+    }
+
+    /// <summary>Moves the saved game past the won level, with all that the win has yet to pay. Nothing else may change here.</summary>
+    public void Save()
+    {
+        Var.IsRestarted = false;
+        Var.SetGameoversInARowCount(0);
+        saveForMode();
+        _bonusLevel = BonusLevelsConfigWrapper.AcceptedBonusLevel;
+        BookWin();
+        WinDues.Owe(winResultData, _bonusLevel);
+        Var.ResetCoverCheckpoint();
     }
 
     private static void BookWin()

@@ -126,9 +126,6 @@ public sealed partial class GameController : IGameController
             return;
 
         _isDecided = true;
-        Var.SetGameoversInARowCount(0);
-        Var.ResetStartFromChunk();
-        Var.IsRestarted = false;
         LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: true);
         LogAnalytics.LevelComplete();
         GameWin?.Invoke();

@@ -23,7 +23,7 @@ public sealed class LevelController : LevelSceneController<GameController>
         EventBus.Dispatch(new LevelWinEvent());
         EndGame();
         LevelServices.TimeController.Clear();
-        BookWin(GetWinResultData(), DifficultyController.CountWin);
+        BookWin();
     }
 
     public override void OnGameLose()
@@ -53,6 +53,16 @@ public sealed class LevelController : LevelSceneController<GameController>
         base.OnDestroy();
     }
 
+    protected override CommonWinLogic.WinResultData GetWinResultData() => GameController is { } played
+        ? new(played.SimpleEnemiesCount, played.ArmoredEnemiesCount, played.BossEnemiesCount, played.HostagesCount)
+        : default;
+
+    protected override void SaveWinForMode()
+    {
+        Var.ResetStartFromChunk();
+        DifficultyController.CountWin();
+    }
+
     private void EndGame()
     {
         StopHearingHomeButton();
@@ -63,8 +73,4 @@ public sealed class LevelController : LevelSceneController<GameController>
         BotService.DeInitializeLevelData();
         LevelServices.CameraTransformManager.MoveSpeed *= DriftSpeed;
     }
-
-    private CommonWinLogic.WinResultData GetWinResultData() => GameController is { } played
-        ? new(played.SimpleEnemiesCount, played.ArmoredEnemiesCount, played.BossEnemiesCount, played.HostagesCount)
-        : default;
 }
