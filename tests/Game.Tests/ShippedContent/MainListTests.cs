@@ -46,7 +46,13 @@ public sealed class MainListTests : GameTest
         Assert.InRange(scenes[LevelType.CoverMode].First(), 6, 8);
         Assert.InRange(scenes[LevelType.BossMode].First(), 6, 15);
         Assert.Same(Entry(21), Entry(Length + 1));
-        Assert.All(Levels(1, 10), stage => Assert.Equal(stage % 2 == 0 ? LevelType.DestroyBossMode : LevelType.Boss, TypeOf(10 * stage)));
+        Assert.All(Levels(1, Length).Where(level => level % 10 == 0), level =>
+        {
+            var needed = level % 20 == 0 ? LevelType.DestroyBossMode : LevelType.Boss;
+            Assert.True(
+                TypeOf(level) == needed,
+                $"Level {level} ends a stage, so it needs the type {needed}. In main_levels_config.json it has {TypeOf(level)}.");
+        });
     }
 
     [Fact]
