@@ -10,6 +10,9 @@ internal static class GameSettings
 {
     public const string FileName = "game_settings.json";
 
+    /// <summary>What is this many times slower than built in, or takes that much longer, would keep a level from ever ending.</summary>
+    private const float MostPatience = 10;
+
     /// <summary>How fast the helicopter, the bullets and, while a hostage is in danger, time itself are.</summary>
     private static readonly string[] Speeds =
     [
@@ -19,6 +22,20 @@ internal static class GameSettings
         nameof(OrvaneGameConfig.max_helicopter_speed),
         nameof(OrvaneGameConfig.cover_mode_bullet_speed_modifier),
         nameof(OrvaneGameConfig.agent_warning_timescale),
+    ];
+
+    /// <summary>How long the player waits for the next shot, and for the way out of a screen.</summary>
+    private static readonly string[] Waits =
+    [
+        nameof(OrvaneGameConfig.aim_autoshoot_rate_modifier_vanilla),
+        nameof(OrvaneGameConfig.aim_autoshoot_rate_modifier_bossmode),
+        nameof(OrvaneGameConfig.cover_mode_shoot_rate_modifier),
+        nameof(OrvaneGameConfig.cover_mode_burst_rate_modifier),
+        nameof(OrvaneGameConfig.delay_continue),
+        nameof(OrvaneGameConfig.delay_continue_boosters),
+        nameof(OrvaneGameConfig.event_seconds_before_close_button),
+        nameof(OrvaneGameConfig.boss_seconds_before_close_button),
+        nameof(OrvaneGameConfig.second_until_show_close_button_rate_game_store),
     ];
 
     public static OrvaneGameConfig Load()
@@ -72,12 +89,17 @@ internal static class GameSettings
         if (key == nameof(OrvaneGameConfig.levels_on_stage) && value is < 2)
             throw new DataException("a stage needs a level before its boss");
 
-        if (Speeds.Contains(key) && value is not > 0f)
+        if (Speeds.Contains(key) && !((float)value >= BuiltIn(key) / MostPatience))
             throw new DataException("nothing can be won at such a speed");
+
+        if (Waits.Contains(key) && !((float)value <= BuiltIn(key) * MostPatience))
+            throw new DataException("nobody can wait that long");
 
         if (key == nameof(OrvaneGameConfig.levels_config_path))
             RemoteConfigWrapper.CheckFile(LevelsConfig.KeyOf((string)value));
         else if (value is string text)
             RemoteConfigWrapper.CheckIfTable(key, text);
     }
+
+    private static float BuiltIn(string key) => (float)OrvaneGameConfig.FieldOf(key)!.GetValue(RemoteConfigWrapper.BuiltIn)!;
 }

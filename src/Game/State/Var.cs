@@ -18,7 +18,7 @@ public static partial class Var
     /// <summary>The level of the main progression, from 1.</summary>
     public static int CurrentLevel
     {
-        get => Saved.Int(1, "level");
+        get => Math.Max(1, Saved.Int(1, "level"));
         set
         {
             if (value != CurrentLevel)

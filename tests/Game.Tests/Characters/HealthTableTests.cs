@@ -35,6 +35,7 @@ public sealed class HealthTableTests : GameTest
 
     [Theory]
     [InlineData("""{"config":[{"_typeString":"Simpel","_healthByLevel":[9]},{"_typeString":"Simple","_healthByLevel":[3,7]}]}""", 7)]
+    [InlineData("""{"config":[{"_typeString":"Simpel","_healthByLevel":[9]}]}""", 1)]
     [InlineData("""{"config":3}""", 1)]
     public void A_misspelt_record_is_skipped_and_a_broken_table_gives_way_to_the_shipped_one(string json, int health)
     {

@@ -36,9 +36,11 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData("""{ "levels_config_path": "absent", "chunks_per_level": 4 }""", "levels_config_path", 4)]
     [InlineData("""{ "levels_config_path": "../Levels/BrackenfoldLevelsConfig2" }""", "levels_config_path", 3)]
     [InlineData("""{ "levels_on_stage": 0 }""", "levels_on_stage", 3)]
-    [InlineData("""{ "max_helicopter_speed": 0 }""", "max_helicopter_speed", 3)]
+    [InlineData("""{ "max_helicopter_speed": 0.001 }""", "max_helicopter_speed", 3)]
     [InlineData("""{ "cover_mode_bullet_speed_modifier": -1 }""", "cover_mode_bullet_speed_modifier", 3)]
     [InlineData("""{ "agent_warning_timescale": 0 }""", "agent_warning_timescale", 3)]
+    [InlineData("""{ "cover_mode_shoot_rate_modifier": 1e30 }""", "cover_mode_shoot_rate_modifier", 3)]
+    [InlineData("""{ "delay_continue": 1e30 }""", "delay_continue", 3)]
     public void A_bad_setting_gets_one_log_line_and_its_shipped_value(string file, string named, int chunksPerLevel)
     {
         StartWith(file);

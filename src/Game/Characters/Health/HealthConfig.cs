@@ -3,17 +3,20 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Characters.Health;
 
-/// <summary>How much health each family of characters has. It grows in steps, the health levels, with the player's level.</summary>
+/// <summary>
+/// How much health each family of characters has. It grows in steps, the health levels, with the player's level. A family that the
+/// settings leave out keeps what is built in.
+/// </summary>
 public sealed class HealthConfig
 {
-    private readonly List<HealthConfigData> _data;
+    private readonly List<HealthConfigData> _data =
+    [
+        .. RemoteTable.ReadRows<HealthConfigData>(nameof(HealthConfig), RemoteConfigWrapper.HealthConfig),
+        .. JsonHelper.RequireRows<HealthConfigData>(RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.health_data_config))),
+    ];
 
     public HealthConfig()
     {
-        _data = RemoteTable.ReadRows<HealthConfigData>(nameof(HealthConfig), RemoteConfigWrapper.HealthConfig) is { Count: > 0 } rows
-            ? [.. rows]
-            : [.. JsonHelper.RequireRows<HealthConfigData>(RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.health_data_config)))];
-
         foreach (var misspelt in _data.Where(record => record.Type is null))
             Log.Error($"The health table names no family \"{misspelt.TypeString}\"; its record is skipped.");
     }

@@ -8,4 +8,6 @@ public sealed class CoverLevelConfig
     public const string Key = "Configs/CoverLevelsConfig.asset";
 
     public IReadOnlyList<TextAssetLink> Levels { get; init; } = [];
+
+    public static bool HasLevel(string listKey, int index) => index >= 0 && index < Asset.Require<CoverLevelConfig>(listKey).Levels.Count;
 }

@@ -9,6 +9,9 @@ namespace Vantors.Game.Modes.Cover;
 /// </summary>
 public static class SavedRun
 {
+    /// <summary>How many metres longer a leg of the route may be by way of the checkpoint that lies on it.</summary>
+    private const float Detour = 6;
+
     /// <summary>Counted from 1 along the route; 0 while none is taken.</summary>
     public static int Checkpoint => Var.CurrentCoverCheckpoint;
 
@@ -72,8 +75,17 @@ public static class SavedRun
         GiantPosition = 0;
     }
 
-    /// <summary>Else the helicopter and the hostage would begin far from each other.</summary>
+    /// <summary>Else the helicopter and the hostage would begin far from each other, or the hostage would run back to the crowd.</summary>
     private static bool LiesOnRoute(CoverPatternController chunk) => chunk.CameraPathAnimator.Covers(CameraTime)
-        && WaypointIndex >= 0
-        && (chunk.Agent.Waypoints is not { } route || WaypointIndex < route.Waypoints.Count);
+        && (chunk.Agent.Waypoints is not { } route || IsRunningOn(chunk, route.Waypoints));
+
+    private static bool IsRunningOn(CoverPatternController chunk, IReadOnlyList<Vector3> waypoints)
+    {
+        if (WaypointIndex < 0 || WaypointIndex >= waypoints.Count)
+            return false;
+
+        var checkpoint = chunk.GetLastTakenCheckpoint()!.Object.Position;
+        var (from, to) = (WaypointIndex == 0 ? chunk.Agent.Object.Position : waypoints[WaypointIndex - 1], waypoints[WaypointIndex]);
+        return Vector3.Distance(from, checkpoint) + Vector3.Distance(checkpoint, to) <= Vector3.Distance(from, to) + Detour;
+    }
 }

@@ -1,3 +1,6 @@
+using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss.Sequence;
+
 namespace Vantors.Game.State.Preferences;
 
 /// <summary>The saved checkpoint and debug overrides of the destroy-boss mode.</summary>
@@ -6,11 +9,11 @@ public sealed class DestroyBossPlayerPreferences
     private readonly SavedGroup _saved = new("DestroyBossPlayerPreferences.");
     private readonly SavedGroup _unprefixed = new();
 
-    /// <summary>Made once in a run; that is when the debug overrides whose keep flag is off are forgotten.</summary>
+    /// <summary>Made once in a run; that is when debug overrides are forgotten whose keep flag is off or whose level is gone.</summary>
     public DestroyBossPlayerPreferences()
     {
         DebugEnableMode &= DebugSaveEnableMode;
-        if (!DebugSaveLevelIndex)
+        if (!DebugSaveLevelIndex || !CoverLevelConfig.HasLevel(GenerationElement.DebugListKey, DebugLevelIndex))
             DebugLevelIndex = -1;
         if (!DebugSaveSkin)
             DebugSkin = "";

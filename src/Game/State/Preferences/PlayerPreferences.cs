@@ -1,3 +1,6 @@
+using Vantors.Game.Modes.Boss.Sequence;
+using Vantors.Game.Modes.Cover;
+
 namespace Vantors.Game.State.Preferences;
 
 /// <summary>Saved skin and debug overrides, a few gameplay flags, and the saved values of single areas of the game.</summary>
@@ -5,12 +8,12 @@ public sealed class PlayerPreferences
 {
     private readonly SavedGroup _saved = new();
 
-    /// <summary>Made once in a run; that is when debug overrides whose keep flag is off are forgotten.</summary>
+    /// <summary>Made once in a run; that is when debug overrides are forgotten whose keep flag is off or whose level is gone.</summary>
     public PlayerPreferences()
     {
-        if (!DebugSaveCoverLevelIndex)
+        if (!DebugSaveCoverLevelIndex || !CoverLevelConfig.HasLevel(CoverLevelConfig.Key, DebugCoverLevelIndex))
             DebugCoverLevelIndex = -1;
-        if (!DebugSaveBossLevelIndex)
+        if (!DebugSaveBossLevelIndex || !CoverLevelConfig.HasLevel(BossGenerationElement.DebugListKey, DebugBossLevelIndex))
             DebugBossLevelIndex = -1;
         if (!DebugSaveBossBloodColor)
             DebugBossBloodColor = "";

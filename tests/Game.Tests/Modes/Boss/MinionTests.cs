@@ -73,7 +73,7 @@ public sealed class MinionTests : ArenaTest
     {
         Var.CurrentCoverCheckpointChunk = Lane;
         Var.CurrentCoverCheckpoint = 1;
-        Var.CurrentHostageWaypointIndex = 3;
+        Var.CurrentHostageWaypointIndex = 2;
         Var.CameraPathTime = 7;
 
         PlayStreet("""["Checkpoint", 24], ["Drones", { "wave": { "when": 12 } }]""", """[60, "behind", 1]""", route: "70");

@@ -83,6 +83,7 @@ public sealed class CoverRoadTests : CoverLevelTest
     [InlineData(Lane, 1, 1000, 0)]
     [InlineData(Lane, 1, float.NaN, 0)]
     [InlineData(Lane, 1, 6, 99)]
+    [InlineData(Lane, 1, 6, 0)]
     public void A_checkpoint_that_the_level_lacks_or_that_lies_beyond_its_route_is_dropped(
         string chunk, int checkpoint, float pathTime, int waypoint)
     {
