@@ -1,6 +1,8 @@
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Collision;
 using Vantors.Engine.Timelines;
 using Vantors.Game.Modes.Cover;
+using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Presentation.Timelines;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -24,11 +26,28 @@ public sealed class DestroyHostageDance : TimelineLogicBase
         var chunk = CoverPatternController.Current;
         var hostage = chunk.Agent.Object;
         Camera.LookAt = chunk.LevelCamera.LookAt;
+        ClearView(hostage.Position, chunk.LevelCamera.Object.Position);
         Timeline.PlayAt(hostage.Position, hostage.Forward);
         Timeline.Once(SignalHandler.Type.CoverEndGame, () =>
         {
             Timeline.Enabled = false;
             Finish();
         });
+    }
+
+    /// <summary>The camera comes down on its own side, behind what the giant can no longer kick out of the way.</summary>
+    private static void ClearView(Vector3 hostage, Vector3 eye)
+    {
+        const float Depth = 16, HalfWidth = 4.5f;
+        var view = (eye - hostage).Flat.Normalized;
+        foreach (var obstacle in Scene.FindAll<RigidbodyLauncher>().Where(obstacle => obstacle.Rigidbodies.Any(IsInTheWay)))
+            obstacle.Object.SetActive(false);
+
+        bool IsInTheWay(RigidBody piece)
+        {
+            var offset = (piece.Object.Position - hostage).Flat;
+            var depth = Vector3.Dot(offset, view);
+            return depth is > 0 and < Depth && (offset - view * depth).Length() < HalfWidth;
+        }
     }
 }

@@ -28,6 +28,10 @@ public sealed class DestroyBossEnemyOverride : CoverEnemy
 
     protected override void OnHeadShot(Vector3 position) { }
 
+    /// <summary>Whatever gun fells it, its fall is seen to the end.</summary>
+    protected override void OnKilled(Vector3 position, PlayerBulletEffect effects) =>
+        base.OnKilled(position, effects with { IsCustomDeath = false });
+
     protected override void OnDamaged(int damage, Vector3 position, DamageCause damageCause, bool headshot)
     {
         base.OnDamaged(damage, position, damageCause, headshot);
