@@ -8,6 +8,7 @@ using Vantors.Game;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.ChunkElements.Breakables;
 using Vantors.Game.ChunkElements.Killing;
+using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Cameras;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
@@ -76,19 +77,30 @@ public static class GiantKillers
         {
             tank.Rigidbody.AngularVelocity = root.Right * 1.1f;
             Tween.RotateLocalBy(stilts, Vector3.Right * 14, 0.6f);
-            Tween.Scale(stilts, new Vector3(1.3f, 0.14f, 1.3f), 0.6f).SetDelay(0.3f).SetEase(Ease.InCubic);
-            var dust = GlobalSettings.Worlds.GetLevelEffect(PoolItemType.DebrisPices);
-            PoolManager.SpawnObject(dust, root.Position + Vector3.Up, Quaternion.Identity).Forget();
+            Collapse(stilts, new(1.3f, 0.14f, 1.3f));
         };
     }
 
     private static void BuildCrane(SceneObject root)
     {
-        root.AddMesh(Crane);
-        AddLoad(root, Container, new(0, JibHeight - 2.2f - Container.Size.Y, Reach), new(0, 8, 0), PoolItemType.CraneExplosion);
+        var crane = root.AddLook("Crane", Crane);
+        var place = new Vector3(0, JibHeight - 2.2f - Container.Size.Y, Reach);
+        var container = AddLoad(root, Container, place, bullseye: new(0, 8, 0), PoolItemType.CraneExplosion);
+        container.RigidbodyActivated!.Activated += () => Collapse(crane, new(1.3f, 0.08f, 0.3f));
+        root.Add(new GivesWay { LetGo = container.Object.Require<RigidbodyScriptActivated>().DoActivate });
     }
 
-    /// <summary>A shot at the load, or at the bullseye on what carries it, lets it go.</summary>
+    /// <summary>What carried a load sinks into a heap, or it would stand before the giant for the rest of the fight.</summary>
+    private static void Collapse(SceneObject carrier, Vector3 remains)
+    {
+        Tween.Scale(carrier, remains, 0.6f).SetDelay(0.3f).SetEase(Ease.InCubic);
+        var dust = GlobalSettings.Worlds.GetLevelEffect(PoolItemType.DebrisPices);
+        PoolManager.SpawnObject(dust, carrier.Position + Vector3.Up, Quaternion.Identity).Forget();
+    }
+
+    /// <summary>
+    /// A shot at the load, or at the bullseye on what carries it, lets it go. All of it is out of the picture once the giant dies.
+    /// </summary>
     private static KillingBoss AddLoad(SceneObject root, Model model, Vector3 place, Vector3 bullseye, PoolItemType effect)
     {
         var load = root.AddChild("Load", place).OnLayer(Layers.SoftCustomInteraction);
@@ -97,7 +109,8 @@ public static class GiantKillers
         var zone = load.AddKillZone(model.Size + new Vector3(0.6f), model.Center);
         var sign = root.AddChild("Sign", bullseye).OnLayer(Layers.SoftCustomInteraction);
         sign.Add(new SphereCollider { Radius = 1.7f, IsTrigger = true });
-        sign.Add(new HitHandler { OnHit = catcher.DoActivate });
+        var target = sign.Add(new HitHandler { OnHit = catcher.DoActivate });
+        EventBus.AddListener<BossDownEvent>(_ => root.SetActive(false), target.Alive);
         var face = sign.AddChild("Face");
         face.Add<PointOnCamera>();
         face.AddChild("Bullseye", Vector3.Forward * 1.8f).AddMesh(SetPiece.Bullseye).Object.Add<Throbbing>();
