@@ -1,6 +1,4 @@
 using Vantors.Engine.Cameras;
-using Vantors.Engine.Collision;
-using Vantors.Game;
 using Vantors.Game.State;
 
 namespace Vantors.Content.Scenes.Rigs;
@@ -73,13 +71,6 @@ internal sealed class CloseUp : Behaviour
         return (target + reach) with { Y = _ground + Height.Evaluate(seconds) };
     }
 
-    /// <summary>Whether scenery reaches into the view. A rail or a branch has no collider, but what carries it has.</summary>
-    private bool IsBlocked(Vector3 target, float turn)
-    {
-        const float Room = 2;
-        const int Scenery = LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
-        var (head, eye) = (target + Vector3.Up, PlaceAt(SettlingSeconds, target, turn));
-        return Enumerable.Range(4, 6).Any(tenths =>
-            Physics.CheckSphere(Vector3.Lerp(head, eye, tenths / 10f), Room, Scenery, Triggers.Ignore));
-    }
+    private bool IsBlocked(Vector3 target, float turn) =>
+        Sight.IsBlocked(target + Vector3.Up, PlaceAt(SettlingSeconds, target, turn), room: 2);
 }

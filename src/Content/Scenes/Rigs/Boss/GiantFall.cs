@@ -22,6 +22,9 @@ internal static class GiantFall
     /// <summary>In the giant's space: beside the place where its chest comes to lie.</summary>
     private static readonly Spot Hover = new(new(-3, 8, -7), new Vector3(0, 65, 0));
 
+    private static readonly Vector3 WideStart = new(13, 8, 13);
+    private static readonly Vector3 WideLanding = new(13.5f, 9.5f, 6);
+
     /// <summary>Over game seconds: time lingers on the last hit, and on the landing.</summary>
     public static AnimationCurve Timescale { get; } = AnimationCurve.EaseInOut(
         (0, 0.35f), (0.25f, 0.4f), (0.6f, 1), (LandsAt - 0.4f, 1), (LandsAt - 0.1f, 0.55f), (LandsAt + 0.15f, 0.55f), (LandsAt + 0.5f, 1));
@@ -29,16 +32,18 @@ internal static class GiantFall
     public static void AddTo(SceneCameras set, bool hasRoof)
     {
         var scene = set.Object.AddChild("EndTimeline");
-        var (stage, giant) = (scene.AddClearStage(), scene.AddStage(ELookAtTargetType.Boss));
-        var face = stage.AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(52, Vector3.Up * 1.6f, CameraBlend.Cut));
-        var wide = giant.AddChild("Camera").Add(CutScenes.Shot(60, Vector3.Zero, CameraBlend.Cut, new CameraBlend(1.8f)));
+        var giant = scene.AddStage(ELookAtTargetType.Boss);
+        var face = giant.AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(52, Vector3.Up * 1.6f, CameraBlend.Cut));
+        var side = giant.AddChild("Side");
+        side.Add(new ClearSide { Target = new(0, 6.5f, 0), Places = [WideStart, WideLanding] });
+        var wide = side.AddChild("Camera").Add(CutScenes.Shot(60, Vector3.Zero, CameraBlend.Cut, new CameraBlend(1.8f)));
         wide.LookAt = giant.AddChild("Focus");
 
         var timeline = new Timeline(hasRoof ? Length + DanceSeconds : Length)
             .Show(face.Object, 0, WideAt)
             .Crane(face, (0, new(1.5f, 9.5f, 11)), (WideAt, new(-2, 8.6f, 13.5f)))
             .Show(wide.Object, WideAt, hasRoof ? Length : float.PositiveInfinity)
-            .Crane(wide, (WideAt, new(13, 8, 13)), (LandsAt, new(13.5f, 9.5f, 6)), (Length, new(12, 12, 1)))
+            .Crane(wide, (WideAt, WideStart), (LandsAt, WideLanding), (Length, new(12, 12, 1)))
             .During(0, LandsAt + 0.3f, progress => Follow(wide.LookAt, progress))
             .Quake(0, seconds: 0.4f, strength: 0.2f)
             .Quake(LandsAt, seconds: 1.2f, strength: 0.55f)

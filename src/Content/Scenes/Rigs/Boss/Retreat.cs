@@ -27,8 +27,11 @@ internal static class Retreat
     {
         var (lean, way) = (Mathx.SmoothStep(seconds), seconds * seconds);
         var level = start.Levelled();
+
+        // A wide picture has too little sky above the giant.
+        var climb = Display.IsTall ? new Vector2(1, 0.5f) : new Vector2(0.3f, -1.5f);
         return new Spot(
-            level.Carry(new Vector3(-1.9f, 1, 0) * way + new Vector3(1.5f, 0.5f, 8) * seconds * lean).Position,
+            level.Carry(new Vector3(-1.9f, climb.X, 0) * way + new Vector3(1.5f, climb.Y, 8) * seconds * lean).Position,
             start.BlendTo(level, lean).Rotation * Quaternion.Euler(14 * lean, -28 * seconds * lean, 24 * lean));
     }
 }
