@@ -29,7 +29,10 @@ internal static class Launcher
         {
             using var headStart = new HeadStart(Begin, () => GameBoot.IsLevelShown);
             using var window = GameWindow.Open(Title, size);
-            return Play(window, headStart.Finish(LongestBlank), log);
+
+            // The run ends, and saves, before its window closes: a desktop that fails then takes the process with it.
+            using var run = headStart.Finish(LongestBlank);
+            return Play(window, run, log);
         }
         catch (WindowException exception)
         {
