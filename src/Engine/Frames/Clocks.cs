@@ -13,6 +13,9 @@ internal sealed class Clocks
 
     private float _unsimulated;
 
+    /// <summary>The part of a sixtieth that has already passed. A frame that is a little short or long then still ends just one.</summary>
+    private float _sixtiethShare = 0.5f;
+
     public float Scale { get; set; } = 1;
 
     public float FixedStep { get; set; } = 0.02f;
@@ -20,6 +23,10 @@ internal sealed class Clocks
     public float Delta { get; private set; }
 
     public float UnscaledDelta { get; private set; }
+
+    public float Sixtieths => UnscaledDelta * 60;
+
+    public int WholeSixtieths { get; private set; }
 
     public double Scaled { get; private set; }
 
@@ -42,6 +49,9 @@ internal sealed class Clocks
         Real += seconds;
         Unscaled += UnscaledDelta;
         Scaled += Delta;
+        _sixtiethShare += Sixtieths;
+        WholeSixtieths = (int)_sixtiethShare;
+        _sixtiethShare -= WholeSixtieths;
         _unsimulated = MathF.Min(_unsimulated + Delta, MostPhysicsSteps * FixedStep);
     }
 

@@ -33,6 +33,14 @@ public static class Time
 
     public static int FrameCount => Current.FrameCount;
 
+    /// <summary>
+    /// How many sixtieths of a second of real time this frame takes. What moves by a step in each of them keeps its pace at any frame rate.
+    /// </summary>
+    public static float Sixtieths => Current.Sixtieths;
+
+    /// <summary>How many of them end in this frame, for what can only happen a whole number of times.</summary>
+    public static int WholeSixtieths => Current.WholeSixtieths;
+
     /// <summary>How fast game time runs, from the next frame on.</summary>
     public static float Scale
     {
@@ -48,6 +56,9 @@ public static class Time
     }
 
     private static Clocks Current => Run.State<Clocks>();
+
+    /// <summary>What a share of the remaining way that is covered in each sixtieth of a second comes to in this frame.</summary>
+    public static float ShareInFrame(float shareInSixtieth) => (float)(1 - Math.Pow(1 - (double)shareInSixtieth, Sixtieths));
 
     public static float DeltaOf(Clock clock) => clock == Clock.Scaled ? Delta : UnscaledDelta;
 }

@@ -45,7 +45,7 @@ public sealed class ScrollArea : Widget
     internal void Drag(float units)
     {
         Offset += units;
-        _speed = Mathx.Lerp(_speed, units / MathF.Max(Time.UnscaledDelta, 1e-3f), 0.5f);
+        _speed = Mathx.Lerp(_speed, units / MathF.Max(Time.UnscaledDelta, 1e-3f), Time.ShareInFrame(0.5f));
         _isHeld = true;
     }
 

@@ -33,7 +33,7 @@ public sealed class TimeController
     /// <summary>The physics step while time runs at its usual pace.</summary>
     public float UsualFixedStep => _defaultFixedDeltaTime;
 
-    /// <summary>Places a request and answers its token. The smoothing is the largest change of the scale in one frame.</summary>
+    /// <summary>Places a request and answers its token. The smoothing is the scale's largest change in a sixtieth of a second.</summary>
     public int AddRequest(float timeScale, Priority priority, float? smoothing = null)
     {
         var request = new TimeScaleChangeRequest(_nextToken++, priority) { TimeScale = timeScale, Smoothing = smoothing };
@@ -97,7 +97,9 @@ public sealed class TimeController
 
     private void StepToward(float target)
     {
-        var scale = Mathx.MoveTowards(Time.Scale, target, _currentSmoothing);
+        // Without smoothing, a change applies at once, however short the frame is.
+        var largestStep = _currentSmoothing < DefaultSmoothing ? _currentSmoothing * Time.Sixtieths : DefaultSmoothing;
+        var scale = Mathx.MoveTowards(Time.Scale, target, largestStep);
         Time.Scale = Mathx.Approximately(target, 0) ? 0 : scale;
         Time.FixedStep = scale * _defaultFixedDeltaTime;
     }

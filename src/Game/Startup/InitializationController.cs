@@ -16,7 +16,7 @@ public class InitializationController : Behaviour
     /// <summary>The publisher's share of the bar, where the loads together count 1.</summary>
     private const float PublisherWeight = 0.5f;
 
-    /// <summary>The part of its remaining way that the bar covers in a frame.</summary>
+    /// <summary>The part of its remaining way that the bar covers in a sixtieth of a second.</summary>
     private const float BarPace = 0.1f;
 
     public required Image FillImage { get; init; }
@@ -85,7 +85,7 @@ public class InitializationController : Behaviour
 
             var loaded = (float)loads.Count(load => load.IsCompletedSuccessfully) / loads.Count;
             progress = (loaded + Math.Clamp(2 * Orvane.initializedProgress, 0, PublisherWeight)) / (1 + PublisherWeight);
-            FillImage.FillAmount = Mathx.Lerp(FillImage.FillAmount, progress, BarPace);
+            FillImage.FillAmount = Mathx.Lerp(FillImage.FillAmount, progress, Time.ShareInFrame(BarPace));
             await Wait.NextFrame(Alive);
         }
 

@@ -13,7 +13,10 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
 {
     public const string TemplateKey = "Prefabs/SceneLoaderWithProgress.prefab";
 
-    private const int ClosingFrames = 5;
+    /// <summary>In sixtieths of a second.</summary>
+    private const float ClosingTime = 5;
+
+    /// <summary>The share of what is left that the bar covers in each of them.</summary>
     private const float ClosingStep = 0.1f;
     private const float LingerSeconds = 0.5f;
 
@@ -57,10 +60,13 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
     private async Task CloseBar()
     {
         var reached = ProgressMask.FillAmount;
-        for (var frame = 0; frame <= ClosingFrames; frame++)
+        for (var time = 0f; time < ClosingTime; time += Time.Sixtieths)
         {
-            ProgressMask.FillAmount = frame < ClosingFrames ? Mathx.Lerp(reached, 1, ClosingStep * frame) : 1;
+            ProgressMask.FillAmount = Mathx.Lerp(reached, 1, ClosingStep * time);
             await Wait.NextFrame(Alive);
         }
+
+        ProgressMask.FillAmount = 1;
+        await Wait.NextFrame(Alive);
     }
 }

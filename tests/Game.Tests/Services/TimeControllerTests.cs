@@ -31,8 +31,9 @@ public sealed class TimeControllerTests : RunTest
     }
 
     [Fact]
-    public void Smoothing_is_a_rate_per_frame_but_a_pause_stops_time_at_once()
+    public void Smoothing_is_a_rate_but_a_pause_stops_time_at_once()
     {
+        Step();
         _arbiter.AddRequest(0.2f, Priority.Default, smoothing: 0.05f);
         _arbiter.Update();
         _arbiter.Update();

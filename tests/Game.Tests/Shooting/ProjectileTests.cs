@@ -380,13 +380,4 @@ public sealed class ProjectileTests : RangeTest
         debris.SetExternalHealth(health);
         return debris;
     }
-
-    private sealed class HitCount : Behaviour, IHitTarget, IExplosionTarget
-    {
-        public int Hits { get; private set; }
-
-        public void Shoot(float bulletImpulse, Vector3 position, Vector3 direction) => Hits++;
-
-        public void Explode(Explosive bomb, float explosionRadius) => Hits++;
-    }
 }

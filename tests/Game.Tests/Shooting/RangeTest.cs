@@ -147,6 +147,15 @@ public abstract class RangeTest : GameTest
         return still;
     }
 
+    protected sealed class HitCount : Behaviour, IHitTarget, IExplosionTarget
+    {
+        public int Hits { get; private set; }
+
+        public void Shoot(float bulletImpulse, Vector3 position, Vector3 direction) => Hits++;
+
+        public void Explode(Explosive bomb, float explosionRadius) => Hits++;
+    }
+
     private sealed class Pump(DirectShooter shooter) : Behaviour
     {
         protected override void OnUpdate()

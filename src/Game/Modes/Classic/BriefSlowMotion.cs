@@ -10,7 +10,7 @@ internal static class BriefSlowMotion
     private const float GentleSmoothing = 0.05f;
 
     public static void TimeLapseOnLastKilledEnemyOnPattern() =>
-        Start(TimeController.Priority.LastEnemyOnChunkKilled, smoothing: 0.3f, gentleAfter: 0.01f, seconds: 0.225f, Clock.Scaled);
+        Start(TimeController.Priority.LastEnemyOnChunkKilled, smoothing: 0.3f, gentleAfter: 1 / 60f, seconds: 0.225f, Clock.Scaled);
 
     public static void OnExplosion()
     {

@@ -17,7 +17,7 @@ public sealed class CameraLookAt : Behaviour
     private Composer _composer = null!;
     private bool _canFollowObjectInternal = true;
 
-    /// <summary>The share of the previous place in the picture that each frame keeps.</summary>
+    /// <summary>The share of the previous place in the picture that is kept for a sixtieth of a second.</summary>
     public float Smoothing { get; set; } = 0.1f;
 
     public float OffsetLeft { get; set; } = 0.3f;
@@ -45,6 +45,7 @@ public sealed class CameraLookAt : Behaviour
         var heading = (camera.WorldToScreen(target.Position + target.Forward) - camera.WorldToScreen(target.Position)).Normalized.XY;
         var aside = (heading.X > 0 ? OffsetRight : OffsetLeft) * (Display.IsTall ? TallFactor : 1);
         var reach = new Vector2(aside, heading.Y > 0 ? OffsetUp : OffsetDown);
-        _composer.ScreenPoint = Vector2.Lerp(new Vector2(0.5f) + heading * reach, _composer.ScreenPoint, Smoothing);
+        var kept = MathF.Pow(Smoothing, Time.Sixtieths);
+        _composer.ScreenPoint = Vector2.Lerp(new Vector2(0.5f) + heading * reach, _composer.ScreenPoint, kept);
     }
 }

@@ -5,12 +5,12 @@ namespace Vantors.Game.Shooting.Weapons;
 /// <summary>The beams that burn while the trigger is held, at most one for each gun.</summary>
 internal sealed class LaserBeams
 {
-    /// <summary>A beam hits a frame after it was aimed, and trails by another because it swings only half-way each time.</summary>
-    private const float FramesOfLag = 2;
-
     private readonly Dictionary<WeaponData, BulletControllerLaser> _lasers = [];
     private Vector3? _lastSeat;
     private Vector3 _travelPerFrame;
+
+    /// <summary>A beam hits a frame after it was aimed, and trails further because it swings only a part of the way each time.</summary>
+    private static float FramesOfLag => 1 / BulletControllerLaser.SwingInFrame;
 
     /// <summary>The number of the trigger's present or next press.</summary>
     public int Press { get; private set; }

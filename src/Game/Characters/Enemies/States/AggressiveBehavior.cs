@@ -7,7 +7,7 @@ internal sealed class AggressiveBehavior(Enemy enemy, float shootPercent) : Enem
 {
     private const float RotationTime = 0.15f;
 
-    /// <summary>The share of the remaining angle that the aim catches up in each frame.</summary>
+    /// <summary>The share of the remaining angle that the aim catches up in a sixtieth of a second.</summary>
     private const float Tracking = 0.2f;
 
     private Quaternion _startRotation;
@@ -43,7 +43,7 @@ internal sealed class AggressiveBehavior(Enemy enemy, float shootPercent) : Enem
     {
         if (_rotationTimer >= RotationTime)
         {
-            Enemy.Object.Rotation = Quaternion.Lerp(Enemy.Object.Rotation, FacingPlayer, Tracking);
+            Enemy.Object.Rotation = Quaternion.Lerp(Enemy.Object.Rotation, FacingPlayer, Time.ShareInFrame(Tracking));
             return;
         }
 
