@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Silk.NET.OpenGL;
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Drawing;
@@ -35,6 +36,9 @@ public sealed class FramePainter
 
     /// <summary>What the device took to draw the world in one of the last frames, or null if that is not known yet.</summary>
     public float? WorldSeconds => _worldTimer.Seconds;
+
+    /// <summary>How long the last picture waited for its target, as a window without a free buffer keeps it waiting.</summary>
+    public float SecondsAwaited { get; private set; }
 
     /// <summary>Of the frame that was painted last.</summary>
     public DrawStatistics Statistics => _device.Statistics;
@@ -124,11 +128,15 @@ public sealed class FramePainter
 
     private void Resolve(Surface draft, Shader shader, Surface target)
     {
+        // Should the target keep this waiting, the device can work on the draft meanwhile.
+        _device.Gl.Flush();
+        var start = Stopwatch.GetTimestamp();
         target.Bind();
         _device.Gl.Disable(EnableCap.Blend);
         shader.Use();
         shader.Set("draft", draft.Color!, unit: 1);
         _device.DrawFullQuad();
+        SecondsAwaited = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
         _device.ResetState();
     }
 }

@@ -13,6 +13,12 @@ public sealed class FrameLoop(GameWindow window, Run run)
 {
     private const int MinimizedFrameRate = 10;
 
+    /// <summary>A game that asks for this rate gets as many frames as the screen shows.</summary>
+    private const int FullRate = 60;
+
+    /// <summary>More frames than this cost their work, and nobody sees them.</summary>
+    private const int HighestRate = 240;
+
     private readonly QualityKeeper _quality = new(window.Painter);
     private volatile bool _isToldToEnd;
 
@@ -21,6 +27,8 @@ public sealed class FrameLoop(GameWindow window, Run run)
 
     /// <summary>There was time to spare for long, and the picture is drawn at this quality from now on.</summary>
     public event Action<Quality>? QualityRaised;
+
+    private static int WantedRate => Display.TargetFrameRate < FullRate ? Math.Max(Display.TargetFrameRate, 1) : HighestRate;
 
     /// <summary>Returns the exit code once the window is closed, the game quits or the process is told to end.</summary>
     public int Play()
@@ -37,10 +45,12 @@ public sealed class FrameLoop(GameWindow window, Run run)
         {
             var start = Stopwatch.GetTimestamp();
             PlayFrame(seconds);
+            var busySeconds = SecondsSince(start) - window.SecondsAwaited;
             speakers?.IsPaused = window.IsMinimized;
-            Rest(start);
-            seconds = (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
-            WatchSpeed(seconds);
+            var screenRate = window.RefreshRate;
+            Rest(start, screenRate);
+            seconds = SecondsSince(start);
+            WatchSpeed(seconds, busySeconds, screenRate);
         }
 
         return run.ExitCode ?? Run.ExitCodeOnClose;
@@ -70,35 +80,25 @@ public sealed class FrameLoop(GameWindow window, Run run)
     }
 
     /// <summary>Sleeps off what is left of the frame.</summary>
-    private void Rest(long start)
+    private void Rest(long start, int screenRate)
     {
-        var rate = window.IsMinimized ? MinimizedFrameRate : Math.Max(Display.TargetFrameRate, 1);
+        var rate = window.IsMinimized ? MinimizedFrameRate : Math.Min(WantedRate, screenRate);
 
-        // A screen that refreshes at about the wanted rate or faster sets the pace; sleeping as well would make frames uneven.
-        var isPacedByScreen = window.RefreshesPerPicture > 0 && !window.IsMinimized && rate >= 60;
-        var length = isPacedByScreen ? 0.8f * FollowScreen(rate) : 1f / rate;
-        var left = length - Stopwatch.GetElapsedTime(start).TotalSeconds;
+        // A screen whose every refresh is wanted sets the pace; sleeping as well would make frames uneven.
+        var isPacedByScreen = window.WaitsForScreen && rate == screenRate;
+        var left = (isPacedByScreen ? 0.8f : 1) / rate - SecondsSince(start);
         if (left > 0)
             SDL_DelayPrecise((ulong)(left * 1e9));
     }
 
-    /// <summary>
-    /// Answers how many seconds the screen keeps each picture. One of 144 refreshes a second shows it twice, for much in a fight moves by
-    /// a share in each frame.
-    /// </summary>
-    private float FollowScreen(int rate)
+    /// <summary>Many desktops hold up the frames of a hidden window, and not all of them say that it is hidden.</summary>
+    private void WatchSpeed(float seconds, float busySeconds, int screenRate)
     {
-        var refreshRate = MathF.Max(window.RefreshRate, rate);
-        window.RefreshesPerPicture = (int)(refreshRate / rate + 0.1f);
-        return window.RefreshesPerPicture / refreshRate;
-    }
-
-    private void WatchSpeed(float seconds)
-    {
-        var reachableRate = window.RefreshRate > 0 ? MathF.Min(Display.TargetFrameRate, window.RefreshRate) : Display.TargetFrameRate;
-        if (!window.IsMinimized && _quality.LowersAfter(seconds, reachableRate))
+        if (window.IsSeen && Run.IsAttended && _quality.LowersAfter(seconds, busySeconds, Math.Min(WantedRate, screenRate)))
             QualityLowered?.Invoke(window.Painter.Quality);
     }
+
+    private static float SecondsSince(long start) => (float)Stopwatch.GetElapsedTime(start).TotalSeconds;
 
     private void EndSoon(PosixSignalContext signal) => signal.Cancel = _isToldToEnd = true;
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SDL;
 using Silk.NET.OpenGL;
 using Vantors.Engine.Cameras;
@@ -17,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
 {
     private const int SmallestSide = 240;
     private const float DotsPerInch = 96;
+    private const int UsualRefreshRate = 60;
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
@@ -70,28 +72,34 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>The player has closed the window.</summary>
     public bool IsClosed { get; private set; }
 
-    /// <summary>For how many refreshes of the screen <see cref="Show"/> keeps the picture before; 0 if it waits for none.</summary>
-    public int RefreshesPerPicture
+    /// <summary>Whether <see cref="Show"/> keeps each picture until the screen refreshes.</summary>
+    public bool WaitsForScreen
     {
         get;
         set
         {
-            if (value != field && SDL_GL_SetSwapInterval(value))
+            if (value != field && SDL_GL_SetSwapInterval(value ? 1 : 0))
                 field = value;
         }
     }
 
-    /// <summary>Of the screen that shows the window, or 0 where that is not known.</summary>
-    public float RefreshRate
+    /// <summary>How long the last <see cref="Show"/> waited for the device and the screen.</summary>
+    public float SecondsAwaited { get; private set; }
+
+    /// <summary>How often a second the screen refreshes that shows the window. Where that is not known, the usual rate.</summary>
+    public int RefreshRate
     {
         get
         {
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
-            return mode is null ? 0 : mode->refresh_rate;
+            return mode is null || mode->refresh_rate < 1 ? UsualRefreshRate : (int)MathF.Round(mode->refresh_rate);
         }
     }
 
-    public bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    public bool IsMinimized => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
+    /// <summary>False where the desktop tells that nothing of the window can be seen. Not every desktop does.</summary>
+    public bool IsSeen => !IsMinimized && !Has(SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
 
     /// <exception cref="WindowException">There is no display, no OpenGL 3.3, or the driver refuses a shader.</exception>
     public static GameWindow Open(string title, (int Width, int Height) size)
@@ -101,7 +109,7 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, "x11,wayland", SDL_HintPriority.SDL_HINT_DEFAULT);
 
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        var window = new GameWindow(title, size.Width, size.Height, Flags) { RefreshesPerPicture = 1 };
+        var window = new GameWindow(title, size.Width, size.Height, Flags) { WaitsForScreen = true };
         SDL_SetWindowMinimumSize(window._window, Math.Min(SmallestSide, size.Width), Math.Min(SmallestSide, size.Height));
         window.ShowBlank();
         return window;
@@ -145,7 +153,9 @@ public sealed unsafe class GameWindow : IDisposable
             _surface = Surface.OfWindow(_device, width, height);
 
         Painter.Paint(_surface);
+        var handedOver = Stopwatch.GetTimestamp();
         SDL_GL_SwapWindow(_window);
+        SecondsAwaited = Painter.SecondsAwaited + (float)Stopwatch.GetElapsedTime(handedOver).TotalSeconds;
     }
 
     public void Dispose()
@@ -200,6 +210,8 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
         }
     }
+
+    private bool Has(SDL_WindowFlags anyOf) => (SDL_GetWindowFlags(_window) & anyOf) != 0;
 
     private void TurnIfWanted()
     {

@@ -24,12 +24,19 @@ internal sealed class QualityKeeper
     }
 
     /// <summary>Takes in a frame's length. True if the picture is cheaper from now on, since frames take too long.</summary>
-    public bool LowersAfter(float seconds, float reachableRate)
+    /// <param name="busySeconds">The part of the frame in which the program waited for neither the device nor the screen.</param>
+    public bool LowersAfter(float seconds, float busySeconds, float reachableRate)
     {
         var present = _painter.Quality;
-        if (_painter.WorldSeconds is { } worldSeconds)
-            _spareTime.Add(worldSeconds * present.Higher.Work / present.Work, MathF.Min(reachableRate, present.Higher.WantedRate));
-        if (!_slowFrames.IsTooSlow(seconds, MathF.Min(reachableRate, present.WantedRate)) || present == present.Lower)
+        var workSeconds = seconds;
+        if (_painter.WorldSeconds is > 0 and var worldSeconds)
+        {
+            var expectedSeconds = worldSeconds * present.Higher.Work / present.Work;
+            _spareTime.Add(seconds, expectedSeconds, MathF.Min(reachableRate, present.Higher.WantedRate));
+            workSeconds = busySeconds + worldSeconds;
+        }
+
+        if (!_slowFrames.IsTooSlow(seconds, workSeconds, MathF.Min(reachableRate, present.WantedRate)) || present == present.Lower)
             return false;
 
         _spareTime.GiveUp();

@@ -6,13 +6,18 @@ public sealed class SlowFrameWatch
     private const int FramesJudged = 60;
     private const float Allowance = 1.25f;
 
+    /// <summary>Work that fits into this share of a frame did not make it late. Many desktops hold up a hidden window, for one.</summary>
+    private const float LeastWork = 0.8f;
+
     private int _frames;
     private int _slowFrames;
 
     /// <summary>Counts a frame. True when it ends a stretch in which most frames missed the wanted rate.</summary>
-    public bool IsTooSlow(float seconds, float wantedRate)
+    /// <param name="workSeconds">The part of the frame that went into the game and its picture, and not into a wait.</param>
+    public bool IsTooSlow(float seconds, float workSeconds, float wantedRate)
     {
-        if (seconds * MathF.Min(wantedRate, 60) > Allowance)
+        var rate = MathF.Min(wantedRate, 60);
+        if (seconds * rate > Allowance && workSeconds * rate > LeastWork)
             _slowFrames++;
         if (++_frames < FramesJudged)
             return false;

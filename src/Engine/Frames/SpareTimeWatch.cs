@@ -4,35 +4,41 @@ namespace Vantors.Engine.Frames;
 public sealed class SpareTimeWatch
 {
     /// <summary>A minute, which takes in a fight.</summary>
-    private const int FramesJudged = 3600;
+    private const float SecondsJudged = 60;
 
     /// <summary>Ten minutes, which take in several fights. Who has kept up for so long has passed.</summary>
-    private const int FramesOfTrial = 10 * FramesJudged;
+    private const float SecondsOfTrial = 10 * SecondsJudged;
 
     private const float LargestShare = 0.8f;
 
     /// <summary>What one frame that would be too long outweighs. Even an idle machine has a few of them every minute.</summary>
     private const int EasyFramesPerHardOne = 20;
 
-    private int _easyFrames;
-    private int _framesWanted = FramesJudged;
-    private int _trialFramesLeft;
+    /// <summary>One that hung while a level was loading weighs no more than others.</summary>
+    private const float LongestHardFrame = 1 / 60f;
+
+    private float _easySeconds;
+    private float _secondsWanted = SecondsJudged;
+    private float _trialSecondsLeft;
 
     /// <summary>True after a long stretch in which hardly any frame would have been too long.</summary>
-    public bool HasSpareTime => _easyFrames >= _framesWanted;
+    public bool HasSpareTime => _easySeconds >= _secondsWanted;
 
-    /// <summary>Counts a frame by the time that it would take if the machine were given more to do.</summary>
-    public void Add(float expectedSeconds, float wantedRate)
+    /// <summary>Judges a frame by the time that it would take if the machine were given more to do.</summary>
+    public void Add(float seconds, float expectedSeconds, float wantedRate)
     {
-        _easyFrames = expectedSeconds * wantedRate <= LargestShare ? _easyFrames + 1 : Math.Max(_easyFrames - EasyFramesPerHardOne, 0);
-        _trialFramesLeft--;
+        if (expectedSeconds * wantedRate <= LargestShare)
+            _easySeconds += seconds;
+        else
+            _easySeconds = MathF.Max(_easySeconds - EasyFramesPerHardOne * MathF.Min(seconds, LongestHardFrame), 0);
+        _trialSecondsLeft -= seconds;
     }
 
     /// <summary>The machine is given more to do from now on, and judged anew.</summary>
     public void BeginTrial()
     {
-        _easyFrames = 0;
-        _trialFramesLeft = FramesOfTrial;
+        _easySeconds = 0;
+        _trialSecondsLeft = SecondsOfTrial;
     }
 
     /// <summary>
@@ -41,9 +47,9 @@ public sealed class SpareTimeWatch
     /// </summary>
     public void GiveUp()
     {
-        _easyFrames = 0;
-        if (_trialFramesLeft > 0)
-            _framesWanted *= 4;
-        _trialFramesLeft = 0;
+        _easySeconds = 0;
+        if (_trialSecondsLeft > 0)
+            _secondsWanted *= 4;
+        _trialSecondsLeft = 0;
     }
 }

@@ -38,7 +38,7 @@ internal sealed class BenchCommand : Command
     private static GameWindow OpenWindow((int Width, int Height) size)
     {
         var window = GameWindow.Open("Vantors, measured", size);
-        window.RefreshesPerPicture = 0;
+        window.WaitsForScreen = false;
         return window;
     }
 }
