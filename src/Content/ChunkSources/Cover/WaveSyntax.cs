@@ -1,4 +1,5 @@
 using Vantors.Content.Gadgets;
+using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
 
 namespace Vantors.Content.ChunkSources.Cover;
@@ -23,10 +24,10 @@ internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionD
     private readonly Dictionary<float, SourceNode> _triggers = [];
     private readonly List<(float Distance, SourceNode Node)> _hatches = [];
 
-    /// <summary>In the order of the enemy templates in the cover mode's links.</summary>
-    private enum Kind : ushort
+    /// <summary>Each is the template "Runners/..." of that name.</summary>
+    private enum Kind
     {
-        Ordinary,
+        Enemy,
         Armored,
         Strong,
         Simple,
@@ -58,9 +59,19 @@ internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionD
         return trigger;
     }
 
+    /// <summary>Chunks store a template's place in the cover mode's links.</summary>
+    private static ushort NumberOf(Kind kind, SourcePlace cause)
+    {
+        var (key, links) = ($"Runners/{kind}", Asset.Require<CoverModeLinks>(CoverModeLinks.Key));
+        var chaser = Asset.Require<Template>(key);
+        return links.EnemyPrefabs.Contains(chaser)
+            ? (ushort)links.GetEnemyPrefabId(chaser)
+            : throw cause.Error($"{CoverModeLinks.Key} has no \"{key}\" among its enemyPrefabs");
+    }
+
     private void Add(SourceValue when, SourceValue where, SourceValue count, Properties options)
     {
-        var kind = options["kind"]?.Constant<Kind>() ?? Kind.Ordinary;
+        var kind = options["kind"]?.Constant<Kind>() ?? Kind.Enemy;
         var abreast = options["abreast"]?.Count ?? 1;
         if (count.Count % abreast != 0)
             throw count.Expected($"a multiple of {abreast}");
@@ -69,7 +80,7 @@ internal sealed class WaveSyntax(Route route, NodeTree tree, CoverModeExtensionD
         Waves.Add(new Wave(when.Number, point));
         level.SpawnPoints.Add(new SpawnPointData(
             point.Id,
-            (ushort)kind,
+            NumberOf(kind, options.Place),
             (ushort)(count.Count / abreast),
             options["every"]?.Positive ?? 0.35f,
             TriggerAt(when.Number, when.Place).Id,
