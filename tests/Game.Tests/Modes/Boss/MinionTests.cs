@@ -57,6 +57,7 @@ public sealed class MinionTests : ArenaTest
 
     [Theory]
     [InlineData("""["Drones", { "wave": { "when": 16 } }]""")]
+    [InlineData("""["HookDrones", { "wave": { "when": 16, "count": 3 } }]""")]
     [InlineData("""["Frog", 14, 2, 4, { "leap": { "when": 16, "jumps": 18 } }]""")]
     public void In_a_chase_it_plays_the_crash(string spawner)
     {

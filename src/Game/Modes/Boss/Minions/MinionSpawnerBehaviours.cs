@@ -24,6 +24,9 @@ public abstract class MinionSpawnerBehaviourBase
 
     public abstract TrackedDolly? Dolly { get; }
 
+    /// <summary>The height of the ground under the minions.</summary>
+    public abstract float Ground { get; }
+
     public SceneObject HelicopterParent => Data.SceneLinks.Rig!.HelicopterParent!;
 
     protected void OnLevelFinished(GameEvent _) => End(LevelFinishedEvent);
@@ -48,6 +51,8 @@ public sealed class MinionSpawnerBehaviourCover : MinionSpawnerBehaviourBase
     }
 
     public override TrackedDolly? Dolly => Data.SceneLinks.Cover?.PatternController?.CameraPathAnimator.Dolly;
+
+    public override float Ground => CoverPatternController.Current.Agent.Object.Position.Y;
 }
 
 /// <summary>For the minions of a giant.</summary>
@@ -62,4 +67,7 @@ public sealed class MinionSpawnerBehaviourBoss : MinionSpawnerBehaviourBase
     }
 
     public override TrackedDolly? Dolly => Data.SceneLinks.BossMode?.PatternController?.LevelCameraPathTrack.Dolly;
+
+    /// <summary>The camera looks up at a giant, so its minions stay far above any ground.</summary>
+    public override float Ground => float.NegativeInfinity;
 }

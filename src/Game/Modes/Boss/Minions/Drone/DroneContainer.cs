@@ -4,9 +4,10 @@ using Vantors.Game.Utilities;
 namespace Vantors.Game.Modes.Boss.Minions.Drone;
 
 /// <summary>What a spawner tells the container of a wave. The offset is in the camera's axes.</summary>
+/// <param name="LowestHeight">In a tall window the helicopter faces the ground, and the wave would sink into it.</param>
 public sealed record DroneContainerData(
     SceneObject HelicopterParent, float DistanceFromHeli, Vector3 Offset, Camera Camera, int TotalDronesCount, float ContainerRadius,
-    Range<float> Speed, Range<float> VerticalAngle, Range<float> HorizontalAngle);
+    Range<float> Speed, Range<float> VerticalAngle, Range<float> HorizontalAngle, float LowestHeight);
 
 /// <summary>A ball of air in front of the helicopter, in which a wave of drones hovers. It launches them one at a time.</summary>
 public class DroneContainer : Behaviour
@@ -23,8 +24,15 @@ public class DroneContainer : Behaviour
 
     public float ContainerRadius => _data.ContainerRadius;
 
-    private Vector3 FollowPoint => _data.HelicopterParent.Position + _data.HelicopterParent.Forward * _data.DistanceFromHeli
-        + _data.Camera.Object.TransformDirection(_data.Offset);
+    private Vector3 FollowPoint
+    {
+        get
+        {
+            var point = _data.HelicopterParent.Position + _data.HelicopterParent.Forward * _data.DistanceFromHeli
+                + _data.Camera.Object.TransformDirection(_data.Offset);
+            return point with { Y = MathF.Max(point.Y, _data.LowestHeight + ContainerRadius) };
+        }
+    }
 
     public void Initialize(DroneContainerData data)
     {

@@ -3,14 +3,13 @@ using Vantors.Game.Utilities;
 
 namespace Vantors.Game.Modes.Boss.Minions.Drone;
 
-/// <summary>A drone that cannot miss: it chases a hook that the helicopter reels in. After the crash it flies straight on.</summary>
+/// <summary>A drone that cannot miss: it chases a hook that the helicopter reels in.</summary>
 public sealed class MinionDrone : HoveringDrone
 {
     private const float ReelSlowness = 1.5f;
 
     private SceneObject? _hook;
     private float _attackSpeed;
-    private bool _isHelicopterDown;
 
     public Range<float> AttackSpeedRange { get; init; } = new(5, 6);
 
@@ -26,18 +25,12 @@ public sealed class MinionDrone : HoveringDrone
     }
 
     protected override Vector3 AttackPositionAfter(float seconds) =>
-        Object.Position + (_isHelicopterDown ? Object.Forward : (_hook!.Position - Object.Position).Normalized) * _attackSpeed * seconds;
+        Object.Position + (_hook!.Position - Object.Position).Normalized * _attackSpeed * seconds;
 
     protected override void FlyAttack()
     {
         Object.Position = AttackPositionAfter(Time.Delta);
         HideMarkNear(HelicopterParent.Position);
-    }
-
-    protected override void OnHelicopterDown()
-    {
-        _isHelicopterDown = true;
-        Marks.HideExclamationMark();
     }
 
     protected override void OnDestroy()

@@ -16,6 +16,9 @@ public enum ViewportSide
 /// <summary>Sends a wave of drones in from the edges of the picture, to a container in front of the helicopter.</summary>
 public sealed class MinionDroneSpawner : MinionSpawnerBase
 {
+    /// <summary>Between the ground and the middle of a drone.</summary>
+    private const float Clearance = 1.3f;
+
     public override MinionType MinionType => MinionType.Drone;
 
     public required Template MinionTemplate { get; init; }
@@ -58,15 +61,18 @@ public sealed class MinionDroneSpawner : MinionSpawnerBase
     {
         var (helicopter, camera) = (behaviour.HelicopterParent, Data.SceneLinks.MainCamera);
         var count = Rand.Range(SpawnCount.From, SpawnCount.To + 1);
+        var lowest = behaviour.Ground + Clearance;
         var container = MinionContainerTemplate.Instantiate(helicopter.Position, Quaternion.Identity).Require<DroneContainer>();
         container.Initialize(new DroneContainerData(
-            helicopter, ContainerDistance, ContainerOffset, camera, count, ContainerRadius, Speed, VerticalAngle, HorizontalAngle));
+            helicopter, ContainerDistance, ContainerOffset, camera, count, ContainerRadius, Speed, VerticalAngle, HorizontalAngle,
+            lowest));
 
         // A drone that came after the level's result would never hear of it, and would fly into the cut-scene.
         for (var i = 0; i < count && behaviour.IsActive; i++)
         {
             var side = ViewportSides.Count > 0 ? ViewportSides[i % ViewportSides.Count] : ViewportSide.Top;
             var place = camera.ScreenToWorld(PointBeyond(side) * Display.Size, ContainerDistance);
+            place.Y = MathF.Max(place.Y, lowest);
             if (MinionTemplate.Instantiate(place, Quaternion.Identity).Get<HoveringDrone>() is { } drone)
             {
                 drone.Initialize(container, behaviour);
