@@ -96,8 +96,20 @@ public sealed class EnemyReachController
     {
         if (distance < zone.Distance && facing > zone.Dot && _warningList.Add((enemy, agent)))
             EventBus.Dispatch(new EnemyReachedWarningDistance(enemy));
-        else if ((distance > zone.Distance || facing < zone.Dot) && _warningList.Remove((enemy, agent)))
+        else if ((distance > zone.Distance || facing < zone.Dot) && _warningList.Remove((enemy, agent)) && !IsCloseToAny(enemy))
             EventBus.Dispatch(new EnemyLeftWarningDistance(enemy));
+    }
+
+    /// <summary>One who turns from a hostage to the next is as dangerous as before.</summary>
+    private bool IsCloseToAny(EnemyRunnerController enemy)
+    {
+        foreach (var agent in _agents)
+        {
+            if (_warningList.Contains((enemy, agent)))
+                return true;
+        }
+
+        return false;
     }
 
     private readonly record struct Gap(float ToMain, float ToClosest, AgentRunnerController? Closest);

@@ -35,13 +35,27 @@ public sealed class ChaserTests : ChaseTest
     public void A_warning_needs_a_chaser_that_is_near_and_faces_the_hostage()
     {
         var (warnings, allClears) = (Record<EnemyReachedWarningDistance>(), Record<EnemyLeftWarningDistance>());
-        var (behind, _, _) = (Chaser(new(0, 0, -2.9f)), Chaser(new(2, 0, 0)), Chaser(new(1.2f, 0, -2.9f)));
+        var (behind, _, _) = (Chaser(new(0, 0, -2.9f)), Chaser(new(2, 0, 0)), Chaser(new(1.2f, 0, -3.6f)));
         Step(3);
         Assert.Equal((behind, true), (Assert.Single(warnings).Enemy, behind.Object.Require<EnemyMarks>().IsActive));
 
         behind.Object.Forward = Vector3.Left;
         Step(3);
         Assert.Equal((behind, false), (Assert.Single(allClears).Enemy, behind.Object.Require<EnemyMarks>().IsActive));
+    }
+
+    [Fact]
+    public void A_chaser_that_turns_from_one_hostage_to_the_next_keeps_its_mark()
+    {
+        var second = Asset.Require<Template>("Runners/RunningHostage").Instantiate(new Vector3(2, 0, -2), Quaternion.Identity);
+        Chunk.ReachLogic.AddAgent(second.Require<AgentRunnerController>());
+        var chaser = Chaser(new(0, 0, -2));
+        chaser.Object.Forward = new Vector3(1, 0, 1).Normalized;
+        Step(3);
+        chaser.Object.Forward = Vector3.Right;
+        Step(3);
+
+        Assert.True(chaser.Object.Require<EnemyMarks>().IsActive);
     }
 
     [Fact]
