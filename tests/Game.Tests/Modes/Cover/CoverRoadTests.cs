@@ -167,7 +167,7 @@ public sealed class CoverRoadTests : CoverLevelTest
         PlayToFirstWave();
         EventBus.AddListener<EnemyReachedAgentEvent>(_ => catches++);
         Chasers[0].NavMeshAgent.Speed = 9;
-        StepUntil(() => Time.Scale < 0.5f);
+        StepUntil(() => Time.Scale < 0.6f);
 
         EventBus.Dispatch(new BossHelicopterDownEvent(BossModeCompleteReason.Drone));
         StepToScreen(UIScreens.GameOverScreen);
