@@ -14,7 +14,7 @@ internal static class DebrisTemplates
 {
     private const float TankReach = 4;
 
-    private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 50 };
+    private static readonly ExplosiveProps.Blast TankBlast = ExplosiveProps.Great with { Damage = 35 };
 
     public static void Register(AssetCatalog catalog)
     {

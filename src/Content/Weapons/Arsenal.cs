@@ -10,16 +10,16 @@ namespace Vantors.Content.Weapons;
 /// A plain enemy has 1 health, an armored one 4 to 7, a heroic one 30 to 180. "rate" is the seconds from one shot to the next. A click
 /// while a gun reloads is lost, so nothing but a salvo of rockets is slower than an eager finger's 0.25. A gun with one projectile must
 /// keep up in slow motion too, as it needs a click for each thing that flies at the helicopter. A giant's health grows with the
-/// "gunLevel", so the guns of one level must do about the same damage in a second.
+/// "gunLevel", a little more slowly than the damage of a click does: the guns of one level must do about the same damage with each.
 /// </summary>
 internal static class Arsenal
 {
     public static (string Name, GunModel Model, WeaponStats Stats)[] Guns =>
     [
         ("pistol_1", SmallArms.Sidekick, Pistol(PlayerPistolBullet, damage: 1, rate: 0.12f, punch: 1)),
-        ("pistol_2", SmallArms.Marshal, Pistol(BulletPistol02, damage: 2, rate: 0.13f, punch: 1.3f) with { BulletShellPrefab = None }),
-        ("pistol_3", SmallArms.Twin, Paired(Pistol(BulletPistol03, damage: 2, rate: 0.15f, punch: 1.1f))),
-        ("pistol_4", SmallArms.Thumper, Pistol(BulletPistol04, damage: 5, rate: 0.14f, punch: 1.8f)),
+        ("pistol_2", SmallArms.Marshal, Pistol(BulletPistol02, damage: 3, rate: 0.13f, punch: 1.3f) with { BulletShellPrefab = None }),
+        ("pistol_3", SmallArms.Twin, Paired(Pistol(BulletPistol03, damage: 3, rate: 0.15f, punch: 1.1f))),
+        ("pistol_4", SmallArms.Thumper, Pistol(BulletPistol04, damage: 6, rate: 0.14f, punch: 1.8f)),
         ("pistol_5", SmallArms.Comet, Energised(Pistol(BulletPistol05, damage: 8, rate: 0.13f, punch: 1.6f), PlayerLaser2ShootEffect)),
         ("pistol_6", SmallArms.Midas, Paired(Pistol(BulletPistolPremium, damage: 6, rate: 0.15f, punch: 1.9f))),
 
@@ -38,39 +38,39 @@ internal static class Arsenal
             Automatic(BulletRiflePremium, damage: 4, shots: 4, rate: 0.18f, scatter: 0.01f, punch: 1.7f), PlayerLaser2ShootEffect)),
 
         ("shotgun_1", Shotguns.Farmhand, Shotgun(BulletShotgun01, damage: 1, pellets: 5, rate: 0.24f, scatter: 0.075f)),
-        ("shotgun_2", Shotguns.Doorbell, Shotgun(BulletShotgun01, damage: 1, pellets: 6, rate: 0.24f, scatter: 0.08f)),
-        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 10, rate: 0.24f, scatter: 0.1f)),
-        ("shotgun_4", Shotguns.Sweeper, Shotgun(BulletShotgun03, damage: 1, pellets: 8, rate: 0.17f, scatter: 0.06f)),
+        ("shotgun_2", Shotguns.Doorbell, Shotgun(BulletShotgun01, damage: 1, pellets: 6, rate: 0.24f, scatter: 0.095f)),
+        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 9, rate: 0.24f, scatter: 0.12f)),
+        ("shotgun_4", Shotguns.Sweeper, Shotgun(BulletShotgun03, damage: 1, pellets: 9, rate: 0.17f, scatter: 0.06f)),
         ("shotgun_5", Shotguns.Hydra, Shotgun(BulletShotgun05, damage: 2, pellets: 6, rate: 0.22f, scatter: 0.075f)),
         ("shotgun_6", Shotguns.Dragon, Shotgun(BulletShotgunPremium, damage: 2, pellets: 9, rate: 0.22f, scatter: 0.09f)),
 
         ("laser_1", OddArms.Zapper, Laser(PlayerLaserBullet, PlayerLaserShootEffect, damage: 2)),
         ("laser_2", OddArms.Icicle, Laser(PlayerLaser2Bullet, PlayerLaser2ShootEffect, damage: 3)),
         ("laser_3", OddArms.Firefly, Laser(PlayerLaser3Bullet, PlayerLaser3ShootEffect, damage: 5)),
-        ("laser_4", OddArms.Eclipse, Laser(PlayerLaser4Bullet, PlayerLaser4ShootEffect, damage: 5)),
+        ("laser_4", OddArms.Eclipse, Laser(PlayerLaser4Bullet, PlayerLaser4ShootEffect, damage: 6)),
 
         ("crossbow_1", OddArms.Bramble, Crossbow(BulletCrossbowBolt01, damage: 4, rate: 0.14f, punch: 1.8f)),
         ("crossbow_2", OddArms.Handyman, Crossbow(BulletNail, damage: 2, rate: 0.2f, punch: 1.4f)
             with { BurstCount = 3, BurstRate = 0.06f }),
-        ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 8, rate: 0.14f, punch: 2.4f)),
+        ("crossbow_3", OddArms.Nightwatch, Crossbow(BulletStake, damage: 7, rate: 0.14f, punch: 2.4f)),
         ("crossbow_4", OddArms.Phoenix, Crossbow(BulletCrossbowPremium, damage: 4, rate: 0.22f, punch: 2) with { BurstCount = 3 }),
 
         ("grenade_1", HeavyArms.Plopper, Mortar(BulletGrenade0, GrenadeGunMuzzleFlare, damage: 2, shells: 2)),
-        ("grenade_2", HeavyArms.Carousel, Mortar(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 1, shells: 3)),
-        ("grenade_3", HeavyArms.Broadside, Mortar(BulletGrenade2, PlayerShotgunShootEffect, damage: 2, shells: 2)),
-        ("grenade_4", HeavyArms.Meltdown, Mortar(BulletGrenade3, PlayerLaser3ShootEffect, damage: 4, shells: 2)),
+        ("grenade_2", HeavyArms.Carousel, Mortar(BulletGrenade1, GrenadeGunMuzzleFlare, damage: 2, shells: 3)),
+        ("grenade_3", HeavyArms.Broadside, Mortar(BulletGrenade2, PlayerShotgunShootEffect, damage: 3, shells: 2)),
+        ("grenade_4", HeavyArms.Meltdown, Mortar(BulletGrenade3, PlayerLaser3ShootEffect, damage: 5, shells: 2)),
 
-        ("rocket_1", HeavyArms.Firecracker, Launcher(BulletRocketLauncher, PlayerRocketShootEffect, damage: 4, rate: 0.22f)),
-        ("rocket_2", HeavyArms.Barracuda, Launcher(BulletRocketLauncher2, PlayerRocketShootEffect, damage: 5, rate: 0.2f)),
-        ("rocket_3", HeavyArms.Finale, Launcher(BulletRocketLauncher3, PlayerRocketShootEffect, damage: 6, rate: 0.46f)
+        ("rocket_1", HeavyArms.Firecracker, Launcher(BulletRocketLauncher, PlayerRocketShootEffect, damage: 5, rate: 0.22f)),
+        ("rocket_2", HeavyArms.Barracuda, Launcher(BulletRocketLauncher2, PlayerRocketShootEffect, damage: 7, rate: 0.2f)),
+        ("rocket_3", HeavyArms.Finale, Launcher(BulletRocketLauncher3, PlayerRocketShootEffect, damage: 7, rate: 0.46f)
             with { BurstCount = 4, BurstRate = 0.07f }),
 
-        ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2)),
-        ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3), PlayerLaser2ShootEffect)),
+        ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2, scatter: 0.045f)),
+        ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3, scatter: 0.03f), PlayerLaser2ShootEffect)),
 
         ("FunGun", OddArms.Splatter, Toy(BulletColorBall, ColorGunMuzzleFlare, damage: 7, rate: 0.12f, punch: 1)),
-        ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 7, rate: 0.15f, punch: 2)),
-        ("special_sheep", OddArms.Shepherd, Toy(BulletSheepGun, SheepGunMuzzleFlare, damage: 7, rate: 0.14f, punch: 1)),
+        ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 8, rate: 0.15f, punch: 2)),
+        ("special_sheep", OddArms.Shepherd, Toy(BulletSheepGun, SheepGunMuzzleFlare, damage: 8, rate: 0.14f, punch: 1)),
         ("special_shield", OddArms.Discus, Toy(Shield, GrenadeGunMuzzleFlare, damage: 7, rate: 0.16f, punch: 2.2f)),
     ];
 
@@ -134,8 +134,8 @@ internal static class Arsenal
         Launcher(shell, flash, damage, rate: 0.2f) with { BurstCount = shells, BurstRate = 0.07f };
 
     /// <summary>It fires in pairs, since a trigger is asked only once a frame and a slow machine would weaken it.</summary>
-    private static WeaponStats Minigun(PoolItemType bullet, int damage) =>
-        Automatic(bullet, damage, shots: 2, rate: 0.1f, scatter: 0.03f, punch: 1) with
+    private static WeaponStats Minigun(PoolItemType bullet, int damage, float scatter) =>
+        Automatic(bullet, damage, shots: 2, rate: 0.1f, scatter, punch: 1) with
         {
             BurstRate = 0.05f,
             BulletShellPrefab = MinigunShell,

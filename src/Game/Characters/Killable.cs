@@ -27,6 +27,7 @@ public abstract class Killable : Behaviour, IKillable
     private bool _isInPlay;
     private bool _hasStartFailed;
     private bool _invincible;
+    private float _gunMultiplier = 1;
 
     public event Action<DamageCause, int>? Damaged;
 
@@ -200,10 +201,13 @@ public abstract class Killable : Behaviour, IKillable
         if (!RemoteConfigWrapper.UseHealthBossGunMultiplier || gun.Id == RemoteConfigWrapper.WeaponDefaultSkinId)
             return;
 
-        var multiplier = Data.Configs.HealthBossGunMultiplierConfig.GetHealthBossMultiplier(gun.GunLevel, mode);
-        MaxHealth = (int)(multiplier * MaxHealth);
+        _gunMultiplier = Data.Configs.HealthBossGunMultiplierConfig.GetHealthBossMultiplier(gun.GunLevel, mode);
+        MaxHealth = (int)(_gunMultiplier * MaxHealth);
         CurrentHealth = MaxHealth;
     }
+
+    /// <summary>What else strikes a giant grows as its health does, so that fuel and traps are worth as much with every gun.</summary>
+    public int GrowWithGun(int damage) => (int)MathF.Round(_gunMultiplier * damage);
 
     protected void DieIfUnsupported()
     {

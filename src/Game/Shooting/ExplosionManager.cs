@@ -98,9 +98,12 @@ public sealed class ExplosionManager(Camera camera, IEnumerable<(float Bottom, f
     /// <summary>A giant has no one collider for its whole body, so a blast hurts it through the first limb that it reaches.</summary>
     private static void HurtGiant(BossEnemy giant, Collider limb, Explosive bomb, HashSet<IKillable> damaged)
     {
+        if (!giant.IsAlive || !damaged.Add(giant))
+            return;
+
         var point = limb.ClosestPoint(bomb.GetCenter());
-        if (giant.IsAlive && damaged.Add(giant))
-            giant.Explode(limb, impulse: 0, point, (limb.Bounds.Center - bomb.GetCenter()).Normalized, bomb.Damage, upImpulse: 0);
+        var away = (limb.Bounds.Center - bomb.GetCenter()).Normalized;
+        giant.Explode(limb, impulse: 0, point, away, bomb.Damage, upImpulse: 0, isOfGun: bomb.IsBulletExplosion);
     }
 
     private static void DoHaptic(ExplosionHapticPower power)

@@ -54,6 +54,22 @@ public sealed class BossEnemyTests : CharacterTest
         Assert.Equal(lost, boss.MaxHealth - boss.CurrentHealth);
     }
 
+    [Fact]
+    public void What_the_arena_does_to_the_giant_grows_with_the_gun_and_what_the_gun_does_is_its_own()
+    {
+        var gun = Asset.Require<WeaponCustomizationConfig>(WeaponCustomizationConfig.Key).SkinInfos.First(gun => gun.GunLevel == 10);
+        Var.WeaponSkinInfoId = gun.Id;
+        var boss = Woken();
+        var multiplier = Data.Configs.HealthBossGunMultiplierConfig.GetHealthBossMultiplier(10, GameMode.BossMode);
+
+        boss.Explode(boss.Skin.Body.FullCollider, impulse: 0, boss.Center, Vector3.Back, damage: 10, upImpulse: 0);
+        Assert.Equal((int)MathF.Round(10 * multiplier), boss.MaxHealth - boss.CurrentHealth);
+
+        var before = boss.CurrentHealth;
+        boss.Explode(boss.Skin.Body.FullCollider, impulse: 0, boss.Center, Vector3.Back, damage: 10, upImpulse: 0, isOfGun: true);
+        Assert.Equal(10, before - boss.CurrentHealth);
+    }
+
     [Theory]
     [InlineData("BossGiant")]
     [InlineData("BossFurnace")]

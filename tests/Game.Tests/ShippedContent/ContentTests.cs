@@ -220,6 +220,16 @@ public sealed class ContentTests : ShippedContentTest
     }
 
     [Fact]
+    public void Both_of_the_shops_orders_run_from_weaker_to_stronger_guns()
+    {
+        foreach (var order in (IReadOnlyList<int>[])[RemoteConfigWrapper.GunsOrderSoft, RemoteConfigWrapper.GunsOrderGearsAndSoft])
+        {
+            var levels = order.Select(id => Guns.SkinInfos.Single(gun => gun.Id == id).GunLevel).ToList();
+            Assert.Equal(levels.Order(), levels);
+        }
+    }
+
+    [Fact]
     public void Every_gun_outfit_part_and_helicopter_that_the_settings_offer_exists()
     {
         var outfits = Asset.Require<CharacterCustomizationConfig>(CharacterCustomizationConfig.Key);

@@ -25,9 +25,9 @@ public static class GiantKillers
 
     private const float TowerHeight = 11.5f;
     private const float JibHeight = 19.5f;
-    private const int LoadDamage = 90;
+    private const int LoadDamage = 60;
 
-    private static readonly ExplosiveProps.Blast Fuel = ExplosiveProps.Vast with { Radius = 10, Damage = 50, Chains = false };
+    private static readonly ExplosiveProps.Blast Fuel = ExplosiveProps.Vast with { Radius = 10, Damage = 35, Chains = false };
 
     private static readonly Model Tank = new(4, 4.4f, 4, Topplers.WaterTank);
 

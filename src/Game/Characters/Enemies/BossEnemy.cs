@@ -46,18 +46,21 @@ public sealed class BossEnemy : KillableRagdoll, IEnemy
         base.Shoot(impact with { Damage = damage, IsFakeDamage = false });
     }
 
-    /// <summary>Something of the arena has burst or fallen on one of the giant's colliders.</summary>
-    public void Explode(Collider sender, float impulse, Vector3 position, Vector3 direction, int damage, float upImpulse) => Shoot(new()
-    {
-        Target = sender,
-        Position = position,
-        Direction = direction,
-        Damage = damage,
-        DamageCause = DamageCause.Explosion,
-        BulletImpulse = impulse,
-        UpImpulse = upImpulse,
-        Effects = PlayerBulletEffect.GetCustom(),
-    });
+    /// <summary>Something has burst or fallen on one of the giant's colliders.</summary>
+    /// <param name="isOfGun">It is a rocket or a grenade, and none of the arena's dangers.</param>
+    public void Explode(
+        Collider sender, float impulse, Vector3 position, Vector3 direction, int damage, float upImpulse, bool isOfGun = false) =>
+        Shoot(new()
+        {
+            Target = sender,
+            Position = position,
+            Direction = direction,
+            Damage = isOfGun ? damage : GrowWithGun(damage),
+            DamageCause = DamageCause.Explosion,
+            BulletImpulse = impulse,
+            UpImpulse = upImpulse,
+            Effects = PlayerBulletEffect.GetCustom(),
+        });
 
     public void Win() => GetSkinAnimator()?.Win();
 

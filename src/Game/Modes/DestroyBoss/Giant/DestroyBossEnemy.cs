@@ -50,6 +50,8 @@ public sealed class DestroyBossEnemy : Behaviour
         if (!Enemy.IsAlive)
             return;
 
+        damage = Enemy.GrowWithGun(damage);
+
         // First, since the level's record must name the trap that kills.
         LogAnalytics.Boss.TrapActivated(trapName, damage);
         Enemy.Shoot(new() { Target = target, Position = position, Direction = direction, Damage = damage, DamageCause = DamageCause.Trap });
@@ -62,7 +64,7 @@ public sealed class DestroyBossEnemy : Behaviour
         if (StateMachine?.State is null or DestroyBossShieldStunState)
             return;
 
-        Enemy.SetDamage(Config.ShieldStunDamage, Enemy.Center, DamageCause.Shield, headshot: false);
+        Enemy.SetDamage(Enemy.GrowWithGun(Config.ShieldStunDamage), Enemy.Center, DamageCause.Shield, headshot: false);
         Stun(new DestroyBossShieldStunState());
     }
 
