@@ -69,6 +69,9 @@ public sealed class EventData
         : now < CommonStartTimestamp || Elapsed(now) % SlotSeconds > DurationInSeconds ? Var.NoEventRunningId
         : (_startEventId + Elapsed(now) / SlotSeconds).ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>The id that the entry's next turn will have.</summary>
+    public string GetFutureEventId(int now) => GetEventId(GetFutureStartTimestamp(now));
+
     public override string ToString() =>
         $"[EventData _id={_id} _name={_name} _eventType={_eventType} _startTimestamp={_startTimestamp}"
         + $" _durationInSeconds={DurationInSeconds} _commonStartTimestamp={CommonStartTimestamp} _eventIndex={_eventIndex}"

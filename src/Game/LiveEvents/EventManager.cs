@@ -158,7 +158,9 @@ public sealed class EventManager
             level = (old - 1) % LevelsInOldWave + 1;
             Var.NeonCityEventLevelOld = 0;
         }
-        else if (wave <= 0 || level <= 0)
+
+        // After the last wave the player stands in one that the event does not have.
+        if (wave <= 0 || level <= 0 || wave > EventUtils.GetCountWaves() + 1)
         {
             wave = 1;
             level = 1;
@@ -166,6 +168,18 @@ public sealed class EventManager
 
         Saved.CurrentWave = wave;
         Saved.CurrentLevelInWave = Math.Min(level, EventUtils.GetCountLevelsInWave());
+    }
+
+    /// <summary>
+    /// Whether the event's start lies so far ahead that only a wrong clock can have reached it. That clock may also be the present one,
+    /// so it takes two program starts in a row to say so.
+    /// </summary>
+    private static bool IsOfAnotherTime(Event restored)
+    {
+        var isAhead = restored.GetSecondsLeft(Now) - restored.ConnectedEventData.DurationInSeconds > TimeSpan.SecondsPerDay;
+        var wasAhead = Saved.EventIdAheadOfClock == restored.Id;
+        Saved.EventIdAheadOfClock = isAhead ? restored.Id : "";
+        return isAhead && wasAhead;
     }
 
     private EventManager Init()
@@ -183,6 +197,13 @@ public sealed class EventManager
     {
         // The clock may have been set back to before the event, which lasts until its end all the same.
         _runningEvent = SavedEventAt(Math.Max(Now, Var.LastStartedEventFinishTime - 1));
+        if (_runningEvent is { } restored && IsOfAnotherTime(restored))
+        {
+            Log.Info($"The live event {restored.Id} was started by a clock that ran ahead, and is dropped.");
+            Var.LastStartedEventId = Var.NoEventRunningId;
+            _runningEvent = null;
+        }
+
         if (_runningEvent is null)
         {
             Var.RunningEventId = Var.NoEventRunningId;
@@ -242,7 +263,7 @@ public sealed class EventManager
         Saved.IsNeedOverrideEvent = false;
         if (_runningEvent is not { } current || (current.EventState == EventState.Started && !EventUtils.IsFirstLevel()))
         {
-            Saved.OverrideEventId = GetNextEventData() is { } next ? next.GetEventId(next.GetFutureStartTimestamp(Now)) : "";
+            Saved.OverrideEventId = GetNextEventData() is { } next ? next.GetFutureEventId(Now) : "";
         }
         else if (current.Id != Saved.OverrideEventId)
         {

@@ -35,12 +35,16 @@ public static class EventUtils
     public static EventData GetCurrentEventData() =>
         Running?.ConnectedEventData ?? throw new InvalidOperationException("No live event is running.");
 
-    public static string GetEventType(EventData data) => IsOverridden() ? RemoteConfigWrapper.EventOverrideType : data.GetEventType();
+    /// <summary>The type that the entry has as the running event.</summary>
+    public static string GetEventType(EventData data) => TypeOf(data, Running?.Id);
+
+    /// <summary>The type that the entry will have in its next turn.</summary>
+    public static string GetFutureEventType(EventData data) => TypeOf(data, data.GetFutureEventId(GetTimestamp()));
 
     public static string GetCurrentEventType() => GetEventType(GetCurrentEventData());
 
     public static string GetCurrentEventName() => Running is not { } running ? Var.NoEventRunningId
-        : IsOverridden() ? RemoteConfigWrapper.EventOverrideName
+        : IsOverridden(running.Id) ? RemoteConfigWrapper.EventOverrideName
         : running.ConnectedEventData.GetName();
 
     public static EventStructure? GetCurrentEventStructure() => EventLevelsConfig.Instance.GetEventStructure(GetCurrentEventName());
@@ -136,7 +140,10 @@ public static class EventUtils
         && RemoteConfigWrapper.EventHelicopter.Split(',').Chunk(2).FirstOrDefault(pair => pair[0] == GetCurrentEventType()) is [_, var id]
         && int.TryParse(id, CultureInfo.InvariantCulture, out var own) ? own : skinId;
 
-    private static bool IsOverridden() => Running is { } running && running.Id == Saved.OverrideEventId;
+    private static bool IsOverridden(string? id) => id == Saved.OverrideEventId;
+
+    private static string TypeOf(EventData data, string? id) =>
+        IsOverridden(id) ? RemoteConfigWrapper.EventOverrideType : data.GetEventType();
 
     private static void MoveTo(int wave, int level)
     {

@@ -7,11 +7,15 @@ namespace Vantors.Game.Tests.LiveEvents;
 public sealed class EventManagerTests : GameTest
 {
     private const int Year = 365 * 24 * 3600;
+    private const int NextDays = 259250;
 
     private const string Timetable = """
         { "startDateTime": "2026-01-05 12:00:00", "startEventId": 7, "durationSeconds": 100, "pauseSeconds": 50, "eventItems": [
           { "name": "reef", "eventType": "reef" }, { "name": "dino", "eventType": "dino" }, { "name": "reef", "eventType": "candy" }] }
         """;
+
+    /// <summary>The same with events of three days, of which the second begins after <see cref="NextDays"/> seconds.</summary>
+    private static readonly string DaysLong = Timetable.Replace("100,", "259200,");
 
     public EventManagerTests() => Configure();
 
@@ -140,14 +144,45 @@ public sealed class EventManagerTests : GameTest
     [Fact]
     public void An_event_outlasts_a_wall_clock_that_goes_back_an_hour_just_after_its_start()
     {
-        var days = Timetable.Replace("100,", "259200,");
-        Settings.event_data_config_new = days;
+        Settings.event_data_config_new = DaysLong;
         OpenMenuAt(10);
 
         RestartAt(10 - 3600);
-        Settings.event_data_config_new = days;
+        Settings.event_data_config_new = DaysLong;
 
         Assert.Equal("7 reef", Running);
+    }
+
+    [Theory]
+    [InlineData("128 dino", Year, 0)]
+    [InlineData("7 reef", Year, 0, 0)]
+    [InlineData("128 dino", Year, 0, Year, 0)]
+    [InlineData("8 dino", NextDays, NextDays - 23 * 3600, NextDays - 23 * 3600, NextDays - 23 * 3600)]
+    [InlineData("7 reef", NextDays, NextDays - 25 * 3600, NextDays - 25 * 3600)]
+    public void An_event_that_lies_over_a_day_ahead_at_two_program_starts_in_a_row_is_dropped(string running, params int[] starts)
+    {
+        foreach (var seconds in starts)
+        {
+            RestartAt(seconds);
+            Settings.event_data_config_new = DaysLong;
+            OpenMenuAt(seconds);
+        }
+
+        Assert.Equal(running, Running);
+    }
+
+    [Theory]
+    [InlineData(2_000_000_000, 0)]
+    [InlineData(2, int.MaxValue)]
+    public void A_saved_wave_that_no_event_has_begins_the_event_anew(int wave, int oldLevel)
+    {
+        OpenMenuAt(10);
+        Data.Preferences.Events.CurrentWave = wave;
+        Var.NeonCityEventLevelOld = oldLevel;
+
+        RestartAt(20);
+
+        Assert.Equal(("7 reef", 1), (Running, EventUtils.GetTotalLevelIndex()));
     }
 
     [Fact]
@@ -178,6 +213,20 @@ public sealed class EventManagerTests : GameTest
         Manager.FinishWaitingEvent();
         OpenMenuAt(160);
         Assert.Equal(second, Running);
+    }
+
+    [Theory]
+    [InlineData(-30, 10, "7 candy")]
+    [InlineData(110, 160, "8 candy")]
+    [InlineData(420, 460, "10 candy")]
+    public void An_override_between_two_events_is_what_the_next_one_is_said_to_be(int pause, int start, string next)
+    {
+        EventManager.InitOverride();
+        OpenMenuAt(pause);
+        Assert.Equal("candy", EventUtils.GetFutureEventType(Manager.GetNextEventData()!));
+
+        OpenMenuAt(start);
+        Assert.Equal(next, Running);
     }
 
     [Fact]

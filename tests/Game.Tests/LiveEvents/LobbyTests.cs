@@ -166,7 +166,9 @@ public sealed class LobbyTests : LevelTest
 
         Press(popup.ContinueButton);
         StepUntil(() => !IsInLobby && GameBoot.IsLevelShown && !IsShown(UIScreens.EventPopup));
-        Assert.True(Shown<MainMenu>().EventBanner.NextEventBannerData.Object.ActiveInScene);
+        var next = Shown<MainMenu>().EventBanner.NextEventBannerData.Object;
+        Assert.True(next.ActiveInScene);
+        Assert.Equal(next, ScreenPointer.HitAt(next.Require<Widget>().ScreenArea.Center));
     }
 
     [Theory]

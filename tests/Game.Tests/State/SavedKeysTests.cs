@@ -51,6 +51,7 @@ public sealed class SavedKeysTests : GameTest
 
     private const string EventKeys = """
         CurrentWave CurrentLevelInWave CurrentLevelAnimationShown OverrideEventId IsNeedOverrideEvent ServerOverrideId
+        EventIdAheadOfClock
         """;
 
     private const string BossEventKeys = """

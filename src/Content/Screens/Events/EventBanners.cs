@@ -17,8 +17,10 @@ internal static class EventBanners
             var root = column.AddArea("Event", Size);
             var button = root.AddBlankButton("Current", Palette.Rare, Placement.Fill);
             var next = root.AddImage("Next", Panels.Button(Palette.Slate), Placement.Fill);
+            next.BlocksPointer = true;
             var current = AddFace(button.Object, "event_banner_live");
             var hand = button.Object.AddImage("Hand", artwork: null, Placement.BottomRight(110, 110, 10, -84));
+            hand.Object.Add<PointerTrigger>().Clicked += button.Click;
             return root.Add(new EventBanner
             {
                 ButtonShow = button,

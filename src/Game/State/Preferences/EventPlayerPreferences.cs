@@ -11,4 +11,7 @@ public sealed class EventPlayerPreferences
     public string OverrideEventId { get => _saved.Text(); set => _saved.Set(value); }
     public bool IsNeedOverrideEvent { get => _saved.Bool(); set => _saved.Set(value); }
     public int ServerOverrideId { get => _saved.Int(); set => _saved.Set(value); }
+
+    /// <summary>The running event, if it lay far in the future when the program was last started.</summary>
+    public string EventIdAheadOfClock { get => _saved.Text(); set => _saved.Set(value); }
 }

@@ -26,7 +26,7 @@ public sealed class EventBanner : Behaviour
         CurrentEventData.Object.SetActive(isRunning);
         NextEventBannerData.Object.SetActive(next is not null);
         if (next is not null)
-            NextEventBannerData.Initilize(next.GetEventType());
+            NextEventBannerData.Initilize(EventUtils.GetFutureEventType(next));
         if (!isRunning)
             return;
 
