@@ -3,6 +3,7 @@ using Vantors.Game.Config;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.LevelFlow.Endings;
 using Vantors.Game.LevelFlow.Sequence;
+using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Menus;
@@ -122,10 +123,15 @@ public abstract class LevelSceneController<TGame> : SceneController, ILevelContr
     private void OnPauseMenuHomeButtonClicked(PauseScreen.HomeButtonPressedEvent _)
     {
         StopHearingHomeButton();
-        if (TakeWinAlong())
-            LevelSceneLoader.LoadCurrentLevel();
-        else
+        if (!TakeWinAlong())
+        {
             ExitLevel();
+            return;
+        }
+
+        // Not before the win is booked, or one over the boss event's giant would count for the main list.
+        LevelServices.BossEventConfigWrapper.Exit();
+        LevelSceneLoader.LoadCurrentLevel();
     }
 
     private CommonWinLogic CreateWin() => new(GetWinResultData(), SaveWinForMode);

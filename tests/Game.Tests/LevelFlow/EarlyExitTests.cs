@@ -3,6 +3,8 @@ using Vantors.Game.Characters.Hostages;
 using Vantors.Game.Config;
 using Vantors.Game.Debugging;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.LiveEvents;
+using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Modes.Boss;
 using Vantors.Game.Ui;
@@ -74,6 +76,29 @@ public sealed class EarlyExitTests : ArenaTest
 
         Assert.InRange(Var.Gears, 50, 70);
         Assert.True(Var.CanShowGearsHeader);
+        Assert.Empty(Var.OwedChests);
+    }
+
+    [Theory]
+    [InlineData("home")]
+    [InlineData("a chest opens")]
+    public void A_win_over_the_boss_events_giant_pays_one_group_of_chests_and_leaves_the_main_list_alone(string exit)
+    {
+        FightBossEvent();
+        Giant.SetFullDamage(DamageCause.Other);
+        if (exit == "home")
+        {
+            GoHome();
+        }
+        else
+        {
+            StepToScreen(UIScreens.LevelCompleteScreen);
+            Press(Shown<WinScreen>().BossEventChestOffer.Chests[0].OpenFreeButton);
+            StepFor(0.2f);
+            CloseAndReturn();
+        }
+
+        Assert.Equal((17, 1, 1), (Var.CurrentLevel, Var.TotalEventLevelsWon, Data.Preferences.BossEvent.ChestSequenceIndex));
         Assert.Empty(Var.OwedChests);
     }
 
@@ -151,6 +176,23 @@ public sealed class EarlyExitTests : ArenaTest
         File.WriteAllText(SavePath, left);
         LoadConfiguration();
         WinDues.PayAll();
+    }
+
+    /// <summary>Plays up to the end of the intro, in the place of a tower.</summary>
+    private void FightBossEvent()
+    {
+        UseArena();
+        UseLevels("default", "guard");
+        Settings.boss_levels_config = $$"""
+            { "boss_levels_info": [{ "type": "BossMode", "level": "{{Lane}}", "boss_id": "giant", "world_id": "boss_mode_default" }] }
+            """;
+        Data.Preferences.BossEvent.StartLevelIndex = 14;
+        Data.Preferences.BossEvent.StartCountWinLevels = 14;
+        Var.CurrentLevel = 17;
+        Boot();
+        EventPlay.GoToBattle();
+        StepToNextScene();
+        StepUntil(() => LevelServices.Boss!.TimeManager.Resolvers is not null);
     }
 
     private void GoHome()

@@ -11,7 +11,7 @@ public sealed class BossEventPlayerPreferences
     public int StartCountWinLevels { get => _saved.Int(); set => _saved.Set(value); }
     public int StartCountEventWinLevels { get => _saved.Int(); set => _saved.Set(value); }
     public float LastMenuProgress { get => _saved.Float(); set => _saved.Set(value); }
-    public int ChestSequenceIndex { get => _saved.Int(); set => _saved.Set(value); }
+    public int ChestSequenceIndex { get => _saved.Amount(); set => _saved.Set(value); }
     public bool IsOfferShown { get => _saved.Bool(); set => _saved.Set(value); }
     public bool IsCompleted { get => _saved.Bool(); set => _saved.Set(value); }
     public bool IsAttacked { get => _saved.Bool(); set => _saved.Set(value); }

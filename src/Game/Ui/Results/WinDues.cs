@@ -59,23 +59,21 @@ public static class WinDues
             GearsAgent.ChangeRealGearsCount(gears, GearsAgent.GearsChangeSource.EventLevel, silent: true);
     }
 
-    /// <summary>The player has had the row's free chest.</summary>
-    public static void StrikeOff(ChestRow row)
+    /// <summary>The player has had the row's free chest. False if he had it before.</summary>
+    public static bool StrikeOff(ChestRow row)
     {
         if (!Var.OwedChests.Contains(row))
-            return;
+            return false;
 
         Var.OwedChests = [.. Var.OwedChests.Where(owed => owed != row)];
-        if (row == ChestRow.BossEvent)
-            LevelServices.BossEventConfigWrapper.NextChestsGroup();
+        return true;
     }
 
     private static void PayFreeChest(ChestRow row)
     {
         // Struck off first, so that a chest that cannot be opened stands in the way of no second start.
-        var rewards = RewardsOf(row);
         StrikeOff(row);
-        if (rewards is null)
+        if (RewardsOf(row) is not { } rewards)
             return;
 
         rewards.SelectCurrentRewardSet();
@@ -94,6 +92,8 @@ public static class WinDues
 
         var bossEvent = LevelServices.BossEventConfigWrapper;
         bossEvent.Complete();
-        return bossEvent.GetChestsGroup() is { } chests ? new BossEventChestRewardLogic(chests) : null;
+        var chests = bossEvent.GetChestsGroup();
+        bossEvent.NextChestsGroup();
+        return chests is null ? null : new BossEventChestRewardLogic(chests);
     }
 }

@@ -132,7 +132,11 @@ public sealed class WinScreen : BaseScreen
         }
 
         BossEventChestOffer.Object.SetActive(true);
-        BossEventChestOffer.Paid += () => WinDues.StrikeOff(ChestRow.BossEvent);
+        BossEventChestOffer.Paid += () =>
+        {
+            if (WinDues.StrikeOff(ChestRow.BossEvent))
+                bossEvent.NextChestsGroup();
+        };
         BossEventChestOffer.Finished += Close;
         BossEventChestOffer.Init(this, _headers, chests);
     }
