@@ -89,9 +89,10 @@ internal sealed class Podium : Behaviour
         animator.Play("Cheer");
     }
 
-    /// <summary>A tower's hostages may be gone with their floors.</summary>
-    private static IEnumerable<Mesh> ClothesOfTheRescued() => Scene.FindAll<Hostage>()
-        .Find(hostage => HostageSkins.SecondaryNumber(hostage.Object) is null)?.Object
+    /// <summary>The floors that a level has left far behind are hidden, and their hostages with them.</summary>
+    private static IEnumerable<Mesh> ClothesOfTheRescued() => Scene.Roots
+        .SelectMany(root => root.GetAllInChildren<Hostage>(includeInactive: true))
+        .FirstOrDefault(hostage => HostageSkins.SecondaryNumber(hostage.Object) is null)?.Object
         .GetAllInChildren<SkinnedMeshRenderer>().Select(part => part.Mesh).OfType<Mesh>().ToList() is [_, ..] worn
             ? worn
             : [HostageLooks.Girl.Whole];
