@@ -3,6 +3,7 @@ using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Game.Presentation.Relays;
+using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Results.Shop;
 
@@ -13,6 +14,7 @@ internal static class ShopLook
 {
     private static readonly Placement PlatePlace = Placement.TopStrip(456);
     private static readonly AnimatorController TutorialMotion = MakeTutorialMotion();
+    private static readonly AnimatorController BackdropMotion = MakeBackdropMotion();
 
     /// <summary>A turntable, seen a little from above.</summary>
     private static readonly Artwork Turntable = new(
@@ -33,19 +35,20 @@ internal static class ShopLook
 
     public static void BuildGearsTutorial(SceneObject root)
     {
-        root.Place(Placement.Fill).AddLessonBackdrop();
+        var backdrop = root.Place(Placement.Fill).AddArea("Backdrop", Placement.Fill);
+        backdrop.AddLessonBackdrop();
         var body = root.AddArea("Body", Placement.Fill);
         body.AddRibbon("Title", "", Palette.Rare, Placement.Center(520, 120, 0, 450)).Localised("gears_tutor_title");
         body.AddImage("Gear", Icons.Gear, Placement.Center(360, 360, 0, 140)).Object.Animate(Motions.Bob);
         body.AddSparkles(Placement.Center(560, 460, 0, 140));
         var card = body.AddCard("Card", Placement.Center(640, 220, 0, -200));
-        root.Add(new GearsTutorialScreen
+        backdrop.Animate(BackdropMotion).OutliveOnClose(root.Add(new GearsTutorialScreen
         {
             DescriptionText = card.AddText("Description", "", Lettering.Dark(56), Placement.Inset(36, 16, 36, 32)),
             ContinueButton = body.AddButton("Continue", "", Palette.Reward, Placement.Center(480, 140, 0, -420)).Localised("continue"),
-            Animator = root.Animate(TutorialMotion),
-            AnimationEventHandler = root.Add<AnimationEventHandler>(),
-        });
+            Animator = body.Animate(TutorialMotion),
+            AnimationEventHandler = body.Add<AnimationEventHandler>(),
+        }));
     }
 
     /// <summary>This is the way on after most levels, so it is the screen's one green button.</summary>
@@ -130,10 +133,19 @@ internal static class ShopLook
     private static AnimatorController MakeTutorialMotion()
     {
         const float OutSeconds = 0.2f;
-        var (hidden, controller) = (new Pose().Alpha(0).Scale(0.7f, "Body"), new AnimatorController("GearsTutorial"));
+        var (hidden, controller) = (new Pose().Alpha(0).Scale(0.7f), new AnimatorController("GearsTutorial"));
         controller.Base.State("In", new Clip(hidden).To(new Pose(), 0.35f, Ease.OutBack));
         controller.Base.Triggered(GearsTutorialScreen.OutTrigger, new Clip(new Pose()).To(hidden, OutSeconds, Ease.InQuad).Hold(0.1f))
             .Event(OutSeconds, nameof(AnimationEventHandler.OnAnimationEvent));
+        return controller;
+    }
+
+    /// <summary>The popup that comes next has the same backdrop. This one stays until that has faded in.</summary>
+    private static AnimatorController MakeBackdropMotion()
+    {
+        var controller = new AnimatorController("GearsTutorialBackdrop");
+        controller.Base.State("In", new Clip(new Pose().Alpha(0)).To(new Pose(), 0.35f));
+        controller.Base.Triggered(BaseScreen.TRIGGER_CLOSE_SCREEN, new Pose());
         return controller;
     }
 }
