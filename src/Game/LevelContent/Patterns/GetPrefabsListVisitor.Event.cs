@@ -19,13 +19,20 @@ public sealed partial class GetPrefabsListVisitor
             var list = ShuffledForEvent(Accepted(config.GetPatterns(type)));
             var pick = choices.Count < saved.Length ? saved[choices.Count] : -1;
             if (!IsIndexOf(list, pick))
-                (pick, Var.EventMiddleRandomIndex) = TakeTurn(list, Var.EventMiddleRandomIndex);
+            {
+                pick = TurnIn(list, Var.EventMiddleRandomIndex);
+                Var.EventMiddleRandomIndex = pick + 1;
+            }
+
             choices.Add((list[pick], pick));
         }
 
         var roof = saved.LastOrDefault(-1);
         if (!IsIndexOf(roofs, roof))
-            (roof, Var.EventRoofRandomIndex) = TakeTurn(roofs, Var.EventRoofRandomIndex);
+        {
+            roof = TurnIn(roofs, Var.EventRoofRandomIndex);
+            Var.EventRoofRandomIndex = roof + 1;
+        }
 
         Rand.Seed(Time.FrameCount);
         Var.LastEventPatterns = string.Join(',', choices.Select(choice => choice.Pick).Append(roof));
@@ -55,8 +62,8 @@ public sealed partial class GetPrefabsListVisitor
         return picks.Length == EventUtils.GetCurrentLevelChunksType().Count + 1 ? picks : [];
     }
 
-    private static (int Pick, int NextTurn) TakeTurn(List<TextAssetLink> list, int turn) =>
-        IsIndexOf(list, turn) ? (turn, turn + 1) : (0, 1);
+    /// <summary>Past its end, the list starts again.</summary>
+    private static int TurnIn(List<TextAssetLink> list, int turn) => IsIndexOf(list, turn) ? turn : 0;
 
     private static List<TextAssetLink> ShuffledForEvent(List<TextAssetLink> list)
     {

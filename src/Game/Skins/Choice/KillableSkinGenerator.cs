@@ -64,7 +64,8 @@ public static class KillableSkinGenerator
 
     private static SkinRecord? ChooseEnemy(string name)
     {
-        (var record, Preferences.EnemyCustomSkinAdditionalInfo) = LookUp(Tables.EnemySkinConfig, name);
+        var (record, additionalInfo) = LookUp(Tables.EnemySkinConfig, name);
+        Preferences.EnemyCustomSkinAdditionalInfo = additionalInfo;
         return record;
     }
 
