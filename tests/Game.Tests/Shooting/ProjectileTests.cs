@@ -198,6 +198,22 @@ public sealed class ProjectileTests : RangeTest
     }
 
     [Fact]
+    public void Of_many_cats_on_one_enemy_the_first_lets_go()
+    {
+        var enemy = InPlay("EnemyHeroic");
+        var cats = new List<BulletController>();
+        for (var i = 0; i < 14; i++)
+        {
+            cats.Add(Launch(BulletCat, InOneFrame));
+            Step(2);
+        }
+
+        Assert.Equal([0, 1], cats.Index().Where(cat => !cat.Item.Object.IsAtOrBelow(enemy.Object)).Select(cat => cat.Index));
+        StepFor(2);
+        Assert.False(cats[0].Object.ActiveSelf);
+    }
+
+    [Fact]
     public void A_cat_sets_off_a_barrel_and_is_thrown_back()
     {
         var barrel = AddBarrel(Vector3.Up);

@@ -1,5 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
+using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
 using Vantors.Game.Config;
 using Vantors.Game.Presentation.Audio;
@@ -7,12 +9,20 @@ using Vantors.Game.Shooting.Weapons;
 
 namespace Vantors.Game.Shooting.Projectiles;
 
-/// <summary>A thrown cat. It clings to the first character that it meets, or drops where it meets scenery, and stays there.</summary>
+/// <summary>
+/// A thrown cat. It clings to the first character that it meets, or drops where it meets scenery, and stays there. Where many cling to
+/// one place, the first to come lets go for each new one.
+/// </summary>
 public sealed class BulletControllerCat : BulletController
 {
     public const string FlyTrigger = "fly";
     public const string HitEnemyTrigger = "hit_enemy";
 
+    /// <summary>More would hide a giant's face.</summary>
+    private const int MostAtOnePlace = 12;
+
+    private const float LeapSpeed = 4;
+    private const float LeapSeconds = 1;
     private const float FallBack = 0.25f;
     private const float BlastSpeed = 10;
 
@@ -64,11 +74,20 @@ public sealed class BulletControllerCat : BulletController
         if (hit.Object!.GetInParents<KillableRagdoll>() is not { } victim)
             return;
 
-        Object.SetParent(victim.GetBaseTransform(hit.Collider!), keepWorldPose: true);
+        var place = victim.GetBaseTransform(hit.Collider!);
+        Object.SetParent(place, keepWorldPose: true);
         Object.SetPose(hit.Point, Quaternion.Look(-hit.Normal));
         Animator.SetTrigger(HitEnemyTrigger);
         Land();
         AudioManager.Play(Sounds.HitCat);
+        MakeRoomAt(place);
+    }
+
+    private static void MakeRoomAt(SceneObject place)
+    {
+        var clinging = place.Children.Select(child => child.Get<BulletControllerCat>()).OfType<BulletControllerCat>().ToList();
+        foreach (var first in clinging.SkipLast(MostAtOnePlace))
+            first.LetGo();
     }
 
     private void Meet(Hit hit, Vector3 direction)
@@ -90,6 +109,16 @@ public sealed class BulletControllerCat : BulletController
         Rigidbody.Object.Layer = Layers.Hard;
         Rigidbody.Release();
         Land();
+    }
+
+    /// <summary>Leaps off, in nobody's way, and is gone before it could reach the ground.</summary>
+    private void LetGo()
+    {
+        Object.SetParent(null, keepWorldPose: true);
+        Animator.SetTrigger(FlyTrigger);
+        Rigidbody.Release();
+        Rigidbody.Velocity = (Vector3.Up - Object.Forward) * LeapSpeed;
+        Tween.DelayedCall(LeapSeconds, () => Swell.ShrinkAway(Object, Object.Position)).BindTo(this);
     }
 
     private void Land()
