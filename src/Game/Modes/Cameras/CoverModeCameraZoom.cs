@@ -22,8 +22,10 @@ public class CoverModeCameraZoom : Behaviour
 
     public float InitialFoV { get; private set; }
 
+    public float FieldOfView => _camera?.FieldOfView ?? InitialFoV;
+
     /// <summary>How much larger a field of view shows the world than the present one does.</summary>
-    public float MagnificationAt(float fieldOfView) => HalfWidthAt(_camera?.FieldOfView ?? InitialFoV) / HalfWidthAt(fieldOfView);
+    public float MagnificationAt(float fieldOfView) => HalfWidthAt(FieldOfView) / HalfWidthAt(fieldOfView);
 
     public void SetFovUpdater(ICameraFovUpdater updater) => _fovUpdater = updater;
 

@@ -112,8 +112,9 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
         Announce();
     }
 
+    /// <summary>A lesson whose target is gone may end before the view has narrowed, which then widens from where it is.</summary>
     private void Zoom(bool zoomsIn) =>
-        _zoom.SetFovUpdater(new TutorialFovUpdater(_zoom.InitialFoV, NarrowView, zoomsIn));
+        _zoom.SetFovUpdater(new TutorialFovUpdater(_zoom.InitialFoV, zoomsIn ? NarrowView : _zoom.FieldOfView, zoomsIn));
 
     private void UpdateScreen()
     {
