@@ -17,26 +17,27 @@ public class CoverModeCameraZoom : Behaviour
     private const float NarrowestShare = 0.85f;
 
     private VirtualCamera? _camera;
-    private ICameraFovUpdater? _fovUpdater;
     private ICameraFovUpdater? _defaultUpdater;
 
     public float InitialFoV { get; private set; }
+
+    public ICameraFovUpdater? FovUpdater { get; private set; }
 
     public float FieldOfView => _camera?.FieldOfView ?? InitialFoV;
 
     /// <summary>How much larger a field of view shows the world than the present one does.</summary>
     public float MagnificationAt(float fieldOfView) => HalfWidthAt(FieldOfView) / HalfWidthAt(fieldOfView);
 
-    public void SetFovUpdater(ICameraFovUpdater updater) => _fovUpdater = updater;
+    public void SetFovUpdater(ICameraFovUpdater updater) => FovUpdater = updater;
 
-    public void ResetFovUpdater() => _fovUpdater = _defaultUpdater;
+    public void ResetFovUpdater() => FovUpdater = _defaultUpdater;
 
     protected override void OnCreate() => EventBus.AddListener<CamerasReadyEvent>(OnCamerasReady, Alive);
 
     protected override void OnUpdate()
     {
-        if (Data.LevelState.GameStarted && _fovUpdater is not null)
-            _camera?.FieldOfView = _fovUpdater.UpdateCameraFov();
+        if (Data.LevelState.GameStarted && FovUpdater is not null)
+            _camera?.FieldOfView = FovUpdater.UpdateCameraFov();
     }
 
     protected virtual void OnCamerasReady(CamerasReadyEvent ready)
@@ -45,7 +46,7 @@ public class CoverModeCameraZoom : Behaviour
         _camera = ready.Cameras.CabinCamera;
         InitialFoV = _camera.FieldOfView ?? Camera.UsualFieldOfView;
         _defaultUpdater = new DefaultFovUpdater(InitialFoV, InitialFoV * NarrowestShare, LevelServices.Mode!.TimeManager);
-        _fovUpdater = _defaultUpdater;
+        FovUpdater = _defaultUpdater;
     }
 
     private static float HalfWidthAt(float fieldOfView) => MathF.Tan(fieldOfView / 2 * Mathx.DegreesToRadians);

@@ -93,8 +93,7 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
         base.OnTutorialMessageClosed(screen);
         LevelServices.Timer?.RemoveUpdateListener(UpdateScreen);
         EventBus.RemoveListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial);
-        Zoom(zoomsIn: false);
-        Tween.DelayedCall(TutorialFovUpdater.ZOOM_TIME, _zoom.ResetFovUpdater, Clock.Unscaled).BindTo(Tutorial);
+        WidenView();
     }
 
     private static void CloseAnimationScreen() => ScreenManager.Instance.Hide(UIScreens.TutorialMessage);
@@ -106,15 +105,25 @@ public abstract class BaseShootTutorialLogic(TutorialMessage.Align messageAlign 
         _screen = screen;
         var magnification = _zoom.MagnificationAt(NarrowView);
         screen.Init(GetTutorialTargetPoint(), GetTutorialMessage(), closeOnClick: false, messageAlign, magnification);
-        Zoom(zoomsIn: true);
+        _zoom.SetFovUpdater(new TutorialFovUpdater(_zoom.FieldOfView, NarrowView, zoomsIn: true));
         LevelServices.Timer?.AddUpdateListener(UpdateScreen);
         EventBus.AddListener<PlayerFiredEvent>(OnPlayerFiredDuringTutorial, Tutorial.Alive);
         Announce();
     }
 
-    /// <summary>A lesson whose target is gone may end before the view has narrowed, which then widens from where it is.</summary>
-    private void Zoom(bool zoomsIn) =>
-        _zoom.SetFovUpdater(new TutorialFovUpdater(_zoom.InitialFoV, zoomsIn ? NarrowView : _zoom.FieldOfView, zoomsIn));
+    /// <summary>The next lesson may narrow the view again before it is wide.</summary>
+    private void WidenView()
+    {
+        var widening = new TutorialFovUpdater(_zoom.InitialFoV, _zoom.FieldOfView, zoomsIn: false);
+        _zoom.SetFovUpdater(widening);
+        Tween.DelayedCall(TutorialFovUpdater.ZOOM_TIME, OnWidened, Clock.Unscaled).BindTo(Tutorial);
+
+        void OnWidened()
+        {
+            if (_zoom.FovUpdater == widening)
+                _zoom.ResetFovUpdater();
+        }
+    }
 
     private void UpdateScreen()
     {
