@@ -13,9 +13,9 @@ namespace Vantors.Content.Arenas;
 internal static class ArenaParts
 {
     /// <summary>
-    /// The real seconds from the mark of a throw until its debris leaves the hand. Later, a beginner may have shot it unasked.
+    /// The seconds from the mark of a throw until its debris leaves the hand. Later, a beginner may have shot it unasked.
     /// </summary>
-    private const float DebrisLessonDelay = 3.1f;
+    private const float DebrisLessonDelay = 2.7f;
 
     /// <summary>The degrees that the camera goes on round a giant between the mark of a throw and the pick.</summary>
     private const float ThrowLead = 12;

@@ -15,7 +15,7 @@ public sealed class BossModeDebrisTutorialLogic : BaseBossModeShootTutorialLogic
 
     protected override (string Key, bool HasAimText) Message => ("tutorial_obstacle", true);
 
-    /// <param name="seconds">Of real time.</param>
+    /// <param name="seconds">Of game time, as the throw waits too while another lesson is up.</param>
     public void SetDelay(float seconds) => _delay = seconds;
 
     public override void Prepare(BaseTutorial tutorial)
@@ -27,7 +27,7 @@ public sealed class BossModeDebrisTutorialLogic : BaseBossModeShootTutorialLogic
 
     public override async Task StartTutorial()
     {
-        await Wait.Seconds(_delay, Tutorial.Alive, Clock.Unscaled);
+        await Wait.Seconds(_delay, Tutorial.Alive);
         _targetDebris = NearestToCamera(_debrises.OfType<BossDebris>());
         await base.StartTutorial();
     }
