@@ -45,10 +45,7 @@ public sealed class KillCameraTests : FightTest
     {
         StartMarkedFight();
         var (target, nearClip) = (Guard.Center, View.NearClip);
-        var along = Quaternion.Look((target - View.Object.Position).Flat);
-        var wall = new SceneObject("Wall") { Layer = Layers.Hard };
-        wall.SetPose(target + along * new Vector3(side * 0.9f, 0, -3), along);
-        wall.Add(new BoxCollider { Size = new Vector3(0.2f, 6, 6) });
+        AddBoxBefore(Guard, new Vector3(side * 0.9f, 0, -3), new Vector3(0.2f, 6, 6), Layers.Hard);
 
         var sight = Vector3.Zero;
         for (Finish(ReplayShotAt(Guard)); KillEnemyCameraAnimator.IsAnimation; Step(1))
@@ -65,16 +62,37 @@ public sealed class KillCameraTests : FightTest
     {
         StartMarkedFight();
         var target = Guard.Center;
-        var along = Quaternion.Look((target - View.Object.Position).Flat);
-        var pillar = new SceneObject("Pillar") { Layer = Layers.Hard };
-        pillar.SetPose(target + along * new Vector3(aside, 0, -3), along);
-        pillar.Add(new BoxCollider { Size = new Vector3(width, 6, width) });
+        AddBoxBefore(Guard, new Vector3(aside, 0, -3), new Vector3(width, 6, width), Layers.Hard);
 
         for (Finish(ReplayShotAt(Guard)); KillEnemyCameraAnimator.IsAnimation; Step(1))
         {
             var sight = View.Object.Position - target;
             Assert.False(Physics.Raycast(new Ray(target, sight), out _, sight.Length(), LayerMaskCustom.Hard));
         }
+    }
+
+    [Fact]
+    public void A_shot_into_a_passage_that_hides_its_target_from_every_side_earns_no_replay()
+    {
+        StartMarkedFight();
+        AddBoxBefore(Guard, new Vector3(-0.7f, 0, -3), new Vector3(0.2f, 6, 8), Layers.Hard);
+        AddBoxBefore(Guard, new Vector3(0.7f, 0, -3), new Vector3(0.2f, 6, 8), Layers.Hard);
+        AddBoxBefore(Guard, new Vector3(0, 2.4f, -3), new Vector3(1.6f, 0.2f, 8), Layers.Hard);
+        Finish(ReplayShotAt(Guard));
+        Assert.False(KillEnemyCameraAnimator.IsAnimation);
+    }
+
+    [Theory]
+    [InlineData(Layers.Soft, false)]
+    [InlineData(Layers.IgnoreRaycast, true)]
+    public void An_enemy_shot_earns_a_replay_if_nothing_hides_the_shooter(int layerBeforeHim, bool isReplayed)
+    {
+        StartFight();
+        AddBoxBefore(Guard, new Vector3(0, 0, -0.8f), new Vector3(1.6f, 6, 0.2f), layerBeforeHim);
+        Guard.Object.Forward = (View.Object.Position - Guard.Center).Flat;
+        Guard.ShootPlayer();
+        StepFor(0.3f);
+        Assert.Equal(isReplayed, KillCameraAnimator.IsAnimation);
     }
 
     [Theory]
@@ -185,14 +203,17 @@ public sealed class KillCameraTests : FightTest
         Assert.True(mark.IsRunning);
     }
 
-    [Fact]
-    public void The_camera_stays_when_a_clinging_shot_is_thrown_away_with_its_victim()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_camera_stays_when_a_shot_is_thrown_away_by_a_blast(bool clingsToVictim)
     {
         StartMarkedFight();
         Finish(ReplayShotAt(Guard));
         StepFor(0.1f);
         var bullet = Scene.Roots.Single(root => root.Name == "Bullet");
-        bullet.SetParent(Guard.Object, keepWorldPose: true);
+        if (clingsToVictim)
+            bullet.SetParent(Guard.Object, keepWorldPose: true);
         bullet.Position += Vector3.Up * 100;
         Step(2);
         Assert.True(KillEnemyCameraAnimator.IsAnimation && View.Object.Position.Y < 50);
@@ -226,6 +247,15 @@ public sealed class KillCameraTests : FightTest
 
         StepUntil(() => !KillEnemyCameraAnimator.IsAnimation, 4);
         Assert.True(bystander.IsRunning);
+    }
+
+    /// <summary>In metres to the right of the enemy, above him and behind him, as the player sees him.</summary>
+    private static void AddBoxBefore(Enemy enemy, Vector3 place, Vector3 size, int layer)
+    {
+        var along = Quaternion.Look((enemy.Center - View.Object.Position).Flat);
+        var box = new SceneObject("Box") { Layer = layer };
+        box.SetPose(enemy.Center + along * place, along);
+        box.Add(new BoxCollider { Size = size });
     }
 
     private static Renderer FigureOf(Enemy enemy) => enemy.Object.GetAllInChildren<Renderer>().Find(part => part.IsRunning)!;

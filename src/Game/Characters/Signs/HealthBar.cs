@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.State;
 
@@ -62,8 +63,10 @@ public sealed class HealthBar : Behaviour, IPoolItem
         if (_target is null || Camera.Main is not { } camera)
             return;
 
-        Renderer.Enabled = GlobalSettings.HudEnabled;
-        Level.SetActive(_hasLevel && GlobalSettings.HudEnabled);
+        // The close-up of a shooter looks up at him, through his bar.
+        var isShown = GlobalSettings.HudEnabled && !KillCameraAnimator.IsAnimation;
+        Renderer.Enabled = isShown;
+        Level.SetActive(_hasLevel && isShown);
 
         Object.Position = _target.Position + _offset;
         var away = Object.Position - camera.Object.Position;

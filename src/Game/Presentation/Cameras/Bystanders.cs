@@ -14,6 +14,9 @@ internal sealed class Bystanders
 
     private const float Girth = 0.5f;
 
+    /// <summary>Whoever stands nearer to the lens fills the picture.</summary>
+    private const float Nearest = 1.5f;
+
     /// <summary>The shooter himself is not so far before his muzzle.</summary>
     private const float ShooterRoom = 0.6f;
 
@@ -36,24 +39,24 @@ internal sealed class Bystanders
         }
     }
 
-    /// <summary>Leaves out whoever, and whatever loose thing, the near plane goes through.</summary>
+    /// <summary>Leaves out whoever, and whatever loose thing, the near plane goes through, and whoever would fill the picture.</summary>
     /// <param name="footing">Whoever is so near behind the plane loses the floor that he stands on.</param>
     public void HideCutOpen(VirtualCamera lens, float footing = 0)
     {
         if (lens.NearClip <= Camera.UsualNearClip)
             return;
 
-        foreach (var character in Others.Where(character => IsCut(character.Center, footing)))
+        var reach = MathF.Max(lens.NearClip, Nearest);
+        foreach (var character in Others.Where(character => IsWithin(reach + footing, character.Center)))
             Hide(character.Object);
-        foreach (var body in Scene.FindAll<RigidBody>().Where(body => !body.IsKinematic && IsCut(body.Object.Position, behind: 0)))
+        foreach (var body in Scene.FindAll<RigidBody>().Where(body => !body.IsKinematic && IsWithin(lens.NearClip, body.Object.Position)))
             Hide(body.Object);
 
-        bool IsCut(Vector3 center, float behind)
+        bool IsWithin(float distance, Vector3 center)
         {
             var offset = center - lens.Object.Position;
             var depth = Vector3.Dot(offset, lens.Object.Forward);
-            return depth > 0 && depth < lens.NearClip + Girth + behind
-                && (offset - lens.Object.Forward * depth).Length() < lens.NearClip + Room + behind;
+            return depth > 0 && depth < distance + Girth && (offset - lens.Object.Forward * depth).Length() < distance + Room;
         }
     }
 

@@ -1,5 +1,6 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
+using Vantors.Game.Characters;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 
@@ -20,6 +21,12 @@ public sealed class KillCameraAnimator : Replay
 
     /// <summary>A muzzle is at most so high above the floor that the shooter stands on.</summary>
     private const float HighestMuzzle = 2.2f;
+
+    /// <summary>The progress at which the shooter is seen best.</summary>
+    private const float CloseUpAt = 0.13f;
+
+    /// <summary>Above the middle of the body.</summary>
+    private const float HeadHeight = 0.6f;
 
     private readonly Bystanders _bystanders = new();
     private SceneObject _bulletTransform = null!;
@@ -67,7 +74,7 @@ public sealed class KillCameraAnimator : Replay
 
         KillEnemyCameraAnimator.Cancel();
         if (await Slot.Load(TemplateKey) is { } replay)
-            replay.Begin(bullet, bulletDirection, bulletTime, isShield);
+            replay.BeginIfSeen(bullet, bulletDirection, bulletTime, isShield);
     }
 
     public static void Stop()
@@ -113,6 +120,15 @@ public sealed class KillCameraAnimator : Replay
         base.EndAnimation();
     }
 
+    /// <summary>Whether the close-up shows the shooter's chest or head. Loose things stop no shot, but hide who fired it.</summary>
+    private bool IsSeen(IEnemy shooter)
+    {
+        var pivot = Data.SceneLinks.MainCameraTransform.Parent!.Position;
+        var lens = Vector3.Lerp(pivot, _muzzle, _isShield ? 0 : ForwardCurve.Evaluate(CloseUpAt));
+        lens = Vector3.Lerp(lens, _muzzle, _isShield ? 0 : CutawayCurve.Evaluate(CloseUpAt));
+        return ReplayStand.IsSeen(shooter.Center, lens) || ReplayStand.IsSeen(shooter.Center + Vector3.Up * HeadHeight, lens);
+    }
+
     /// <summary>Where the picture's lower edge meets the shooter's floor, which would show what lies below if it were cut open.</summary>
     private float DepthOfFloorInView()
     {
@@ -121,7 +137,7 @@ public sealed class KillCameraAnimator : Replay
         return lowerEdge.Y < 0 ? MathF.Max(0, (Object.Position.Y - _floor) / -lowerEdge.Y) : float.MaxValue;
     }
 
-    private void Begin(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
+    private void BeginIfSeen(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
     {
         _bulletTransform = bullet;
         _muzzle = bullet.Position;
@@ -132,6 +148,12 @@ public sealed class KillCameraAnimator : Replay
             : _muzzle.Y - HighestMuzzle;
         _bulletLeft = Vector3.Cross(direction, Vector3.Up).Normalized;
         _isShield = isShield;
+        if (_bystanders.Shown is { } shooter && !IsSeen(shooter))
+        {
+            Object.DestroyNow();
+            return;
+        }
+
         StartClock(flightTime + TimeAfterArrival, TimescaleCurve.Evaluate(0));
     }
 }

@@ -20,9 +20,13 @@ public sealed class KillEnemyCameraAnimator : Replay
     private const float HelicopterPassedAt = 0.06f;
     private const float SideTakenAt = 0.13f;
 
+    /// <summary>The least cosine between a bullet's way and its first direction. A grenade falls by less.</summary>
+    private const float StraightOn = 0.5f;
+
     private readonly Bystanders _bystanders = new();
     private SceneObject? _bulletTransform;
     private SceneObject? _bulletParent;
+    private Vector3 _lastBulletPosition;
     private Vector3 _bulletPosition;
     private Vector3 _bulletForward;
     private Vector3 _bulletRight;
@@ -78,7 +82,7 @@ public sealed class KillEnemyCameraAnimator : Replay
         }
 
         if (await Slot.Load(Data.LevelState.Mode == GameMode.Cover ? CoverTemplateKey : TemplateKey) is { } replay)
-            replay.Begin(bullet, bulletDirection, target.Point, flightTime: target.Distance / bulletSpeed);
+            replay.BeginIfSeen(bullet, bulletDirection, target.Point, flightTime: target.Distance / bulletSpeed);
     }
 
     public static void Cancel()
@@ -129,18 +133,24 @@ public sealed class KillEnemyCameraAnimator : Replay
     private float SideAt(float progress) =>
         Mathx.Lerp(1, _side, Ease.InOutSine.At(Mathx.InverseLerp(HelicopterPassedAt, SideTakenAt, progress)));
 
-    private void Begin(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
+    private void BeginIfSeen(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
     {
         _bulletTransform = bullet;
         _bulletParent = bullet.Parent;
+        _lastBulletPosition = bullet.Position;
         _bulletPosition = bullet.Position;
         _targetPosition = target;
         _bulletForward = direction;
         _bulletRight = Vector3.Cross(Vector3.Up, direction).Normalized;
         _room = ReplayStand.ChooseRoom(target);
         _side = ReplayStand.ChooseSide(target, bullet.Position - target, _bulletRight);
-        _stand = ReplayStand.Choose(target, OffsetAt(1));
+        if (ReplayStand.Choose(target, OffsetAt(1)) is not { } stand)
+        {
+            Object.DestroyNow();
+            return;
+        }
 
+        _stand = stand;
         _prevAutorotate = LevelServices.CameraTransformManager.MoveSpeed;
         LevelServices.CameraTransformManager.MoveSpeed *= MoverSlowdown;
         StartClock(flightTime + TimeAfterKill, TimescaleCurve.Evaluate(0));
@@ -151,20 +161,24 @@ public sealed class KillEnemyCameraAnimator : Replay
     }
 
     /// <summary>
-    /// A bullet goes on through its victim and later back to the pool, or clings to him wherever a blast may throw him. The camera
-    /// follows it to none of these places.
+    /// A bullet goes on through its victim and later back to the pool, or it is thrown away by a blast, alone or with the victim that it
+    /// clings to. The camera follows it to none of these places.
     /// </summary>
     private void FollowBullet()
     {
-        if (_bulletTransform is not { Exists: true, ActiveInScene: true } || _bulletTransform.Parent != _bulletParent)
+        if (_bulletTransform is not { Exists: true, ActiveInScene: true } || _bulletTransform.Parent != _bulletParent
+            || IsAstray(_bulletTransform.Position - _lastBulletPosition))
         {
             _bulletTransform = null;
             return;
         }
 
-        var overshoot = MathF.Max(0, Vector3.Dot(_bulletTransform.Position - _targetPosition, _bulletForward));
-        _bulletPosition = _bulletTransform.Position - _bulletForward * overshoot;
+        _lastBulletPosition = _bulletTransform.Position;
+        var overshoot = MathF.Max(0, Vector3.Dot(_lastBulletPosition - _targetPosition, _bulletForward));
+        _bulletPosition = _lastBulletPosition - _bulletForward * overshoot;
     }
+
+    private bool IsAstray(Vector3 step) => step != Vector3.Zero && Vector3.Dot(step.Normalized, _bulletForward) < StraightOn;
 
     /// <summary>A speed that the level has set meanwhile, or a further slowdown at its end, stays in force.</summary>
     private void RestoreMover(CameraTransformManager mover)

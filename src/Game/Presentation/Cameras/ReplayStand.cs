@@ -38,9 +38,18 @@ internal readonly record struct ReplayStand(float Swing)
     public static float ChooseSide(Vector3 target, Vector3 toMuzzle, Vector3 right) =>
         Blocked(target + right * Lane, toMuzzle) > Blocked(target - right * Lane, toMuzzle) ? -1 : 1;
 
-    /// <summary>The stand with the least scenery in the way, for a camera that would else end at this offset.</summary>
-    public static ReplayStand Choose(Vector3 target, Vector3 offset) =>
-        Swings.Select(swing => new ReplayStand(swing)).MinBy(stand => stand.Hindrance(target, offset));
+    /// <summary>
+    /// The stand with the least scenery in the way, for a camera that would else end at this offset. Null if not even that one shows the
+    /// target.
+    /// </summary>
+    public static ReplayStand? Choose(Vector3 target, Vector3 offset)
+    {
+        var best = Swings.Select(swing => new ReplayStand(swing)).MinBy(stand => stand.Hindrance(target, offset));
+        return IsSeen(target, target + best.Move(offset, 1)) ? best : null;
+    }
+
+    /// <summary>Whether no scenery hides a point of the world from another.</summary>
+    public static bool IsSeen(Vector3 point, Vector3 eye) => Blocked(point, eye - point) == 0;
 
     /// <summary>Takes an offset a share of the way to this stand.</summary>
     public Vector3 Move(Vector3 offset, float share) => Quaternion.Yaw(Swing * share) * offset;
