@@ -18,6 +18,9 @@ public sealed class TowerTests : ShippedContentTest
     /// <summary>For how many hundredths of a lap a corner post can stand before an enemy.</summary>
     private const int WidthOfPost = 3;
 
+    /// <summary>Degrees from the middle of a tall window's picture to its sides.</summary>
+    private const float SideOfTallPicture = 24;
+
     /// <summary>Where the camera is at the start of a lap.</summary>
     private static readonly Vector3 Eye = new(0, 2.6f, 16.6f);
 
@@ -88,6 +91,9 @@ public sealed class TowerTests : ShippedContentTest
     {
         var eye = Quaternion.Yaw(-360 * progress) * Eye;
         var chest = StandOf(enemy) + Vector3.Up * ChestHeight;
+        if (MathF.Abs((chest - eye).Flat.SignedAngleTo(-eye.Flat, Vector3.Up)) > SideOfTallPicture)
+            return true;
+
         var (line, distance) = (new Ray(eye, chest - eye), Vector3.Distance(eye, chest));
         return Physics.Raycast(line, out _, distance, LayerMaskCustom.HardAll) || floor.GetAllInChildren<Hostage>().Exists(hostage =>
         {

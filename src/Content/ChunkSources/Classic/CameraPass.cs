@@ -7,12 +7,29 @@ namespace Vantors.Content.ChunkSources.Classic;
 /// <param name="Facing">The progress at which the camera faces a point of the chunk.</param>
 internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 {
+    /// <summary>An enemy has shot before the lap is over.</summary>
+    public const float LatestShot = 0.97f;
+
     /// <summary>The progress toward which all shots of a lap are drawn, and how far.</summary>
     private const float HeightOfFight = 0.82f;
     private const float Crowding = 0.66f;
 
-    /// <summary>How far from a chunk's middle its walls reach.</summary>
-    private const float Walls = 6;
+    /// <summary>
+    /// How near the edges of a tall window's picture come to the middle of a tower or a cottage, and their angle to the camera's
+    /// heading. Whoever stands nearer is in the picture all the way round, unless walls hide him.
+    /// </summary>
+    private const float TowerEdge = 6.4f;
+    private const float YardEdge = 7;
+    private const float EdgeAngle = 24;
+
+    /// <summary>The least progress between the moment an enemy comes into a tall window's picture and his shot.</summary>
+    private const float Warning = 0.17f;
+
+    /// <summary>Nobody shoots before the camera has passed him by this much: until just before, a corner may hide him.</summary>
+    private const float SecondLook = 0.03f;
+
+    /// <summary>Whoever stands lower in a street is soon behind a tall window's helicopter.</summary>
+    private const float BelowTerrace = 2;
 
     /// <summary>Until then even the first enemies of a lap are in sight, and nobody shoots.</summary>
     private const float Truce = 0.42f;
@@ -20,22 +37,20 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
 
-    /// <summary>
-    /// How long after it has faced an enemy the camera still sees him. Whoever is outside the walls is soon beside a tall window's
-    /// narrow picture.
-    /// </summary>
-    public (float Inside, float Outside) Sight { get; init; } = (0.18f, 0.08f);
+    /// <summary>How long after it has faced a place the camera still sees who is there, whatever the window's shape.</summary>
+    public Func<Vector3, float> Sight { get; init; } = place => MathF.Min(0.18f, InTallPicture(place, TowerEdge));
 
     /// <summary>
     /// When an enemy shoots who would do so at a certain progress. Any chunk may begin an attempt, so those faced first wait longest,
     /// though not all for the same moment: whoever misses one of them still gets the next. Those faced last make up for it, but don't
-    /// shoot before the camera faces them. Nobody shoots from out of sight.
+    /// shoot before the camera faces them, and later if it has seen them only for a moment. Nobody shoots from out of sight.
     /// </summary>
     public float Pace(float shot, float faced, Vector3 place)
     {
-        var drawn = MathF.Max(Mathx.Lerp(shot, HeightOfFight, Crowding), MathF.Min(shot, faced));
-        var sight = place.Flat.Length() > Walls ? Sight.Outside : Sight.Inside;
-        return MathF.Min(drawn, MathF.Max(Truce, faced + sight));
+        var sight = Sight(place);
+        var earliest = faced + MathF.Max(SecondLook, Warning - sight);
+        var drawn = MathF.Max(Mathx.Lerp(shot, HeightOfFight, Crowding), earliest);
+        return MathF.Min(MathF.Min(drawn, LatestShot), MathF.Max(Truce, faced + sight));
     }
 
     /// <summary>The lap begins <paramref name="start"/> turns from +z, and runs from +z toward -x.</summary>
@@ -44,12 +59,23 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 
     /// <summary>In the open yard of a cottage, enemies stay in view for longer than in a tower.</summary>
     public static CameraPass AroundCottage(float start, float extraDegrees) =>
-        Around(start, extraDegrees) with { Window = new(-0.14f, 0.1f, 0.16f), Sight = (0.28f, 0.11f) };
+        Around(start, extraDegrees) with
+        {
+            Window = new(-0.14f, 0.1f, 0.16f),
+            Sight = place => MathF.Min(0.28f, InTallPicture(place, YardEdge)),
+        };
 
     public static CameraPass Along(StraightPatternBounds street) =>
         new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))
         {
             Window = new(-0.16f, 0.12f, 0.26f),
-            Sight = (0.5f, 0.5f),
+            Sight = place => place.Y > BelowTerrace ? 0.5f : 0.24f,
         };
+
+    /// <summary>For how much progress a man is in a tall window's picture before, and again after, the camera faces him.</summary>
+    private static float InTallPicture(Vector3 place, float edge)
+    {
+        var distance = place.Flat.Length();
+        return distance <= edge ? 0.5f : MathF.Asin(edge / distance) / MathF.Tau - EdgeAngle / 360;
+    }
 }

@@ -11,9 +11,8 @@ internal static class EnemySyntax
     private const float DefaultStun = 0.05f;
     private const float DefaultShootDelta = 0.05f;
 
-    /// <summary>An enemy lets the camera arrive before it takes notice, and has shot before the lap is over.</summary>
+    /// <summary>An enemy lets the camera arrive before it takes notice.</summary>
     private const float ArrivalGrace = 0.02f;
-    private const float LatestShot = 0.97f;
 
     /// <summary>An enemy who walks is busy with that until this much progress before his shot.</summary>
     private const float WalkersWarning = 0.24f;
@@ -81,7 +80,7 @@ internal static class EnemySyntax
     {
         var faced = node.Properties["faced"]?.Fraction ?? pass.Facing(node.Object.Position);
         var window = (node.Properties["window"]?.Vector ?? pass.Window) + new Vector3(faced);
-        window += new Vector3(Math.Max(0, pass.Entry + ArrivalGrace - window.X) - Math.Max(0, window.Y - LatestShot));
+        window += new Vector3(Math.Max(0, pass.Entry + ArrivalGrace - window.X) - Math.Max(0, window.Y - CameraPass.LatestShot));
         var shot = pass.Pace(window.Y, faced, node.Object.Position);
         var notice = window.X + Math.Min(0, shot - window.Y);
         if (node.Has<EnemyMovement>())
