@@ -16,6 +16,9 @@ internal static class Farmland
     private const float VillageRadius = 58;
     private const float YardRadius = 10;
 
+    /// <summary>From a cottage to the trees around it: the menu's camera circles inside, and no crown reaches it.</summary>
+    private const float ClearRadius = 30;
+
     /// <summary>
     /// What the flight from yard to yard looks down on, from the village's middle outward. It stays low, and clear of the circles that
     /// the helicopter flies.
@@ -53,12 +56,14 @@ internal static class Farmland
         kit.Legs(default, new(0.35f, 0.4f, 0.6f), 0.11f, Steel);
     });
 
+    private static IReadOnlyList<CottagesConfig.CottagePoint> Cottages => Asset.Require<CottagesConfig>(CottagesConfig.Key).Points;
+
     public static Landscape Plan(Season season)
     {
         var land = new Landscape(seed: 3);
         land.Floor(Vector3.Zero, 200, 200);
         var farmhouse = Farmhouse(season);
-        foreach (var point in Asset.Require<CottagesConfig>(CottagesConfig.Key).Points)
+        foreach (var point in Cottages)
             Yard(land, season, point.Position, farmhouse);
         land.Stage(kit => kit.Lathe(season.Grass, 36, new(VillageRadius + 1, -0.04f), new(0, -0.04f)));
         Green(land, season);
@@ -142,7 +147,7 @@ internal static class Farmland
         {
             var place = Polar(i * GoldenAngle, i < 90 ? land.Between(VillageRadius + 2, 72) : land.Between(100, 190));
             var tree = land.AnyOf(season.Wood);
-            if (Mills.All(mill => mill.AngleTo(place) > 7))
+            if (Mills.All(mill => mill.AngleTo(place) > 7) && Cottages.All(cottage => (cottage.Position - place).Length() > ClearRadius))
                 land.Plant(place, tree, 1, 1.1f + place.Length() / 90);
         }
 
