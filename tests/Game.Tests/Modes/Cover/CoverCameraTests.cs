@@ -4,6 +4,7 @@ using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Endings;
+using Vantors.Game.Modes.Cover.Pursuit;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
@@ -18,7 +19,7 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
           "kind": "cover",
           "route": [24, "left", 24, "right", 20],
           "along": [
-            { "pave": "Asphalt", "width": 10 }, ["Barrel", 14, 0, -3],
+            { "pave": "Asphalt", "width": 10 }, ["Barrel", 22, 0, -3],
             ["HostageSpot", 6, 0, 2], ["HostageSpot", 8, 0, 2], ["HostageSpot", 10, 0, 2], ["HostageSpot", 12, 0, 2]
           ]
         }
@@ -146,6 +147,16 @@ public sealed class CoverCameraTests() : CoverLevelTest(Corners)
     {
         var first = PlayAndGather(2, 0.5f, row, i => new Vector3(-1.2f * i, 0, 1.5f)) + new Vector3(0, 0.4f, 1.5f);
         Assert.Equal(isReplayed, IsReplayed(first + Vector3.Right * 3, first));
+    }
+
+    [Fact]
+    public void Nothing_is_replayed_while_a_chaser_is_close_to_the_hostage()
+    {
+        var barrel = PlayAndGather(2, 0.5f, 9, i => Quaternion.Yaw(40 * i) * Vector3.Forward * 2);
+        BookingManager.Instance.Enemies[0].Object.Position = Chunk.Agent.Object.Position + Vector3.Left * 4;
+        Step();
+
+        Assert.False(IsReplayed(barrel + Vector3.Up * 9, barrel));
     }
 
     private bool IsReplayed(Vector3 from, Vector3 to)

@@ -15,6 +15,9 @@ internal sealed class CoverReplayRule
     private const int CrowdInBlast = 8;
     private const int RowOfVictims = 5;
 
+    /// <summary>From a hostage to the nearest chaser: whoever is closer could catch it before the player can shoot again.</summary>
+    private const float SafeGap = 6;
+
     private readonly Hit[] _hits = new Hit[5];
     private readonly HashSet<IEnemy> _victims = [];
 
@@ -25,7 +28,7 @@ internal sealed class CoverReplayRule
     public Hit? CheckCover(Ray line, float distance, int damage)
     {
         // A minion would fly on during the replay, in which nobody can shoot it.
-        if (!IsDue || Scene.FindFirst<IDebris>() is not null)
+        if (!IsDue || Scene.FindFirst<IDebris>() is not null || IsHostageInDanger())
             return null;
 
         var (nearest, caught) = ((Hit?)null, 0);
@@ -39,6 +42,18 @@ internal sealed class CoverReplayRule
         }
 
         return caught >= CrowdInBlast ? nearest : CheckRow(line, nearest?.Distance ?? distance, damage);
+    }
+
+    private static bool IsHostageInDanger()
+    {
+        var chase = CoverPatternController.Current.ReachLogic;
+        foreach (var chaser in chase.Enemies)
+        {
+            if (chaser is { Exists: true, Enemy.IsAlive: true } && chase.GetDistanceToClosestAgent(chaser) < SafeGap)
+                return true;
+        }
+
+        return false;
     }
 
     private static int CountRunnersNear(Explosive explosive)
