@@ -71,16 +71,7 @@ internal static class Launcher
         loop.QualityRaised += quality => log.Write(new LogEntry(LogLevel.Info, $"There is time to spare; the picture is now {quality}."));
         log.Write(new LogEntry(LogLevel.Info, $"{Title} starts on \"{window.DeviceName}\" with a {window.Painter.Quality} picture."));
 
-        WarmUpCode().Forget();
         return loop.Play();
-    }
-
-    /// <summary>Not before the menu has been drawn, or it would hold that up.</summary>
-    private static async Task WarmUpCode()
-    {
-        await Wait.Until(() => GameBoot.IsLevelShown, Run.Alive);
-        await Wait.NextFrame(Run.Alive);
-        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
     }
 
     private static int Stop(LogFile log, string reason, Exception? cause = null)

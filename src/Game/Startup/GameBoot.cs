@@ -1,4 +1,3 @@
-using System.Reflection;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
 using Vantors.Game.Config.Worlds;
@@ -16,9 +15,6 @@ public static class GameBoot
 {
     /// <summary>True once a level stands and no loading overlay covers it.</summary>
     public static bool IsLevelShown => Data.Session.IsChunkReady && !SceneChange.IsUnderWay;
-
-    /// <summary>For a program that is played in real time, once the boot is over.</summary>
-    public static void WarmUpCode(Assembly content) => CodeWarmUp.Start(typeof(GameBoot).Assembly, content);
 
     /// <summary>Asks for the boot scene. The run's frames do the rest, up to the saved level or to a non-zero exit code.</summary>
     public static void Start(string bootScene = InitializationController.SceneKey) =>

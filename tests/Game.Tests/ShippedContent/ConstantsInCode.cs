@@ -6,6 +6,9 @@ namespace Vantors.Game.Tests.ShippedContent;
 /// <summary>Finds the constants that compiled code works with. One counts where it is used, and not where it is declared.</summary>
 internal static class ConstantsInCode
 {
+    private const BindingFlags Declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
     public static IEnumerable<string> Texts(Assembly assembly, string? exceptNamespace = null) =>
         from method in MethodsOf(assembly, exceptNamespace)
         from step in Instruction.Of(method.GetMethodBody()!)
@@ -27,7 +30,7 @@ internal static class ConstantsInCode
     private static IEnumerable<MethodBase> MethodsOf(Assembly assembly, string? exceptNamespace) =>
         from type in assembly.GetTypes()
         where exceptNamespace is null || type.Namespace?.StartsWith(exceptNamespace) != true
-        from method in type.GetMethods(CodeWarmUp.Declared).Concat<MethodBase>(type.GetConstructors(CodeWarmUp.Declared))
+        from method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))
         where method.GetMethodBody() is not null
         select method;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Runtime;
-using Vantors.Content;
 using Vantors.Engine.Desktop.Window;
 using Vantors.Game.Modes.Cover.Spawning;
 using Vantors.Game.Startup;
@@ -51,9 +50,6 @@ internal static class Bench
         StepUntil(rig, () => GameBoot.IsLevelShown && Scene.FindFirst<MainMenu>() is not null);
         var bootMs = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
-        // The code's warm-up begins and ends while a player looks at the menu.
-        GameBoot.WarmUpCode(typeof(GameContent).Assembly);
-        AwaitIdleCompiler();
         var levels = Enumerable.Range(1, Math.Max(chosenLevel ?? 0, Data.Configs.BossEventConfig.Levels.Count)).ToList();
         var loads = levels.ConvertAll(number => (Level: number, LoadMs: Load(rig, number), Objects: CountObjectsToCome()));
         var (level, loadMs, _) = chosenLevel is { } chosen ? loads[chosen - 1] : loads.MaxBy(load => load.Objects);

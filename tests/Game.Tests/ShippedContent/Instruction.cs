@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Reflection.Emit;
 
-namespace Vantors.Engine.Frames;
+namespace Vantors.Game.Tests.ShippedContent;
 
 /// <summary>One instruction of compiled code.</summary>
 /// <param name="Start">Where it begins in its method, in bytes.</param>
