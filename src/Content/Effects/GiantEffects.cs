@@ -24,7 +24,16 @@ internal static class GiantEffects
     public static Emitter[] Crash =>
     [
         Ring(0xFFFFFF, 3.2f, 0.7f, strength: 0.9f) with { Look = ParticleLook.Level, Offset = Vector3.Up * 0.04f, Pull = 0 },
-        Puffs(60, 0.34f, 1.9f, 1.5f, Sand).Spreading() with { Speed = (7, 9), Drag = 4, Gravity = -0.3f, Pull = 0.5f },
+        Puffs(60, 0.34f, 1.9f, 1.5f, Sand).Spreading() with
+        {
+            Speed = (7, 9),
+            Drag = 4,
+            Gravity = -0.3f,
+
+            // They rest on the ground, and none slides forward over a hostage.
+            Offset = Vector3.Up * 0.28f,
+            Pull = 0,
+        },
         Dust(22, 0.36f, reach: 1.5f, life: 2.4f),
         Pebbles(40, 0.13f, 3.6f, Rubble) with { Area = new(0.5f, 0, 0.6f), Life = (1.2f, 1.9f) },
     ];

@@ -119,5 +119,20 @@ public sealed class DebrisTests : ArenaTest
         Assert.Equal((false, health - load.Damage * 3 / 2), (load.Exists, Giant.CurrentHealth));
     }
 
+    [Fact]
+    public void A_crane_lets_go_before_it_hides_the_giants_face_and_is_gone_from_the_picture_of_its_fall()
+    {
+        PlayArena(children: """["LoadedCrane", -8, 0, 4, "in"]""");
+        var (health, load) = (Giant.CurrentHealth, Scene.FindFirst<KillingBoss>()!);
+        var crane = load.Object.Parent!;
+        Assert.False(load.RigidbodyActivated!.IsActivated);
+
+        KeepFighting(() => !load.Exists);
+        Assert.True(Giant.CurrentHealth <= health - load.Damage);
+
+        Giant.SetFullDamage(DamageCause.Other);
+        Assert.False(crane.ActiveSelf);
+    }
+
     private void PlayThrow(string attack) => PlayArena($""" "acts": [[5, "{attack}"]] """);
 }

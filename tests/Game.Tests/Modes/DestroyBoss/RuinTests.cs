@@ -7,6 +7,7 @@ using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Modes.DestroyBoss.Giant.States;
 using Vantors.Game.State;
+using Vantors.Game.Ui;
 
 namespace Vantors.Game.Tests.Modes.DestroyBoss;
 
@@ -99,6 +100,18 @@ public sealed class RuinTests : GiantChaseTest
         StepUntil(() => car.Object.Position.Y > 3 && blocks.TrueForAll(block => !block.IsKinematic), 5);
 
         StepUntil(() => !car.Object.ActiveSelf && blocks.TrueForAll(block => block.IsKinematic), 12);
+    }
+
+    [Fact]
+    public void What_a_dead_giant_cannot_kick_away_any_more_leaves_the_view_of_the_hostages_dance()
+    {
+        PlayChase("""["KickedWall", 23, 0, -3.4, 180], ["KickedWall", 23, 0, 3.4]""");
+        var walls = Chunk.Object.GetAllInChildren<RigidbodyLauncher>().ConvertAll(wall => wall.Object);
+
+        SpringTrap(9999);
+        StepToScreen(UIScreens.LevelCompleteScreen);
+
+        Assert.Equal([false, true], walls.OrderBy(wall => wall.Position.Z).Select(wall => wall.ActiveSelf));
     }
 
     [Fact]
