@@ -81,7 +81,7 @@ internal static class MinionTemplates
             RotationValue = 0.75f,
             RotationSmoothFactor = 7,
         });
-        root.Add(new Menace(drone, Vector3.Up * 0.1f, radius: 1.25f));
+        root.Add(new Menace(drone, Vector3.Up * 0.1f, radius: 1.25f, isMinion: true));
         return drone;
     }
 
@@ -103,7 +103,7 @@ internal static class MinionTemplates
             RotationDuration = 0.3f,
             AttackDelay = FrogLook.CrouchSeconds,
         });
-        root.Add(new Menace(frog, middle, radius: 1.5f * size));
+        root.Add(new Menace(frog, middle, radius: 1.5f * size, isMinion: true));
         AddLastChance(root);
         Swell.GrowIn(root);
     }
