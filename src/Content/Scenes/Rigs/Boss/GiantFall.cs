@@ -22,6 +22,8 @@ internal static class GiantFall
     /// <summary>In the giant's space: beside the place where its chest comes to lie.</summary>
     private static readonly Spot Hover = new(new(-3, 8, -7), new Vector3(0, 65, 0));
 
+    private static readonly Vector3 FaceStart = new(1.5f, 9.5f, 11);
+    private static readonly Vector3 FaceEnd = new(-2, 8.6f, 13.5f);
     private static readonly Vector3 WideStart = new(13, 8, 13);
     private static readonly Vector3 WideLanding = new(13.5f, 9.5f, 6);
 
@@ -33,15 +35,15 @@ internal static class GiantFall
     {
         var scene = set.Object.AddChild("EndTimeline");
         var giant = scene.AddStage(ELookAtTargetType.Boss);
-        var face = giant.AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(52, Vector3.Up * 1.6f, CameraBlend.Cut));
-        var side = giant.AddChild("Side");
-        side.Add(new ClearSide { Target = new(0, 6.5f, 0), Places = [WideStart, WideLanding] });
-        var wide = side.AddChild("Camera").Add(CutScenes.Shot(60, Vector3.Zero, CameraBlend.Cut, new CameraBlend(1.8f)));
+        var face = AddClearSide(giant, FaceStart, FaceEnd)
+            .AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(52, Vector3.Up * 1.6f, CameraBlend.Cut));
+        var wide = AddClearSide(giant, WideStart, WideLanding).AddChild("Camera")
+            .Add(CutScenes.Shot(60, Vector3.Zero, CameraBlend.Cut, new CameraBlend(1.8f)));
         wide.LookAt = giant.AddChild("Focus");
 
         var timeline = new Timeline(hasRoof ? Length + DanceSeconds : Length)
             .Show(face.Object, 0, WideAt)
-            .Crane(face, (0, new(1.5f, 9.5f, 11)), (WideAt, new(-2, 8.6f, 13.5f)))
+            .Crane(face, (0, FaceStart), (WideAt, FaceEnd))
             .Show(wide.Object, WideAt, hasRoof ? Length : float.PositiveInfinity)
             .Crane(wide, (WideAt, WideStart), (LandsAt, WideLanding), (Length, new(12, 12, 1)))
             .During(0, LandsAt + 0.3f, progress => Follow(wide.LookAt, progress))
@@ -53,6 +55,10 @@ internal static class GiantFall
             AddDance(scene, timeline);
         set.EndTimeline = scene.AddCutScene(timeline.Signal(timeline.Length, BossEndGame));
     }
+
+    /// <summary>A stand for a camera that comes by some places, in the giant's space.</summary>
+    private static SceneObject AddClearSide(SceneObject giant, params Vector3[] places) =>
+        giant.AddChild("Side").Add(new ClearSide { Target = Vector3.Up * 6.5f, Places = places }).Object;
 
     private static void Follow(SceneObject focus, float progress) =>
         focus.LocalPosition = Vector3.Lerp(new(0, 6.5f, 0), new(0, 2.8f, -5), Ease.InOutSine.At(Mathx.InverseLerp(0.55f, 1, progress)));
