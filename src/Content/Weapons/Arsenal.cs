@@ -26,7 +26,7 @@ internal static class Arsenal
         ("smg_1", SmallArms.Hornet, Automatic(BulletSMG01, damage: 1, shots: 3, rate: 0.18f, scatter: 0.04f, punch: 0.8f)),
         ("smg_2", SmallArms.Rattler, Automatic(BulletSMG02, damage: 1, shots: 5, rate: 0.2f, scatter: 0.04f, punch: 0.9f)),
         ("smg_3", SmallArms.Whisper, Automatic(BulletSMG03, damage: 1, shots: 6, rate: 0.2f, scatter: 0.02f, punch: 0.8f)),
-        ("smg_4", SmallArms.Swarm, Automatic(BulletSMGPremium, damage: 1, shots: 5, rate: 0.2f, scatter: 0.04f, punch: 1)),
+        ("smg_4", SmallArms.Swarm, Automatic(BulletSMGPremium, damage: 1, shots: 5, rate: 0.2f, scatter: 0.03f, punch: 1)),
 
         ("automate_1", Rifles.Rookie, Automatic(BulletRifle01, damage: 1, shots: 4, rate: 0.18f, scatter: 0.018f, punch: 1.1f)),
         ("automate_2", Rifles.Woodpecker, Automatic(BulletRifle02, damage: 1, shots: 5, rate: 0.2f, scatter: 0.015f, punch: 1.2f)),
@@ -39,7 +39,7 @@ internal static class Arsenal
 
         ("shotgun_1", Shotguns.Farmhand, Shotgun(BulletShotgun01, damage: 1, pellets: 5, rate: 0.24f, scatter: 0.075f)),
         ("shotgun_2", Shotguns.Doorbell, Shotgun(BulletShotgun01, damage: 1, pellets: 6, rate: 0.24f, scatter: 0.095f)),
-        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 9, rate: 0.24f, scatter: 0.12f)),
+        ("shotgun_3", Shotguns.Foghorn, Shotgun(BulletShotgun03, damage: 1, pellets: 8, rate: 0.24f, scatter: 0.08f)),
         ("shotgun_4", Shotguns.Sweeper, Shotgun(BulletShotgun03, damage: 1, pellets: 9, rate: 0.17f, scatter: 0.06f)),
         ("shotgun_5", Shotguns.Hydra, Shotgun(BulletShotgun05, damage: 2, pellets: 6, rate: 0.22f, scatter: 0.075f)),
         ("shotgun_6", Shotguns.Dragon, Shotgun(BulletShotgunPremium, damage: 2, pellets: 9, rate: 0.22f, scatter: 0.09f)),
@@ -65,8 +65,8 @@ internal static class Arsenal
         ("rocket_3", HeavyArms.Finale, Launcher(BulletRocketLauncher3, PlayerRocketShootEffect, damage: 7, rate: 0.46f)
             with { BurstCount = 4, BurstRate = 0.07f }),
 
-        ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2, scatter: 0.045f)),
-        ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3, scatter: 0.03f), PlayerLaser2ShootEffect)),
+        ("minigun_1", HeavyArms.Lawnmower, Minigun(BulletMinigun, damage: 2, rate: 0.115f)),
+        ("minigun_2", HeavyArms.Hurricane, Energised(Minigun(BulletRiflePremium, damage: 3, rate: 0.1f), PlayerLaser2ShootEffect)),
 
         ("FunGun", OddArms.Splatter, Toy(BulletColorBall, ColorGunMuzzleFlare, damage: 7, rate: 0.12f, punch: 1)),
         ("special_cat", OddArms.Purrsuader, Toy(BulletCat, CatGunMuzzleFlare, damage: 8, rate: 0.15f, punch: 2)),
@@ -134,8 +134,8 @@ internal static class Arsenal
         Launcher(shell, flash, damage, rate: 0.2f) with { BurstCount = shells, BurstRate = 0.07f };
 
     /// <summary>It fires in pairs, since a trigger is asked only once a frame and a slow machine would weaken it.</summary>
-    private static WeaponStats Minigun(PoolItemType bullet, int damage, float scatter) =>
-        Automatic(bullet, damage, shots: 2, rate: 0.1f, scatter, punch: 1) with
+    private static WeaponStats Minigun(PoolItemType bullet, int damage, float rate) =>
+        Automatic(bullet, damage, shots: 2, rate, scatter: 0.03f, punch: 1) with
         {
             BurstRate = 0.05f,
             BulletShellPrefab = MinigunShell,

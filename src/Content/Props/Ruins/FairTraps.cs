@@ -87,6 +87,7 @@ internal static class FairTraps
     {
         catalog.AddProp("GloveTrap", new TrapGun("glove", Podium, Height: 4, JackBox, Muzzle: 1.6f, Glove)
         {
+            Damage = GiantTrap.FairDamage,
             Report = Sounds.ShotCrossbow,
             Burst = PoolItemType.DustLow,
             Sparkle = [Flash(FlameYellow, 3, 0.2f), Twinkles(18, 0.8f, 3.5f, FlameYellow)],
@@ -94,12 +95,14 @@ internal static class FairTraps
         }.Build);
         catalog.AddProp("CannonTrap", new TrapGun("cannon", Podium, Height: 3.6f, Cannon, Muzzle: 2.8f, Mesh.Build(CannonBall))
         {
+            Damage = GiantTrap.FairDamage,
             Flash = PoolItemType.BarrelExplosion,
             Burst = PoolItemType.DustTrap,
             Shards = Soot,
         }.Build);
         catalog.AddProp("FireworksTrap", new TrapGun("fireworks", Podium, Height: 3.8f, Rack, Muzzle: 0.3f, Fireworks)
         {
+            Damage = GiantTrap.FairDamage,
             FlightSeconds = 0.35f,
             Flash = PoolItemType.BarrelSmallExplosion,
             Burst = PoolItemType.NonLetalExplosionBig,
@@ -113,7 +116,7 @@ internal static class FairTraps
     /// <summary>It leans back, comes down on the giant's head and bounces off.</summary>
     private static void BuildMallet(SceneObject root)
     {
-        var trap = new GiantTrap(root, "mallet", new(1.4f, 2.3f, 4.9f));
+        var trap = new GiantTrap(root, "mallet", new(1.4f, 2.3f, 4.9f), GiantTrap.FairDamage);
         var stand = root.AddChild("Stand", new(0.5f, 0, 7.2f)).OnLayer(Layers.Soft);
         stand.AddMesh(Podium);
         stand.AddBox(new(3, 1, 3));

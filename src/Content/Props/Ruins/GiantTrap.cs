@@ -12,7 +12,10 @@ namespace Vantors.Content.Props.Ruins;
 /// </summary>
 internal sealed class GiantTrap
 {
-    public const int UsualDamage = 90;
+    // The traps of a place fell the giant together, with a little help of any gun: where there are fewer, each hurts more.
+    public const int StreetDamage = 80;
+    public const int FairDamage = 120;
+    public const int SpaceportDamage = 55;
 
     /// <summary>The height of the giant's belly, which leads wherever it goes.</summary>
     private const float Belly = 3;
@@ -25,7 +28,7 @@ internal sealed class GiantTrap
 
     /// <param name="target">Where the bullseye shows.</param>
     /// <param name="leeway">The metres by which it shows sooner and longer, for a trap that aims.</param>
-    public GiantTrap(SceneObject root, string name, Vector3 target, int damage = UsualDamage, float leeway = 0)
+    public GiantTrap(SceneObject root, string name, Vector3 target, int damage, float leeway = 0)
     {
         _damager = root.Add(new DestroyBossDamager { Damage = damage, TrapName = name });
         var fuse = root.AddChild("Fuse", target).OnLayer(Layers.Explosive);

@@ -46,17 +46,19 @@ internal static class GiantTraps
         catalog.AddTemplate(BlastKey, root => root.Add(ExplosiveProps.Great.ToExplosive()));
         catalog.AddProp("TankerTrap", BuildTanker);
         catalog.AddProp("WreckingBallTrap", BuildWreckingBall);
-        catalog.AddProp("ChimneyTrap", root => BuildToppler(root, "chimney", Topplers.Chimney, PoolItemType.DebrisPices, Red));
+        catalog.AddProp("ChimneyTrap", root =>
+            BuildToppler(root, "chimney", Topplers.Chimney, PoolItemType.DebrisPices, Red, GiantTrap.StreetDamage));
         catalog.AddProp("WaterTowerTrap", root =>
-            BuildToppler(root, "water_tower", Topplers.WaterTower, PoolItemType.WatterTowerExplosionEffect, Wood));
-        catalog.AddProp("BoosterTrap", root => BuildToppler(root, "booster", SpaceTraps.Booster, PoolItemType.C4Explosion, Red));
+            BuildToppler(root, "water_tower", Topplers.WaterTower, PoolItemType.WatterTowerExplosionEffect, Wood, GiantTrap.StreetDamage));
+        catalog.AddProp("BoosterTrap", root =>
+            BuildToppler(root, "booster", SpaceTraps.Booster, PoolItemType.C4Explosion, Red, GiantTrap.SpaceportDamage));
     }
 
     /// <summary>The tanker goes up, and its fuel bursts across the road.</summary>
     private static void BuildTanker(SceneObject root)
     {
         var (model, place) = (ExplosiveModels.Tanker, new Vector3(0, 0, Kerb - 1));
-        var trap = new GiantTrap(root, "tanker", place + new Vector3(1, 3.9f, -0.4f));
+        var trap = new GiantTrap(root, "tanker", place + new Vector3(1, 3.9f, -0.4f), GiantTrap.StreetDamage);
         var tanker = root.AddChild("Tanker", place).OnLayer(Layers.Soft);
         var whole = tanker.Add(new ComponentGroup { ToDisable = [tanker.AddMesh(model.Mesh), tanker.AddBox(model.Size)] });
         Vector3[] bursts = [place + Vector3.Up * 1.5f, new(-1, 2.5f, 1.5f), new(-3, 1.2f, -1)];
@@ -72,7 +74,7 @@ internal static class GiantTraps
     /// <summary>The ball waits high over the pavement, and bursts on the giant's chest.</summary>
     private static void BuildWreckingBall(SceneObject root)
     {
-        var trap = new GiantTrap(root, "wrecking_ball", new(0.6f, 2.4f, Kerb - 0.9f));
+        var trap = new GiantTrap(root, "wrecking_ball", new(0.6f, 2.4f, Kerb - 0.9f), GiantTrap.StreetDamage);
         root.AddMesh(Crane);
         root.AddChild("Base", Vector3.Forward * (Kerb + 1.6f)).OnLayer(Layers.Soft).AddBox(new(2.6f, 0.9f, 2.6f));
         var pendulum = root.AddChild("Hook", Vector3.Up * JibHeight, Vector3.Up * 40).AddLook("Pendulum", Cable);
@@ -94,9 +96,9 @@ internal static class GiantTraps
         swing.Finished += () => skim.Enabled = false;
     }
 
-    private static void BuildToppler(SceneObject root, string name, Model model, PoolItemType effect, Paint rubble)
+    private static void BuildToppler(SceneObject root, string name, Model model, PoolItemType effect, Paint rubble, int damage)
     {
-        var trap = new GiantTrap(root, name, new(1.4f, 2.2f, Kerb - 1.4f));
+        var trap = new GiantTrap(root, name, new(1.4f, 2.2f, Kerb - 1.4f), damage);
         root.AddChild("Base", new(1, 0, Kerb + 1.4f)).OnLayer(Layers.Soft).AddBox(new(3, 0.6f, 3));
         var tower = root.AddChild("Mount", new(1, 0, Kerb), Vector3.Up * 200).AddLook("Tower", model.Mesh);
         var fall = trap.AddSwing(tower, Vector3.Right * 52, seconds: 0.55f, AnimationCurve.Smooth((0, 0), (0.5f, 0.25f), (1, 1)));

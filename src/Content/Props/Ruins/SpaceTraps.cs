@@ -78,6 +78,7 @@ internal static class SpaceTraps
     {
         catalog.AddProp("EngineTrap", new TrapGun("engine", TestStand, Height: 4.2f, Engine, Muzzle: 2.4f, Glowing(1.6f, Ember))
         {
+            Damage = GiantTrap.SpaceportDamage,
             Flash = PoolItemType.BarrelSmallExplosion,
             Burst = PoolItemType.BarrelExplosion,
             Leash = Jet,
@@ -85,6 +86,7 @@ internal static class SpaceTraps
         }.Build);
         catalog.AddProp("CoilTrap", new TrapGun("coil", TestStand, Height: 4.6f, Coil, Muzzle: 3.4f, Glowing(1.2f, Screen))
         {
+            Damage = GiantTrap.SpaceportDamage,
             FlightSeconds = 0.12f,
             Report = Sounds.ShotLaser,
             Flash = PoolItemType.TransformatorDestroyFx,

@@ -25,7 +25,7 @@ internal sealed record TrapGun(string Name, Mesh Stand, float Height, Mesh Barre
         0.11f,
         PropPaints.Red));
 
-    public int Damage { get; init; } = GiantTrap.UsualDamage;
+    public required int Damage { get; init; }
 
     public float FlightSeconds { get; init; } = 0.25f;
 
