@@ -22,11 +22,12 @@ public sealed class BalanceTests
 
         var levels = new ScriptedPlayer(rig, settings).Play()
             .Where(attempt => attempt is { Result: Outcome.Won, Event: not EventKind.Boss })
-            .Select(win => (Win: win, GunsWithinReach: GunsWithinReach(win)))
+            .Select(win => (Win: win, GunsWithinReach: GunsWithinReach(win), WeakLoan: WeakLoan()))
             .ToList();
 
         var wins = levels.ConvertAll(level => level.Win);
         Assert.True(rig.Errors.Count == 0 && Var.CurrentLevel > LastLevel, string.Join(Environment.NewLine, rig.Errors));
+        Assert.DoesNotContain(levels, level => level.WeakLoan is not null);
         AssertPaceOfGunsForCoins(levels.ConvertAll(level => level.GunsWithinReach));
         AssertPaceOfGunsForGears(wins);
         AssertEvenPay(wins.FindAll(win => win is { Event: null, Attempt: 1 }));
@@ -59,6 +60,14 @@ public sealed class BalanceTests
         var isNextAffordable = GunShopResolver.GetShopSlots().Find(IsForCoins) is { } next
             && win.Coins >= WeaponCostConfigs.Instance.GetCost(next.Name);
         return win.Guns - win.GearsGuns + (isNextAffordable ? 1 : 0);
+    }
+
+    /// <summary>What could be lent before the next level, if an owned gun is better.</summary>
+    private static string? WeakLoan()
+    {
+        var lent = GlobalSettings.GetBoosterWeaponSkinInfoByLevel(Var.CurrentLevel);
+        var best = GlobalSettings.GetHighestLevelsByGunTypesLookup().Values.Max();
+        return lent is not null && lent.GunLevel < best ? $"{lent.Name} before level {Var.CurrentLevel}" : null;
     }
 
     private static bool IsForCoins(Weapon gun) => WeaponCostConfigs.Instance.GetGearsCost(gun.Name) == 0;

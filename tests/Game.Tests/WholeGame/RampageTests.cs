@@ -1,3 +1,4 @@
+using Vantors.Game.Config;
 using Vantors.Game.Modes.DestroyBoss;
 using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
@@ -30,6 +31,10 @@ public sealed class RampageTests
     public void The_levels_bring_both_wins_every_state_of_the_giant_and_every_part_of_a_trap_into_play()
     {
         var won = Levels.Select(level => Watch(new PlaySettings { From = level, FramesPerSecond = 20 })).ToList();
+
+        // The hostage gets to the finish only when a trap was missed, or as here does too little.
+        var harmless = (nameof(OrvaneGameConfig.destroy_boss_trap_damage_multiplier), "0.5");
+        won.Add(Watch(new PlaySettings { From = Levels.First(), FramesPerSecond = 20, GameSettings = [harmless] }));
         var lost = Watch(new PlaySettings { From = Levels.Last(), FramesPerSecond = 20, Temper = Temper.Idle }, shields: 2);
         Type[] marks = [typeof(DestroyBossAccelerator), typeof(DestroyBossSpeedModifier), typeof(DestroyBossHitAbility)];
 

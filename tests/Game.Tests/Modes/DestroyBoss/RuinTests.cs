@@ -57,7 +57,13 @@ public sealed class RuinTests : GiantChaseTest
         StepUntil(() => State is DestroyBossDamageState or null, 2);
 
         StepFor(6);
-        var damage = trap == "MoonRocketTrap" ? 1000 : 90;
+        var damage = trap switch
+        {
+            "GloveTrap" or "MalletTrap" => 120,
+            "CoilTrap" => 55,
+            "MoonRocketTrap" => 1000,
+            _ => 80,
+        };
         Assert.Equal((damage, true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
     }
 
