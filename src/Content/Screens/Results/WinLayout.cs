@@ -19,8 +19,8 @@ internal sealed class WinLayout : Behaviour
 
     private static readonly Placement TallPodium = Placement.Center(640, 580, 0, 86);
 
-    /// <summary>Shows the figures from the waist up.</summary>
-    private static readonly Placement RaisedPodium = Placement.Center(640, 580, 0, 272).Scaled(0.74f);
+    /// <summary>Shows the figures' heads above a reward, and leaves room below the title for a leap in the tallest hat.</summary>
+    private static readonly Placement RaisedPodium = Placement.Center(640, 580, 0, 250).Scaled(0.65f);
 
     private float _progress;
 
