@@ -1,3 +1,4 @@
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Game;
 using Vantors.Game.State;
@@ -9,6 +10,12 @@ internal sealed class Sighting
 {
     /// <summary>The band of the screen's height that is free of the level bar.</summary>
     private const float HighestShot = 0.88f;
+
+    /// <summary>
+    /// How often a target crosses the screen's shorter side in a second at most. What goes farther has not moved: the picture has cut to
+    /// another camera.
+    /// </summary>
+    private const float TopSpeed = 6;
 
     private const int Blockers = LayerMaskCustom.HardAll | LayerMaskCustom.SmallCharacter;
 
@@ -37,12 +44,13 @@ internal sealed class Sighting
         var camera = Data.SceneLinks.MainCamera;
         var middle = camera.WorldToScreen(target.Point).XY;
         var elapsed = Time.UnscaledNow - _watchedAt;
+        var isCut = Vector2.Distance(middle, _middle) > TopSpeed * elapsed * Math.Min(Display.Width, Display.Height);
         var wasInView = Point is not null && elapsed <= Time.UnscaledDelta * 1.5f;
 
         Target = target;
         Point = isPointedOut ? middle : Sight(target.Point) ?? (target.SecondPoint is { } second ? Sight(second) : null);
         Width = MathF.Max(1, Vector2.Distance(middle, camera.WorldToScreen(target.Point + camera.Object.Right * target.Width).XY));
-        Velocity = wasInView && elapsed > 0 ? (middle - _middle) / elapsed : Vector2.Zero;
+        Velocity = wasInView && !isCut && elapsed > 0 ? (middle - _middle) / elapsed : Vector2.Zero;
         _middle = middle;
         _watchedAt = Time.UnscaledNow;
         if (!wasInView)
