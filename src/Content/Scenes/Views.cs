@@ -30,7 +30,7 @@ internal sealed class Views(float aspect, GameMode mode)
     public Spot Play => mode switch
     {
         GameMode.Cottages => new(new(0, Mix(3.6f, 6), Mix(-16.6f, -18.4f)), new Vector3(Mix(15, 24.5f), 0, 0)),
-        GameMode.BetweenBuildings => new(new(Mix(-4.2f, -3), Mix(4.4f, 5), Mix(-14.6f, -15.4f)), new Vector3(Mix(5, 7.5f), Mix(14, 7), 0)),
+        GameMode.BetweenBuildings => new(new(Mix(-4.2f, -2.5f), Mix(4.4f, 5), Mix(-14.6f, -15.4f)), new Vector3(Mix(5, 8), Mix(14, 7), 0)),
         _ => new(new(0, 2.6f, -16.6f), new Vector3(Mix(7, 11), 0, 0)),
     };
 

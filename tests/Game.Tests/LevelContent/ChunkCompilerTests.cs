@@ -52,7 +52,8 @@ public sealed class ChunkCompilerTests : GameTest
     [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.73f, 0.97f)]
     [InlineData("\"kind\": \"cottage\", \"window\": [-0.2, 0.1, 0.2]", "0, 0, -4", 0.30f, 0.745f)]
     [InlineData("\"kind\": \"tower\", \"height\": 1", "-4, 0, 0", 0.15f, 0.43f)]
-    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.34f, 0.752f)]
+    [InlineData("\"kind\": \"street\"", "0.7, 3.4, 0", 0.34f, 0.752f)]
+    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.34f, 0.71f)]
     public void An_enemys_window_follows_from_where_it_stands(string header, string position, float notice, float shot)
     {
         var enemy = Compile($$"""{ "at": [{{position}}], "children": ["Enemy"] }""", header).Extensions.RecordsOf<EnemyData>().Single();

@@ -69,7 +69,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
         new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))
         {
             Window = new(-0.16f, 0.12f, 0.26f),
-            Sight = place => place.Y > BelowTerrace ? 0.5f : 0.24f,
+            Sight = place => place.Y > BelowTerrace ? 0.5f : 0.21f,
         };
 
     /// <summary>For how much progress a man is in a tall window's picture before, and again after, the camera faces him.</summary>
