@@ -279,6 +279,21 @@ public sealed class HudTests : LevelTest
         }
     }
 
+    [Fact]
+    public void A_lesson_stays_in_a_window_that_gets_narrower()
+    {
+        Display.Resize(1280, 720);
+        ShowMenu();
+        var message = Finish(ScreenManager.Instance.Show<TutorialMessage>(UIScreens.TutorialMessage));
+        message.Init(Data.SceneLinks.MainCamera.ScreenToWorld(new(1200, 500), 10), "Shoot!", closeOnClick: false);
+        Step(2);
+
+        Display.Resize(720, 1280);
+        Step(2);
+
+        Assert.InRange(message.Texts[TutorialMessage.Align.Center].ScreenArea.Max.X, 0, Display.Size.X);
+    }
+
     private void ShowMenu()
     {
         UseLevels("default", "guard");

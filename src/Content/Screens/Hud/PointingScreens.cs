@@ -114,7 +114,10 @@ internal static class PointingScreens
             var room = (Canvas.Extent - Object.Require<Widget>().Size) / 2 - new Vector2(Margin);
             var anchor = Object.Parent!.Position.XY;
             var (height, rightEnd) = _berth ??= ChooseBerth(anchor * Object.GetInParents<TutorialMessage>()!.Magnification, room);
-            Object.Position = new Vector3(Vector2.Clamp(anchor + offset with { Y = height }, -room, room with { X = rightEnd }), 0);
+
+            // The window may be narrower by now.
+            var farthest = room with { X = MathF.Min(rightEnd, room.X) };
+            Object.Position = new Vector3(Vector2.Clamp(anchor + offset with { Y = height }, -room, farthest), 0);
         }
 
         private (float Height, float RightEnd) ChooseBerth(Vector2 anchor, Vector2 room)
