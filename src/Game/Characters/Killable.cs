@@ -175,6 +175,9 @@ public abstract class Killable : Behaviour, IKillable
         HealthBar.IsWanted = maxHealth > 1;
     }
 
+    /// <summary>What else strikes a giant grows as its health does, so that fuel and traps are worth as much with every gun.</summary>
+    public int GrowWithGun(int damage) => (int)MathF.Round(_gunMultiplier * damage);
+
     public bool IsHeadCollider(Collider target) => Skin.Body.IsHeadCollider(target);
 
     /// <summary>Whether a bullet stops in this collider.</summary>
@@ -205,9 +208,6 @@ public abstract class Killable : Behaviour, IKillable
         MaxHealth = (int)(_gunMultiplier * MaxHealth);
         CurrentHealth = MaxHealth;
     }
-
-    /// <summary>What else strikes a giant grows as its health does, so that fuel and traps are worth as much with every gun.</summary>
-    public int GrowWithGun(int damage) => (int)MathF.Round(_gunMultiplier * damage);
 
     protected void DieIfUnsupported()
     {
