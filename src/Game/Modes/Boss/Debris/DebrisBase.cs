@@ -32,7 +32,7 @@ public abstract class DebrisBase : Behaviour, IDebris, IHitTarget, IExplosionTar
     public void SetBehaviour(MinionSpawnerBehaviourBase behaviour)
     {
         SpawnerBehaviour = behaviour;
-        behaviour.HelicopterDownEvent += OnHelicopterDown;
+        behaviour.HelicopterDownEvent += Die;
         behaviour.LevelFinishedEvent += Die;
         behaviour.LevelLooseEvent += Die;
     }
@@ -60,15 +60,13 @@ public abstract class DebrisBase : Behaviour, IDebris, IHitTarget, IExplosionTar
 
     protected override void OnDestroy()
     {
-        SpawnerBehaviour?.HelicopterDownEvent -= OnHelicopterDown;
+        SpawnerBehaviour?.HelicopterDownEvent -= Die;
         SpawnerBehaviour?.LevelFinishedEvent -= Die;
         SpawnerBehaviour?.LevelLooseEvent -= Die;
         IsInitialized = false;
         OnDie?.Invoke(this);
         EventBus.Dispatch(new BossModeDebrisDestoy(this));
     }
-
-    protected virtual void OnHelicopterDown() => Die();
 
     protected abstract void OnDying();
 
