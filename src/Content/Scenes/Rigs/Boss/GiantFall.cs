@@ -80,7 +80,7 @@ internal static class GiantFall
         var camera = scene.AddStage(ELookAtTargetType.Hostage)
             .AddShot(ELookAtTargetType.Hostage, CutScenes.Shot(50, focus, CameraBlend.Cut, CameraBlend.Cut));
         timeline.Show(camera.Object, Length)
-            .Crane(camera, (Length, focus + new Vector3(1.5f, 0.8f, -6.5f)), (timeline.Length, focus + new Vector3(5, 1.8f, -6)))
+            .Crane(camera, (Length, focus + new Vector3(3, 1.1f, -7)), (timeline.Length, focus + new Vector3(5, 1.8f, -6)))
             .Signal(Length + 0.1f, BossMovingFall);
     }
 }

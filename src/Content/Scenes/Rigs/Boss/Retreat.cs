@@ -14,22 +14,23 @@ internal static class Retreat
     public static void AddTo(BossSceneCameras set)
     {
         var scene = set.Object.AddChild("TimeoutTimeline");
-        var camera = scene.AddClearStage()
-            .AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(54, Vector3.Zero, new CameraBlend(1.6f)));
+        var giant = scene.AddClearStage();
+        var camera = giant.AddShot(ELookAtTargetType.BossCameraDanceTarget, CutScenes.Shot(54, Vector3.Zero, new CameraBlend(1.6f)));
         set.TimeoutTimeline = scene.AddCutScene(new Timeline(Length)
             .CutTo(camera, 0.8f)
             .Crane(camera, (0, new(-2, 9, 21)), (Length, new(-3, 6.5f, 16)))
-            .Fly(set, BankAway)
+            .Fly(set, (start, seconds) => BankAway(start, giant, seconds))
             .Signal(Length, SignalHandler.Type.BossEndGameTimeout));
     }
 
-    private static Spot BankAway(Spot start, float seconds)
+    /// <summary>It passes the giant on the same side wherever it was looking, or it would leave the picture.</summary>
+    private static Spot BankAway(Spot start, SceneObject giant, float seconds)
     {
         var (lean, way) = (Mathx.SmoothStep(seconds), seconds * seconds);
-        var level = start.Levelled();
 
-        // A wide picture has too little sky above the giant.
-        var climb = Display.IsTall ? new Vector2(1, 0.5f) : new Vector2(0.3f, -1.5f);
+        // A wide picture has too little sky above the giant, and a tall one too little beside it.
+        var (turn, climb) = Display.IsTall ? (8, new Vector2(1, 0.5f)) : (0, new Vector2(0.3f, -1.5f));
+        var level = start with { Rotation = Quaternion.Look((giant.Position - start.Position).Flat) * Quaternion.Yaw(turn) };
         return new Spot(
             level.Carry(new Vector3(-1.9f, climb.X, 0) * way + new Vector3(1.5f, climb.Y, 8) * seconds * lean).Position,
             start.BlendTo(level, lean).Rotation * Quaternion.Euler(14 * lean, -28 * seconds * lean, 24 * lean));
