@@ -1,4 +1,6 @@
+using Vantors.Engine.Collision;
 using Vantors.Game.Analytics;
+using Vantors.Game.Characters;
 using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -23,9 +25,13 @@ public sealed class KillEnemyCameraAnimator : Replay
     /// <summary>The least cosine between a bullet's way and its first direction. A grenade falls by less.</summary>
     private const float StraightOn = 0.5f;
 
+    /// <summary>A bullet that is so far beyond a living target has missed it.</summary>
+    private const float Miss = 1;
+
     private readonly Bystanders _bystanders = new();
     private SceneObject? _bulletTransform;
     private SceneObject? _bulletParent;
+    private IEnemy? _target;
     private Vector3 _lastBulletPosition;
     private Vector3 _bulletPosition;
     private Vector3 _bulletForward;
@@ -61,6 +67,12 @@ public sealed class KillEnemyCameraAnimator : Replay
     /// <summary>The game seconds that the replay lasts after the flight.</summary>
     public required float TimeAfterKill { get; init; }
 
+    /// <summary>How far the bullet has flown on beyond the target.</summary>
+    private float Overshoot => Vector3.Dot(_lastBulletPosition - _targetPosition, _bulletForward);
+
+    /// <summary>Whoever walks can step out of a shot's way, and then there is nothing more to see.</summary>
+    private bool HasMissed => _target is { IsAlive: true } && Overshoot > Miss;
+
     private static ReplaySlot<KillEnemyCameraAnimator> Slot => Run.State<ReplaySlot<KillEnemyCameraAnimator>>();
 
     private static ReplayJudge Judge => Run.State<ReplayJudge>();
@@ -82,7 +94,7 @@ public sealed class KillEnemyCameraAnimator : Replay
         }
 
         if (await Slot.Load(Data.LevelState.Mode == GameMode.Cover ? CoverTemplateKey : TemplateKey) is { } replay)
-            replay.BeginIfSeen(bullet, bulletDirection, target.Point, flightTime: target.Distance / bulletSpeed);
+            replay.BeginIfSeen(bullet, bulletDirection, target, flightTime: target.Distance / bulletSpeed);
     }
 
     public static void Cancel()
@@ -96,7 +108,7 @@ public sealed class KillEnemyCameraAnimator : Replay
         if (Slot.Running != this)
             return;
 
-        if (!AdvanceClock())
+        if (!AdvanceClock() || HasMissed)
         {
             EndAnimation();
             return;
@@ -133,8 +145,10 @@ public sealed class KillEnemyCameraAnimator : Replay
     private float SideAt(float progress) =>
         Mathx.Lerp(1, _side, Ease.InOutSine.At(Mathx.InverseLerp(HelicopterPassedAt, SideTakenAt, progress)));
 
-    private void BeginIfSeen(SceneObject bullet, Vector3 direction, Vector3 target, float flightTime)
+    private void BeginIfSeen(SceneObject bullet, Vector3 direction, Hit aim, float flightTime)
     {
+        var target = aim.Point;
+        _target = aim.Object!.GetInParents<IEnemy>();
         _bulletTransform = bullet;
         _bulletParent = bullet.Parent;
         _lastBulletPosition = bullet.Position;
@@ -174,8 +188,7 @@ public sealed class KillEnemyCameraAnimator : Replay
         }
 
         _lastBulletPosition = _bulletTransform.Position;
-        var overshoot = MathF.Max(0, Vector3.Dot(_lastBulletPosition - _targetPosition, _bulletForward));
-        _bulletPosition = _lastBulletPosition - _bulletForward * overshoot;
+        _bulletPosition = _lastBulletPosition - _bulletForward * MathF.Max(0, Overshoot);
     }
 
     private bool IsAstray(Vector3 step) => step != Vector3.Zero && Vector3.Dot(step.Normalized, _bulletForward) < StraightOn;
