@@ -168,7 +168,11 @@ public sealed class LobbyTests : LevelTest
         StepUntil(() => !IsInLobby && GameBoot.IsLevelShown && !IsShown(UIScreens.EventPopup));
         var next = Shown<MainMenu>().EventBanner.NextEventBannerData.Object;
         Assert.True(next.ActiveInScene);
-        Assert.Equal(next, ScreenPointer.HitAt(next.Require<Widget>().ScreenArea.Center));
+        var panel = next.Require<Widget>().ScreenArea;
+        Assert.Equal(next, ScreenPointer.HitAt(panel.Center));
+
+        // A gear sticks out of its corner.
+        Assert.Equal(next.Parent, ScreenPointer.HitAt(panel.Max + Vector2.One)?.Parent);
     }
 
     [Theory]

@@ -10,12 +10,17 @@ internal static class EventBanners
 {
     private static readonly Placement Size = Placement.Center(400, 150);
 
+    /// <summary>How far the pictures on a banner stick out. A click there must not start the level behind it.</summary>
+    private static readonly Placement Overhang = Placement.Inset(-26, -22, -20, 0);
+
     extension(SceneObject column)
     {
         public EventBanner AddEventBanner()
         {
             var root = column.AddArea("Event", Size);
+            var fringe = root.AddArea("Fringe", Overhang).Add<PointerTrigger>();
             var button = root.AddBlankButton("Current", Palette.Rare, Placement.Fill);
+            fringe.Clicked += () => ClickIfShown(button);
             var next = root.AddImage("Next", Panels.Button(Palette.Slate), Placement.Fill);
             next.BlocksPointer = true;
             var current = AddFace(button.Object, "event_banner_live");
@@ -38,6 +43,12 @@ internal static class EventBanners
             var counter = AddCounter(button.Object, Icons.Lock);
             return button.Object.Add(new AnnounceEventBanner { LabelText = counter, Icon = AddMascot(button.Object), Button = button });
         }
+    }
+
+    private static void ClickIfShown(Button button)
+    {
+        if (button.Object.ActiveSelf)
+            button.Click();
     }
 
     private static EventBannerData AddFace(SceneObject face, string headingKey)
