@@ -90,7 +90,7 @@ public sealed class EventPlaythroughTests
     [InlineData("level", 0, 1, 0)]
     [InlineData("last kill", 1, 1, 5)]
     [InlineData("win", 1, 1, 5)]
-    [InlineData("prize", 4, 4, 5 + 15)]
+    [InlineData("prize", 4, 4, 5 + 20)]
     public void A_window_that_is_closed_in_an_event_costs_one_start_and_no_prize(string place, int wins, int starts, int gears)
     {
         using var data = new ScratchFolder();
