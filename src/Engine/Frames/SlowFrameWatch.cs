@@ -9,6 +9,12 @@ public sealed class SlowFrameWatch
     /// <summary>Work that fits into this share of a frame did not make it late. Many desktops hold up a hidden window, for one.</summary>
     private const float LeastWork = 0.8f;
 
+    /// <summary>
+    /// Nor did work that fills less than this of the late frame itself. A machine that mostly waits slows down to save power, and needs
+    /// longer than it would in a fight.
+    /// </summary>
+    private const float LeastShare = 0.3f;
+
     private int _frames;
     private int _slowFrames;
 
@@ -17,7 +23,7 @@ public sealed class SlowFrameWatch
     public bool IsTooSlow(float seconds, float workSeconds, float wantedRate)
     {
         var rate = MathF.Min(wantedRate, 60);
-        if (seconds * rate > Allowance && workSeconds * rate > LeastWork)
+        if (seconds * rate > Allowance && workSeconds > MathF.Max(LeastWork / rate, LeastShare * seconds))
             _slowFrames++;
         if (++_frames < FramesJudged)
             return false;

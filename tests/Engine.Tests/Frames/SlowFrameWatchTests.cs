@@ -7,6 +7,8 @@ public sealed class SlowFrameWatchTests
     [InlineData(0.0333f, 0.033f, 30, false)]
     [InlineData(0.0333f, 0.017f, 60, true)]
     [InlineData(1, 0.012f, 60, false)]
+    [InlineData(1, 0.05f, 60, false)]
+    [InlineData(1, 0.9f, 60, true)]
     public void Only_work_that_steadily_misses_the_wanted_rate_counts_and_hitches_do_not(
         float usualSeconds, float workSeconds, float rate, bool isTooSlow)
     {
