@@ -32,12 +32,23 @@ public sealed class RollingFile(string path, int maxBytes) : IDisposable
     public void Dispose()
     {
         _isClosed = true;
+        LetGo();
+    }
+
+    private void LetGo()
+    {
         _stream?.Dispose();
+        _stream = null;
         _ownership?.Dispose();
+        _ownership = null;
     }
 
     private FileStream StreamWithRoomFor(int length)
     {
+        // Where an open file can be deleted, alone or with its folder, all further lines would go with it.
+        if (_stream is not null && !File.Exists(path))
+            LetGo();
+
         _ownership ??= new FileLock(path);
         _stream ??= Open();
         if (_stream.Position + length <= maxBytes)

@@ -238,6 +238,22 @@ public sealed class SavedValuesTests : RunTest
     }
 
     [Fact]
+    public void A_rolling_file_whose_folder_is_deleted_goes_on_in_a_new_one()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows deletes no file that is open.");
+        var folder = Path.Combine(DataFolder, "logs");
+        var path = Path.Combine(folder, "lines.txt");
+        using var file = new RollingFile(path, maxBytes: 80);
+        file.WriteLine("lost");
+        Directory.Delete(folder, recursive: true);
+
+        file.WriteLine("kept");
+        file.WriteLine("also kept");
+
+        Assert.Equal(["kept", "also kept"], File.ReadAllLines(path));
+    }
+
+    [Fact]
     public void A_line_that_fits_no_rolling_file_is_cut_and_costs_no_older_ones()
     {
         var older = Path.Combine(DataFolder, "lines.previous.txt");
