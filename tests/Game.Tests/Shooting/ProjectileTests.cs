@@ -3,6 +3,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Projectiles;
@@ -248,6 +249,19 @@ public sealed class ProjectileTests : RangeTest
 
         Assert.Equal(turns, Scene.Roots.Any(root => root.Name.StartsWith("Sheep(", StringComparison.Ordinal) && root.Position.Y > 0.5f));
         Assert.Equal(turns, enemy.Object.GetAllInChildren<Renderer>().TrueForAll(renderer => !renderer.Enabled));
+    }
+
+    [Fact]
+    public void A_giant_that_a_sheep_shot_kills_falls_as_itself()
+    {
+        var giant = InPlay("Giant", Vector3.Right);
+        EventBus.Dispatch(new StartGameAnimationTriggeredEvent());
+        StepUntil(() => giant.IsAlive);
+
+        Launch(BulletSheepGun, stats: Plain with { Damage = giant.MaxHealth });
+        StepUntil(() => !giant.IsAlive);
+
+        Assert.Contains(giant.Object.GetAllInChildren<Renderer>(), renderer => renderer.Enabled);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Shooting.Projectiles;
 
-/// <summary>A shot that turns whoever it kills into a sheep.</summary>
+/// <summary>A shot that turns whoever it kills into a sheep, except a giant, whose fall is worth seeing.</summary>
 public sealed class BulletControllerSheep : BulletController
 {
     private static readonly Vector3 Hop = new(0, 5, 0);
@@ -19,7 +19,7 @@ public sealed class BulletControllerSheep : BulletController
         var victim = hit.Object!.GetInParents<KillableRagdoll>();
         var wasAlive = victim is { IsAlive: true };
         base.OnBulletHitCharacter(hit, direction);
-        if (wasAlive && victim is { IsAlive: false })
+        if (wasAlive && victim is { IsAlive: false, HealthType: not (HealthType.BossModeGiant or HealthType.DestroyBoss) })
             TurnIntoSheep(victim.Object);
     }
 
