@@ -42,7 +42,7 @@ internal static class Replays
             CutawayCurve = AnimationCurve.EaseInOut((0.04f, 0), (0.08f, 0.75f), (0.26f, 0.75f), (0.29f, 0)),
             DuckCurveShield = AnimationCurve.Smooth((0, 0), (0.3f, 1.9f), (0.55f, 1.7f), (0.95f, 0)),
             LookAtCurve = AnimationCurve.EaseInOut((0, 1), (0.08f, 0)),
-            LookAtCurveShield = AnimationCurve.Smooth((0, 1), (0.1f, 0.94f), (0.28f, 0.55f), (0.6f, 0.7f), (0.92f, 1)),
+            LookAtCurveShield = AnimationCurve.Smooth((0, 1), (0.1f, 0.4f), (0.28f, 0.55f), (0.6f, 0.7f), (0.92f, 1)),
             TimescaleCurve = AnimationCurve.EaseInOut((0, 0.14f), (0.08f, 0.08f), (0.16f, 0.08f), (0.3f, 0.42f), (0.9f, 0.22f)),
             TimescaleCurveShield = AnimationCurve.EaseInOut((0, 0.4f), (0.3f, 0.45f), (0.6f, 0.34f), (0.85f, 0.24f), (1, 0.4f)),
         }));

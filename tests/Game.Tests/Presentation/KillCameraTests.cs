@@ -1,3 +1,4 @@
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Engine.Screens;
@@ -247,6 +248,24 @@ public sealed class KillCameraTests : FightTest
 
         StepUntil(() => !KillEnemyCameraAnimator.IsAnimation, 4);
         Assert.True(bystander.IsRunning);
+    }
+
+    [Fact]
+    public void A_replay_in_a_tall_window_cuts_no_floor_open()
+    {
+        Display.Resize(720, 1280);
+        StartMarkedFight();
+        var floor = Guard.Center.Y - 0.2f;
+        AddBoxBefore(Guard, Vector3.Down * 0.3f, new Vector3(30, 0.2f, 30), Layers.Hard);
+
+        var most = 0f;
+        for (Finish(ReplayShotAt(Guard)); KillEnemyCameraAnimator.IsAnimation; Step(1))
+        {
+            var lowerEdge = View.Object.Forward - View.Object.Up * MathF.Tan(View.FieldOfView / 2 * Mathx.DegreesToRadians);
+            most = MathF.Max(most, View.NearClip * -lowerEdge.Y / (View.Object.Position.Y - floor));
+        }
+
+        Assert.InRange(most, 0.5f, 1.01f);
     }
 
     /// <summary>In metres to the right of the enemy, above him and behind him, as the player sees him.</summary>

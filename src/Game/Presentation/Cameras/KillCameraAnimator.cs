@@ -130,12 +130,8 @@ public sealed class KillCameraAnimator : Replay
     }
 
     /// <summary>Where the picture's lower edge meets the shooter's floor, which would show what lies below if it were cut open.</summary>
-    private float DepthOfFloorInView()
-    {
-        var halfView = Data.SceneLinks.MainCamera.FieldOfView / 2 * Mathx.DegreesToRadians;
-        var lowerEdge = Object.Forward - Object.Up * MathF.Tan(halfView);
-        return lowerEdge.Y < 0 ? MathF.Max(0, (Object.Position.Y - _floor) / -lowerEdge.Y) : float.MaxValue;
-    }
+    private float DepthOfFloorInView() =>
+        LowerEdge.Y < 0 ? MathF.Max(0, (Object.Position.Y - _floor) / -LowerEdge.Y) : float.MaxValue;
 
     private void BeginIfSeen(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
     {

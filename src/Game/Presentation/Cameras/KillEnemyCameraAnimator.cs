@@ -1,3 +1,4 @@
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters;
@@ -118,7 +119,7 @@ public sealed class KillEnemyCameraAnimator : Replay
         var watched = Vector3.Lerp(_bulletPosition, _targetPosition, Mathx.Clamp01(TargetCurve.Evaluate(Progress)));
         var offset = _stand.Move(OffsetAt(Progress), StandCurve.Evaluate(Progress));
         Object.SetPose(watched + offset, Quaternion.Look(-offset));
-        Lens.NearClip = NearClipCurve.Evaluate(Progress);
+        Lens.NearClip = SpareFloor(NearClipCurve.Evaluate(Progress));
         _bystanders.HideCutOpen(Lens);
         SetTimeScale(TimescaleCurve);
     }
@@ -192,6 +193,16 @@ public sealed class KillEnemyCameraAnimator : Replay
     }
 
     private bool IsAstray(Vector3 step) => step != Vector3.Zero && Vector3.Dot(step.Normalized, _bulletForward) < StraightOn;
+
+    /// <summary>A near plane that would cut the floor open at the picture's lower edge, and show what lies below, comes nearer.</summary>
+    private float SpareFloor(float nearClip)
+    {
+        var reach = LowerEdge.Length();
+        var isFloor = Physics.Raycast(
+            new Ray(Object.Position, LowerEdge), out var hit, nearClip * reach, LayerMaskCustom.HardAll, Triggers.Ignore)
+            && hit.Normal.Y > 0.5f;
+        return isFloor ? MathF.Max(Camera.UsualNearClip, hit.Distance / reach) : nearClip;
+    }
 
     /// <summary>A speed that the level has set meanwhile, or a further slowdown at its end, stays in force.</summary>
     private void RestoreMover(CameraTransformManager mover)

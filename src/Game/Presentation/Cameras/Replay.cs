@@ -20,6 +20,10 @@ public abstract class Replay : Behaviour
     /// <summary>From 0 to 1, in game time.</summary>
     protected float Progress => _currentTime / _totalTime;
 
+    /// <summary>From the lens to the middle of the picture's lower edge, one metre deep.</summary>
+    protected Vector3 LowerEdge =>
+        Object.Forward - Object.Up * MathF.Tan(Data.SceneLinks.MainCamera.FieldOfView / 2 * Mathx.DegreesToRadians);
+
     protected override int Order => CameraDirector.LateOrder - 1;
 
     protected override void OnCreate()
