@@ -1,5 +1,5 @@
-using Vantors.Content.Effects;
 using Vantors.Content.Characters.Tailoring;
+using Vantors.Content.Effects;
 using static Vantors.Content.Characters.Giants.GiantBone;
 
 namespace Vantors.Content.Characters.Giants.Looks;
