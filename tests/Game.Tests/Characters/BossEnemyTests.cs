@@ -135,6 +135,26 @@ public sealed class BossEnemyTests : CharacterTest
     }
 
     [Fact]
+    public void Under_a_salvo_the_giant_flinches_once_and_again_only_after_a_pause()
+    {
+        var (boss, roars) = (Woken(), 0);
+        boss.GetSkinAnimator()!.Animator.Listen(
+            nameof(BossSkinSounds.PlayBossSound), sound => roars += sound == (int)BossSkinEffectSoundType.DamageRoar ? 1 : 0);
+
+        foreach (var salvos in (int[])[1, 2])
+        {
+            for (var rocket = 0; rocket < 12; rocket++)
+            {
+                boss.Explode(boss.Skin.Body.FullCollider, impulse: 0, boss.Center, Vector3.Back, damage: 1, upImpulse: 0, isOfGun: true);
+                StepFor(0.25f);
+            }
+
+            Assert.Equal(salvos, roars);
+            StepFor(1);
+        }
+    }
+
+    [Fact]
     public void The_wish_of_an_earlier_fight_does_not_overrule_the_boss_of_the_level()
     {
         Data.LevelState.Mode = GameMode.BossMode;

@@ -86,12 +86,16 @@ internal static class BossMoves
         layer.AnyTo("Victory", 2 * Fade).On("Victory").If("Die", false);
     }
 
+    /// <summary>He braces himself against a salvo: if every rocket threw his head back, many of the next would miss it.</summary>
     private static void AddFlinch(AnimatorLayer layer)
     {
-        layer.State("Unhurt");
-        layer.Triggered("Hit", Clip.Sampled(FlinchSeconds, Flinching), 0.08f).Then("Unhurt")
+        layer.State("Unhurt").To("Hit", 0.08f).On("Hit");
+        layer.State("Hit", Clip.Sampled(FlinchSeconds, Flinching)).Then("Braced")
             .Event(0, nameof(BossSkinSounds.PlayBossSound), (int)BossSkinEffectSoundType.DamageRoar)
             .Event(FlinchSeconds - 0.01f, nameof(BossSkinAnimator.StopHit));
+        var braced = layer.State("Braced", new Clip(new Pose()).Hold(0.7f));
+        braced.To("Braced").On("Hit");
+        braced.Then("Unhurt");
     }
 
     /// <summary>Added to whatever it does: the chest flies back, and head and arms follow.</summary>
