@@ -5,13 +5,16 @@ using Vantors.Game.LevelContent.Tables;
 
 namespace Vantors.Game.Tests.ShippedContent;
 
-/// <summary>Checks where the guards of the shipped classic levels stand and walk.</summary>
+/// <summary>Checks where the guards of the shipped classic levels stand and walk, and that they give warning.</summary>
 public sealed class GuardTests : ShippedContentTest
 {
     private const int Obstacles = LayerMaskCustom.Support | LayerMaskCustom.Explosive;
 
     /// <summary>How far the fastest camera comes through a chunk while a guard steps out of his door.</summary>
     private const float StepProgress = 0.1f;
+
+    /// <summary>How far it comes along a street while a guard who was hit turns to the player and shows his mark for a second.</summary>
+    private const float WarningProgress = 0.149f;
 
     /// <summary>Metres between two places that are tried on a guard's way. He falls through a gap in the time of one frame.</summary>
     private const float Stride = 0.02f;
@@ -29,7 +32,7 @@ public sealed class GuardTests : ShippedContentTest
     }
 
     [Fact]
-    public void Guards_stand_and_walk_on_free_and_solid_floor_and_walk_in_most_chunks()
+    public void Guards_have_free_and_solid_floor_walk_in_most_chunks_and_warn_again_after_a_hit()
     {
         var chunks = new BossEventConfig().Levels.SelectMany(level => level.Chunks)
             .Where(chunk => chunk.Split('_')[0] is "tower" or "street" or "cottage")
@@ -54,6 +57,9 @@ public sealed class GuardTests : ShippedContentTest
             IsFree(Vector3.Lerp(from, to, (float)stride / strides), Quaternion.Look(to - from)));
     }
 
+    private static bool WarnsAgainAfterHit(Enemy guard) =>
+        Array.TrueForAll(guard.Phases, phase => phase.ShootDelta - guard.StunTime >= WarningProgress);
+
     private static bool StandsStill(Enemy guard) =>
         guard.Object.Get<EnemyMovement>() is null && guard.Object.Get<AirEnemyMovement>() is null;
 
@@ -67,6 +73,7 @@ public sealed class GuardTests : ShippedContentTest
         var stepping = guards.FindAll(guard => guard.Object.Get<AirEnemyMovement>() is { EndPoint.Y: 0 });
         foreach (var guard in guards.FindAll(StandsStill))
             Expect(IsFree(guard), $"{chunk}: the guard at {guard.Object.Position} has no floor, or stands in something");
+        Expect(guards.TrueForAll(WarnsAgainAfterHit), $"{chunk}: a guard who was hit shoots without showing his mark for a second");
         Expect(pacing.All(IsWayFree), $"{chunk}: the way of a guard who paces is blocked or ends elsewhere");
         Expect(stepping.All(StepsOutFreely), $"{chunk}: the way of a guard out of his door is blocked, or he shoots on it");
         holder.DestroyNow();

@@ -9,7 +9,9 @@ namespace Vantors.Content.ChunkSources.Classic;
 internal static class EnemySyntax
 {
     private const float DefaultStun = 0.05f;
-    private const float DefaultShootDelta = 0.05f;
+
+    /// <summary>Whoever has been hit first reels, and then shows his mark again for a second.</summary>
+    private const float DefaultShootDelta = 0.2f;
 
     /// <summary>An enemy lets the camera arrive before it takes notice.</summary>
     private const float ArrivalGrace = 0.02f;
