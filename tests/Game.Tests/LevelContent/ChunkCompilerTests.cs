@@ -48,7 +48,7 @@ public sealed class ChunkCompilerTests : GameTest
     [Theory]
     [InlineData("\"kind\": \"cottage\"", "-4, 0, 0", 0.11f, 0.53f)]
     [InlineData("\"kind\": \"cottage\", \"start\": 0.25", "4, 0, 0", 0.36f, 0.745f)]
-    [InlineData("\"kind\": \"cottage\", \"extra\": 36", "0, 0, 4", 0.12f, 0.42f)]
+    [InlineData("\"kind\": \"cottage\", \"extra\": 36", "0, 0, 4", 0.12f, 0.385f)]
     [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.73f, 0.97f)]
     [InlineData("\"kind\": \"cottage\", \"window\": [-0.2, 0.1, 0.2]", "0, 0, -4", 0.30f, 0.745f)]
     [InlineData("\"kind\": \"tower\", \"height\": 1", "-4, 0, 0", 0.15f, 0.43f)]

@@ -15,12 +15,12 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     private const float Crowding = 0.66f;
 
     /// <summary>
-    /// How near the edges of a tall window's picture come to the middle of a tower or a cottage, and their angle to the camera's
-    /// heading. Whoever stands nearer is in the picture all the way round, unless walls hide him.
+    /// The lines of sight along the nose of a wide window's helicopter past a tower, and along the edge of a tall window's picture past
+    /// a cottage: how near they come to the middle, and their angle to the camera's heading. Whoever stands nearer is in sight all the
+    /// way round, unless walls hide him.
     /// </summary>
-    private const float TowerEdge = 6.4f;
-    private const float YardEdge = 7;
-    private const float EdgeAngle = 24;
+    private static readonly (float Reach, float Angle) NosePastTower = (5.85f, 20.6f);
+    private static readonly (float Reach, float Angle) EdgePastCottage = (7, 24);
 
     /// <summary>The least progress between the moment an enemy comes into a tall window's picture and his shot.</summary>
     private const float Warning = 0.17f;
@@ -32,13 +32,13 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     private const float BelowTerrace = 2;
 
     /// <summary>Until then even the first enemies of a lap are in sight, and nobody shoots.</summary>
-    private const float Truce = 0.42f;
+    private const float Truce = 0.385f;
 
     /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
 
     /// <summary>How long after it has faced a place the camera still sees who is there, whatever the window's shape.</summary>
-    public Func<Vector3, float> Sight { get; init; } = place => MathF.Min(0.18f, InTallPicture(place, TowerEdge));
+    public Func<Vector3, float> Sight { get; init; } = place => MathF.Min(0.18f, InSight(place, NosePastTower));
 
     /// <summary>
     /// When an enemy shoots who would do so at a certain progress. Any chunk may begin an attempt, so those faced first wait longest,
@@ -62,7 +62,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
         Around(start, extraDegrees) with
         {
             Window = new(-0.14f, 0.1f, 0.16f),
-            Sight = place => MathF.Min(0.28f, InTallPicture(place, YardEdge)),
+            Sight = place => MathF.Min(0.28f, InSight(place, EdgePastCottage)),
         };
 
     public static CameraPass Along(StraightPatternBounds street) =>
@@ -72,10 +72,10 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
             Sight = place => place.Y > BelowTerrace ? 0.5f : 0.21f,
         };
 
-    /// <summary>For how much progress a man is in a tall window's picture before, and again after, the camera faces him.</summary>
-    private static float InTallPicture(Vector3 place, float edge)
+    /// <summary>For how much progress a man is in sight before, and again after, the camera faces him.</summary>
+    private static float InSight(Vector3 place, (float Reach, float Angle) edge)
     {
         var distance = place.Flat.Length();
-        return distance <= edge ? 0.5f : MathF.Asin(edge / distance) / MathF.Tau - EdgeAngle / 360;
+        return distance <= edge.Reach ? 0.5f : MathF.Asin(edge.Reach / distance) / MathF.Tau - edge.Angle / 360;
     }
 }
