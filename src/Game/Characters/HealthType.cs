@@ -16,3 +16,13 @@ public enum HealthType
     DestroyBoss = 10,
     CoverModeArmoredExplosive = 11,
 }
+
+/// <summary>What the rules ask of a family.</summary>
+public static class HealthTypeExtensions
+{
+    extension(HealthType family)
+    {
+        /// <summary>The one enemy whose fall ends a level.</summary>
+        public bool IsGiant => family is HealthType.BossModeGiant or HealthType.DestroyBoss;
+    }
+}

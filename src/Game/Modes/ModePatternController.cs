@@ -68,7 +68,7 @@ public abstract class ModePatternController : Behaviour, ILoggablePattern
     /// <summary>The level's giant has a count of its own in the result.</summary>
     private void OnEnemyDown(EnemyDownEvent down)
     {
-        if (down.EnemyObj.Get<IEnemy>() is { HealthType: not (HealthType.BossModeGiant or HealthType.DestroyBoss) } enemy)
+        if (down.EnemyObj.Get<IEnemy>() is { HealthType.IsGiant: false } enemy)
             CountKill(enemy.HealthType);
     }
 }

@@ -19,7 +19,7 @@ public sealed class BulletControllerSheep : BulletController
         var victim = hit.Object!.GetInParents<KillableRagdoll>();
         var wasAlive = victim is { IsAlive: true };
         base.OnBulletHitCharacter(hit, direction);
-        if (wasAlive && victim is { IsAlive: false, HealthType: not (HealthType.BossModeGiant or HealthType.DestroyBoss) })
+        if (wasAlive && victim is { IsAlive: false, HealthType.IsGiant: false })
             TurnIntoSheep(victim.Object);
     }
 
