@@ -46,20 +46,21 @@ public sealed class ChunkCompilerTests : GameTest
     }
 
     [Theory]
-    [InlineData("\"kind\": \"cottage\"", "-4, 0, 0", 0.11f, 0.53f)]
-    [InlineData("\"kind\": \"cottage\", \"start\": 0.25", "4, 0, 0", 0.36f, 0.745f)]
-    [InlineData("\"kind\": \"cottage\", \"extra\": 36", "0, 0, 4", 0.12f, 0.385f)]
-    [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.73f, 0.97f)]
-    [InlineData("\"kind\": \"cottage\", \"window\": [-0.2, 0.1, 0.2]", "0, 0, -4", 0.30f, 0.745f)]
-    [InlineData("\"kind\": \"tower\", \"height\": 1", "-4, 0, 0", 0.15f, 0.43f)]
-    [InlineData("\"kind\": \"street\"", "0.7, 3.4, 0", 0.34f, 0.752f)]
-    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.34f, 0.71f)]
-    public void An_enemys_window_follows_from_where_it_stands(string header, string position, float notice, float shot)
+    [InlineData("\"kind\": \"cottage\"", "-4, 0, 0", 0.11f, 0.53f, 0.59f)]
+    [InlineData("\"kind\": \"cottage\", \"start\": 0.25", "4, 0, 0", 0.36f, 0.745f, 0.805f)]
+    [InlineData("\"kind\": \"cottage\", \"extra\": 36", "0, 0, 4", 0.12f, 0.385f, 0.445f)]
+    [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.73f, 0.97f, 1)]
+    [InlineData("\"kind\": \"cottage\", \"window\": [-0.2, 0.1, 0.2]", "0, 0, -4", 0.30f, 0.745f, 0.845f)]
+    [InlineData("\"kind\": \"tower\", \"height\": 1", "-4, 0, 0", 0.15f, 0.43f, 0.53f)]
+    [InlineData("\"kind\": \"street\"", "0.7, 3.4, 0", 0.34f, 0.752f, 0.892f)]
+    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.34f, 0.71f, 0.71f)]
+    public void An_enemys_window_follows_from_where_it_stands(string header, string position, float notice, float shot, float end)
     {
         var enemy = Compile($$"""{ "at": [{{position}}], "children": ["Enemy"] }""", header).Extensions.RecordsOf<EnemyData>().Single();
 
         Assert.Equal(notice, enemy.Phases.Single().AttentionPercent, tolerance: 1e-3);
         Assert.Equal(shot, enemy.Phases.Single().StartShootPercent, tolerance: 1e-3);
+        Assert.Equal(end, enemy.Phases.Single().EndShootPercent, tolerance: 1e-3);
     }
 
     [Fact]

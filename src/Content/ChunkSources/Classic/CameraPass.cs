@@ -38,7 +38,10 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
 
     /// <summary>How long after it has faced a place the camera still sees who is there, whatever the window's shape.</summary>
-    public Func<Vector3, float> Sight { get; init; } = place => MathF.Min(0.18f, InSight(place, NosePastTower));
+    public Func<Vector3, float> Sight { get; init; } = place => InSight(place, NosePastTower);
+
+    /// <summary>For no longer than this after the camera has faced him does an enemy save his shot, as walls may hide him later.</summary>
+    public float Patience { get; init; } = 0.18f;
 
     /// <summary>
     /// When an enemy shoots who would do so at a certain progress. Any chunk may begin an attempt, so those faced first wait longest,
@@ -47,11 +50,13 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     /// </summary>
     public float Pace(float shot, float faced, Vector3 place)
     {
-        var sight = Sight(place);
-        var earliest = faced + MathF.Max(SecondLook, Warning - sight);
+        var earliest = faced + MathF.Max(SecondLook, Warning - Sight(place));
         var drawn = MathF.Max(Mathx.Lerp(shot, HeightOfFight, Crowding), earliest);
-        return MathF.Min(MathF.Min(drawn, LatestShot), MathF.Max(Truce, faced + sight));
+        return MathF.Min(MathF.Min(drawn, LatestShot), MathF.Min(MathF.Max(Truce, faced + Patience), LastSight(faced, place)));
     }
+
+    /// <summary>Until when the camera sees whoever is there.</summary>
+    public float LastSight(float faced, Vector3 place) => MathF.Max(Truce, faced + Sight(place));
 
     /// <summary>The lap begins <paramref name="start"/> turns from +z, and runs from +z toward -x.</summary>
     public static CameraPass Around(float start, float extraDegrees) =>
@@ -62,7 +67,8 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
         Around(start, extraDegrees) with
         {
             Window = new(-0.14f, 0.1f, 0.16f),
-            Sight = place => MathF.Min(0.28f, InSight(place, EdgePastCottage)),
+            Sight = place => InSight(place, EdgePastCottage),
+            Patience = 0.28f,
         };
 
     public static CameraPass Along(StraightPatternBounds street) =>
@@ -70,6 +76,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
         {
             Window = new(-0.16f, 0.12f, 0.26f),
             Sight = place => place.Y > BelowTerrace ? 0.5f : 0.21f,
+            Patience = 1,
         };
 
     /// <summary>For how much progress a man is in sight before, and again after, the camera faces him.</summary>

@@ -87,7 +87,8 @@ internal static class EnemySyntax
         var notice = window.X + Math.Min(0, shot - window.Y);
         if (node.Has<EnemyMovement>())
             notice = Math.Max(notice, shot - WalkersWarning);
-        return Checked(node.Place, new EnemyPhaseData(notice, shot, Math.Min(1, window.Z + shot - window.Y), DefaultShootDelta));
+        var end = Math.Min(window.Z + shot - window.Y, Math.Min(1, pass.LastSight(faced, node.Object.Position)));
+        return Checked(node.Place, new EnemyPhaseData(notice, shot, end, DefaultShootDelta));
     }
 
     private static EnemyPhaseData Checked(SourcePlace place, EnemyPhaseData phase) =>
