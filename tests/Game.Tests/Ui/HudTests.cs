@@ -294,6 +294,22 @@ public sealed class HudTests : LevelTest
         Assert.InRange(message.Texts[TutorialMessage.Align.Center].ScreenArea.Max.X, 0, Display.Size.X);
     }
 
+    [Fact]
+    public void A_lesson_that_closes_as_it_opens_fades_away()
+    {
+        ShowMenu();
+        var message = Finish(ScreenManager.Instance.Show<TutorialMessage>(UIScreens.TutorialMessage));
+        message.Init(Vector3.Zero, "Shoot!", closeOnClick: false);
+        var text = message.Texts[TutorialMessage.Align.Center];
+
+        message.Close();
+        Step(1);
+        Assert.True(text.Object.Exists);
+        StepFor(3);
+
+        Assert.False(text.Object.Exists);
+    }
+
     private void ShowMenu()
     {
         UseLevels("default", "guard");

@@ -107,13 +107,16 @@ internal static class PointingScreens
         /// <summary>The top-right corner that the wallets and the kill counter take.</summary>
         private static Vector2 Counters => Canvas.IsWide ? new(320, 360) : new(220, 270);
 
+        /// <summary>A message that is closed as soon as it opens fades away on its own.</summary>
+        private float Magnification => Object.GetInParents<TutorialMessage>()?.Magnification ?? 1;
+
         protected override int Order => 1;
 
         protected override void OnLateUpdate()
         {
             var room = (Canvas.Extent - Object.Require<Widget>().Size) / 2 - new Vector2(Margin);
             var anchor = Object.Parent!.Position.XY;
-            var (height, rightEnd) = _berth ??= ChooseBerth(anchor * Object.GetInParents<TutorialMessage>()!.Magnification, room);
+            var (height, rightEnd) = _berth ??= ChooseBerth(anchor * Magnification, room);
 
             // The window may be narrower by now.
             var farthest = room with { X = MathF.Min(rightEnd, room.X) };
