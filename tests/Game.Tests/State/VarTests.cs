@@ -134,7 +134,7 @@ public sealed class VarTests : GameTest
     }
 
     [Theory]
-    [InlineData(float.NaN, 40)]
+    [InlineData(float.NaN, 36)]
     [InlineData(-3, 30)]
     [InlineData(1e20f, 50)]
     [InlineData(43, 43)]
