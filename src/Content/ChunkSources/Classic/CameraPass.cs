@@ -50,9 +50,10 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     /// </summary>
     public float Pace(float shot, float faced, Vector3 place)
     {
-        var earliest = faced + MathF.Max(SecondLook, Warning - Sight(place));
+        var sight = Sight(place);
+        var earliest = faced + MathF.Max(SecondLook, Warning - sight);
         var drawn = MathF.Max(Mathx.Lerp(shot, HeightOfFight, Crowding), earliest);
-        return MathF.Min(MathF.Min(drawn, LatestShot), MathF.Min(MathF.Max(Truce, faced + Patience), LastSight(faced, place)));
+        return MathF.Min(MathF.Min(drawn, LatestShot), MathF.Max(Truce, faced + MathF.Min(Patience, sight)));
     }
 
     /// <summary>Until when the camera sees whoever is there.</summary>
