@@ -44,6 +44,9 @@ public sealed class BoosterManager
         ? GlobalSettings.GetBoosterWeaponSkinInfoByLevel(Var.CurrentLevel)
         : GlobalSettings.GetCurrentGunOfSequence(Var.LevelsPlayed);
 
+    /// <summary>The gun that an offer shows and lends: the one to try, unless a developer has picked another.</summary>
+    public static Weapon? OfferedGun => GlobalSettings.DebugTryGun ?? GunToTry;
+
     private static bool IsNewWave =>
         Var.IsEventPlayActive && EventUtils.GetCurrentLevelInWave() == 1 && Var.GetGameoversInARowCount() == 0;
 
@@ -110,7 +113,7 @@ public sealed class BoosterManager
             return;
         }
 
-        var gun = GunToTry;
+        var gun = OfferedGun;
         GlobalSettings.BoosterWeaponId = gun?.Id ?? GlobalSettings.NoBoosterWeapon;
         if (gun is null)
             LogAnalytics.ReportError("BoosterManager.AddBooster", $"level:{Var.LevelsPlayed}");

@@ -39,7 +39,7 @@ public sealed class NewGunBoosterTemplate : Behaviour, IBoosterTemplate
 
     protected override void OnStart()
     {
-        _skinInfo = GlobalSettings.DebugTryGun ?? BoosterManager.GunToTry;
+        _skinInfo = BoosterManager.OfferedGun;
         if (_skinInfo is not null)
             FillSlot(_skinInfo).Forget(this);
     }
