@@ -206,9 +206,10 @@ public sealed class DebugMenuTests : DebugToolsTest
     }
 
     [Fact]
-    public void Jumps_lead_to_the_next_stage_and_the_next_bonus_level()
+    public void Jumps_lead_to_the_next_stage_and_also_from_an_event_to_the_next_bonus_level()
     {
         BootTo(1);
+        Data.Session.IsBossEventStarted = true;
         Jump("Next Bonus");
         Assert.Equal(Enumerable.Range(2, 60).First(HasBonus), Data.LevelState.LevelNumber);
         Var.CurrentLevel = 10;
