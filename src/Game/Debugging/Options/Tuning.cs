@@ -32,7 +32,7 @@ internal static class Tuning
     public static Choice Difficulty => new(
         "Difficulty",
         ["default", "easy", "normal", "hard"],
-        GetGameDifficulty() is var grade and not GameDifficulty.Tutorial ? (int)grade - 1 : 1,
+        (int)GetGameDifficulty(),
         (index, _) =>
         {
             Var.GameDifficultyValue = DifficultyValues[index];
