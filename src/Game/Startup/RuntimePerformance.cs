@@ -116,6 +116,7 @@ public static class RuntimePerformance
     {
         Var.PerformanceConfig = (int)tier;
         Var.TargetFps = targetFps;
+        ApplySavedTier();
     }
 
     private static void DetectCheckPerformanceByVersion()
@@ -142,9 +143,8 @@ public static class RuntimePerformance
         else if (SavedTier == Tier.ConfigHigh)
         {
             Var.TargetFps = Math.Clamp(medianFps, LowFps, HighFps);
+            GlobalSettings.PerformanceTargetFps = Var.TargetFps;
         }
-
-        ApplySavedTier();
     }
 
     private static void ApplySavedTier()

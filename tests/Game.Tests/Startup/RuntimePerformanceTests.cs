@@ -34,6 +34,7 @@ public sealed class RuntimePerformanceTests : GameTest
         Var.PerformanceConfig = tier;
         Settings.performance_check_version = 1;
         RuntimePerformance.InitGlobalSettings();
+        GlobalSettings.PerformanceHalfPieces = true;
 
         RuntimePerformance.StartGame();
         for (var frame = 0; frame < 4 * rate; frame++)
@@ -48,5 +49,8 @@ public sealed class RuntimePerformanceTests : GameTest
             (newTier, targetFps, gamesLeft),
             (Var.PerformanceConfig, GlobalSettings.PerformanceTargetFps, Var.PerformanceCheckCounter));
         Assert.Equal(newTier == 0, GlobalSettings.PerformanceLowEffects);
+
+        // Only another tier undoes what was switched by hand.
+        Assert.Equal((tier, newTier) is not (0, 1), GlobalSettings.PerformanceHalfPieces);
     }
 }
