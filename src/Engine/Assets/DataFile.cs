@@ -19,7 +19,7 @@ public static class DataFile
 
     private static readonly JsonDocumentOptions Syntax = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    /// <summary>Reads a record that may come from outside: unknown members are ignored, all else that is wrong throws.</summary>
+    /// <summary>Reads a record that may come from outside: unknown members are logged and ignored, all else that is wrong throws.</summary>
     /// <exception cref="DataException">The text is no JSON or does not fit the record.</exception>
     public static T Read<T>(string json) => (T)Read(json, typeof(T), new DataReader(strict: false));
 

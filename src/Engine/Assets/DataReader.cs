@@ -106,13 +106,21 @@ internal sealed class DataReader(bool strict)
                 if (ReadMember(entry, member.Type) is { } value)
                     values[member] = value;
             }
-            else if (strict && entry.Name != TypeTag)
+            else if (entry.Name != TypeTag)
             {
-                throw new DataException($"{type.Name} has no such member", entry.Name);
+                Refuse(entry.Name, type);
             }
         }
 
         return shape.Create(values);
+    }
+
+    private void Refuse(string member, Type type)
+    {
+        if (strict)
+            throw new DataException($"{type.Name} has no such member", member);
+
+        Log.Once(LogLevel.Info, $"The unknown member \"{member}\" of a table is ignored.");
     }
 
     private object? ReadMember(JsonProperty entry, Type type)
