@@ -13,20 +13,35 @@ public static class ChunkEditor
     /// </summary>
     public static async Task<SceneObject> InstantiateChunk(TextAsset asset, SceneObject root)
     {
-        var templates = GlobalSettings.GetChunkPrefabConfig();
+        var (file, templates) = (Read(asset), GlobalSettings.GetChunkPrefabConfig());
         try
         {
-            var file = ChunkFile.Read(asset.Bytes);
             await templates.LoadAssetsAsync(file.Objects.Select(record => record.PrefabId).Where(id => id != 0));
             return root.Exists ? Build(file, templates, root) : throw new OperationCanceledException();
         }
         catch (ChunkException exception)
         {
-            throw new ChunkException($"The chunk \"{asset.Name}\" is broken: {exception.Message}.", exception);
+            throw Broken(asset, exception);
+        }
+    }
+
+    /// <summary>Reads a chunk file, and names it if it is broken.</summary>
+    public static ChunkFile Read(TextAsset asset)
+    {
+        try
+        {
+            return ChunkFile.Read(asset.Bytes);
+        }
+        catch (ChunkException exception)
+        {
+            throw Broken(asset, exception);
         }
     }
 
     public static void UnloadAssets() => GlobalSettings.GetChunkPrefabConfig().UnloadAssets();
+
+    private static ChunkException Broken(TextAsset asset, ChunkException cause) =>
+        new($"The chunk \"{asset.Name}\" is broken: {cause.Message}.", cause);
 
     private static SceneObject Build(ChunkFile file, ChunkPrefabConfig templates, SceneObject root)
     {

@@ -1,3 +1,8 @@
+using Vantors.Game.LevelContent.Chunks.Kinds;
+using Vantors.Game.LevelContent.Chunks.Kinds.Boss;
+using Vantors.Game.LevelContent.Chunks.Kinds.Cover;
+using Vantors.Game.LevelContent.Chunks.Kinds.DestroyBoss;
+
 namespace Vantors.Game.LevelContent.Chunks;
 
 /// <summary>
@@ -37,6 +42,15 @@ public sealed class ChunkFile
         return file;
     }
 
+    /// <summary>Whether levels of a mode are made of such chunks. Towers and cottages are circled, and a street's floors are not.</summary>
+    public bool Fits(GameMode mode) => mode switch
+    {
+        GameMode.Cover => Has<CoverModeExtension>() && !Has<DestroyBossRageExtension>(),
+        GameMode.DestroyBossMode => Has<CoverModeExtension>() && Has<DestroyBossRageExtension>(),
+        GameMode.BossMode => Has<BossModeExtension>(),
+        _ => Has<PatternControllerExtension>() && Has<RoundPatternBoundsExtension>() != (mode == GameMode.BetweenBuildings),
+    };
+
     public byte[] ToBytes()
     {
         using var bytes = new MemoryStream();
@@ -46,4 +60,6 @@ public sealed class ChunkFile
         Extensions.SaveData(writer);
         return bytes.ToArray();
     }
+
+    private bool Has<TKind>() where TKind : IChunkSaveExtension => Extensions.Kind<TKind>().IsNeedSave();
 }

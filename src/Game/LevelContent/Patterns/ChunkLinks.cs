@@ -12,7 +12,8 @@ public static class ChunkLinks
 
     public static void ReportFallback(string missing, string fallback)
     {
-        var message = $"chunk with name {missing} does not exist. Falling back to {fallback}.";
+        var fault = Asset.Exists(ChunkFile.KeyOf(missing)) ? "does not fit the level" : "does not exist";
+        var message = $"chunk with name {missing} {fault}. Falling back to {fallback}.";
         var source = BossEventConfigWrapper.IsEventActive ? "BossEventConfig" : "OverriddenLevelsConfig";
         Log.Error($"{source}; {message}");
         LogAnalytics.ReportError($"{source};Chunk_not_exists", message);

@@ -31,12 +31,12 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
 
     private static ListNames Lists => ClassicWorld.GameMode == GameMode.Cottages ? CottageLists : TowerLists;
 
-    /// <summary>Loads a chunk that a level names. One that does not exist is reported, and another of its kind stands in.</summary>
-    public static TextAsset LoadOrFallBack(TextAssetLink link)
-    {
-        if (link.Load() is { } chunk)
-            return chunk;
+    /// <summary>Loads a chunk that a level names, or what stands in for one that does not exist.</summary>
+    public static TextAsset LoadOrFallBack(TextAssetLink link) => link.Load() ?? StandInFor(link.GetName());
 
+    /// <summary>Any floor of the current mode, for a chunk that is missing or no such floor. That is reported.</summary>
+    public static TextAsset StandInFor(string chunkName)
+    {
         var standIns = Data.LevelState.Mode switch
         {
             GameMode.BetweenBuildings => StreetList,
@@ -44,7 +44,7 @@ public sealed partial class GetPrefabsListVisitor(LevelType randomLevelType = Le
             _ => TowerLists.Middles,
         };
         var fallback = Rand.Pick(LevelConfigWrapper.Instance.LevelsConfig.RandomLevels.GetChunksByName(standIns));
-        ChunkLinks.ReportFallback(link.GetName(), fallback.GetName());
+        ChunkLinks.ReportFallback(chunkName, fallback.GetName());
         return Load(fallback);
     }
 

@@ -51,10 +51,12 @@ public abstract class BaseGenerationElement<TPattern> : ILevelSequenceElement wh
         return chunk;
     }
 
-    /// <summary>The chunk that the boss event, or else the main list, names. Without one, the fallback is taken and reported.</summary>
+    /// <summary>
+    /// The chunk that the boss event, or else the main list, names. If there is none of this mode, the fallback is taken and reported.
+    /// </summary>
     protected TextAsset ListedChunk(Func<TextAsset> fallback)
     {
-        if (ChunkLinks.To(ListedName).Load() is { } listed)
+        if (ChunkLinks.To(ListedName).Load() is { } listed && ChunkEditor.Read(listed).Fits(Data.LevelState.Mode))
             return listed;
 
         var chunk = fallback();

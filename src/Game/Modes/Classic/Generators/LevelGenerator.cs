@@ -1,7 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Config.Worlds;
 using Vantors.Game.LevelContent.Chunks;
-using Vantors.Game.LevelContent.Chunks.Kinds;
 using Vantors.Game.LevelContent.Patterns;
 using Vantors.Game.LiveEvents.Energy;
 using Vantors.Game.Modes.Classic.Chunks;
@@ -49,6 +48,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
             throw new InvalidDataException($"Level {Var.CurrentLevel} has no floors.");
 
         await OverrideEnergyTutorialChunks(cancellation);
+        ReplaceForeignFloors();
         LevelHeight = platform.Position.Y;
         Rand.Seed(Var.GetGenerationSeed());
         await GenerateAllFloors(cancellation);
@@ -68,10 +68,22 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
     /// <summary>Makes every floor the chunk that the debug settings name.</summary>
     protected void UseTestChunk() => _usesTestChunk = LoadTestChunk(GlobalSettings.DebugTestChunkName);
 
+    private static bool IsFloorOfThisMode(TextAsset file) => ChunkEditor.Read(file).Fits(Data.LevelState.Mode);
+
     private async Task OverrideEnergyTutorialChunks(CancellationToken cancellation)
     {
         if (EnergyTutorialChunk is { } lesson && EnergySphereGenerator.IsTutorialDue)
             _patternFiles[CountFloors - 1] = await ChunkLinks.To(lesson).LoadAsync(cancellation);
+    }
+
+    /// <summary>However a chunk of another mode got into the level, none could be played on.</summary>
+    private void ReplaceForeignFloors()
+    {
+        for (var floor = 0; floor < CountFloors; floor++)
+        {
+            if (!IsFloorOfThisMode(_patternFiles[floor]))
+                _patternFiles[floor] = GetPrefabsListVisitor.StandInFor(_patternFiles[floor].Name);
+        }
     }
 
     private async Task GenerateAllFloors(CancellationToken cancellation)
@@ -120,7 +132,7 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
         }
 
         var file = await link.LoadAsync(Scene.Alive);
-        if (!IsFloorOfThisMode(ChunkFile.Read(file.Bytes).Extensions))
+        if (!IsFloorOfThisMode(file))
         {
             Log.Error($"The test chunk \"{name}\" is no floor for this kind of level; the level's own are built.");
             return false;
@@ -129,8 +141,4 @@ public abstract class LevelGenerator(PatternsConfig config, SceneObject platform
         UseFloors([.. Enumerable.Repeat(file, CountFloors)]);
         return true;
     }
-
-    /// <summary>Towers and cottages are circled, and a street's floors are not.</summary>
-    private static bool IsFloorOfThisMode(ExtensionController records) => records.Kind<PatternControllerExtension>().IsNeedSave()
-        && records.Kind<RoundPatternBoundsExtension>().IsNeedSave() == (Data.LevelState.Mode != GameMode.BetweenBuildings);
 }
