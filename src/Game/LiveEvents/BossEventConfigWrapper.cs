@@ -78,7 +78,7 @@ public sealed class BossEventConfigWrapper
 
     public int GetProgress() => _currentState == BossEventState.InProgress ? Wins : 0;
 
-    public float GetProgressPercent() => (float)GetProgress() / Math.Max(1, Config.GetReadyProgress());
+    public float GetProgressPercent() => (float)GetProgress() / Config.GetReadyProgress();
 
     public int GetReadyLevelsLeft() => Config.GetReadyProgress() - GetProgress();
 

@@ -10,7 +10,8 @@ public sealed class BossEventTests : LevelTablesTest
     {
         Settings.boss_event_config = """{ "start_level_index": 30, "period": 10, "count_wins": 3, "count_levels_last_chance": 5 }""";
         Settings.main_levels_config = """{ "levels_info": [{ "type": "Hard", "boss_id": "usual" }, { "type": "Hostage" }] }""";
-        Settings.boss_levels_config = """{ "boss_levels_info": [{ "type": "BossMode", "boss_id": "giant" }, { "type": "" }] }""";
+        Settings.boss_levels_config =
+            """{ "boss_levels_info": [{ "type": "BossMode", "boss_id": "giant" }, { "type": "DestroyBossMode" }] }""";
     }
 
     [Fact]
@@ -30,7 +31,7 @@ public sealed class BossEventTests : LevelTablesTest
         Var.TotalEventLevelsWon = 20;
 
         Assert.Equal((BossEventState.InProgress, BossEventState.InProgress), (StartLevel(40).GetState(), StartLevel(41).GetState()));
-        Assert.Equal(LevelType.Hostage, BossEventConfigWrapper.GetLevelType());
+        Assert.Equal(LevelType.DestroyBossMode, BossEventConfigWrapper.GetLevelType());
     }
 
     [Fact]
@@ -48,6 +49,18 @@ public sealed class BossEventTests : LevelTablesTest
         bossEvent.Complete();
         Assert.Equal((LevelType.Hard, "usual"), (Tables.GetLevelType(33), UniversalBossLogic.GetBossIdByLevel()));
         Assert.Equal(BossEventState.Disabled, StartLevel(33).GetState());
+    }
+
+    [Fact]
+    public void A_misspelt_fight_gives_way_to_the_built_in_one_and_no_fight_opens_without_a_win()
+    {
+        Settings.boss_event_config = """{ "start_level_index": 30, "period": 10, "count_wins": 0, "count_levels_last_chance": 5 }""";
+        Settings.boss_levels_config = """{ "boss_levels_info": [{ "type": "BosMode" }, { "type": "BossMode", "boss_id": "own" }] }""";
+
+        Assert.Equal((BossEventState.InProgress, BossEventState.Ready), (StartLevel(30).GetState(), StartLevel(31).GetState()));
+        Assert.Equal((LevelType.BossMode, "giant"), (BossEventConfigWrapper.GetLevelType(), BossEventConfigWrapper.GetBossId()));
+        Assert.Equal("own", Data.Configs.BossEventConfig.GetBossEventId(1));
+        Assert.Contains("BosMode", Assert.Single(TakeErrors()));
     }
 
     private static BossEventConfigWrapper StartLevel(int level)

@@ -36,6 +36,7 @@ public sealed class LevelListTests : LevelTablesTest
         Settings.boss_levels_enabled = 0;
         Assert.Equal(LevelType.Simple, Tables.GetLevelType(1));
         Assert.Equal(["?", "", "", "1"], new BossEventConfig().Levels.Select(level => level.Type));
+        Assert.All(TakeErrors(), error => Assert.Contains("Level 2 of \"main_levels_config\" has the unknown type \"?\"", error));
     }
 
     [Fact]

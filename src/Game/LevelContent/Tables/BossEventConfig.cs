@@ -14,8 +14,14 @@ public sealed class BossEventConfig
     private readonly BossLevelsData _levels =
         RemoteTable.ReadRecord<BossLevelsData>("MainLevelsConfig", RemoteConfigWrapper.MainLevelsConfig) ?? new();
 
-    private readonly BossLevelsEventData _fights =
-        RemoteTable.ReadRecord<BossLevelsEventData>("BossLevelsConfig", RemoteConfigWrapper.BossLevelsConfig) ?? new();
+    public BossEventConfig()
+    {
+        foreach (var (index, level) in _levels.LevelsInfo.Index())
+        {
+            if (level.Type.Length > 0 && ParseType(level.Type) is null)
+                Log.Error($"Level {index + 1} of \"main_levels_config\" has the unknown type \"{level.Type}\".");
+        }
+    }
 
     /// <summary>While boss levels are off, every level is a plain one; chases and the bosses' own levels are left out.</summary>
     public IReadOnlyList<BossLevelData> Levels => field ??= RemoteConfigWrapper.BossLevelsEnabled
@@ -23,7 +29,7 @@ public sealed class BossEventConfig
         : [.. _levels.LevelsInfo.Where(level =>
             ParseType(level.Type) is not (LevelType.CoverMode or LevelType.BossMode or LevelType.DestroyBossMode))];
 
-    public IReadOnlyList<BossEventLevelData> Fights => _fights.BossLevelsInfo;
+    public IReadOnlyList<BossEventLevelData> Fights { get; } = ReadFights();
 
     /// <summary>A level type from its name, in any case, or from its number.</summary>
     public static LevelType? ParseType(string? text) =>
@@ -36,7 +42,8 @@ public sealed class BossEventConfig
 
     public int GetCountLevelsLastChance() => _schedule?.CountLevelsLastChance ?? 0;
 
-    public int GetReadyProgress() => _schedule?.CountWins ?? 0;
+    /// <summary>A fight is never open from the start.</summary>
+    public int GetReadyProgress() => Math.Max(1, _schedule?.CountWins ?? 0);
 
     public BossEventChestGroup? GetChestsGroup(int index) => _schedule?.Chests is [_, ..] groups ? groups[index % groups.Count] : null;
 
@@ -57,14 +64,37 @@ public sealed class BossEventConfig
 
     public IReadOnlyList<string> GetLevelChunks(int index) => GetLevelData(index)?.Chunks ?? [];
 
-    /// <summary>The type of a boss-event fight; the main list speaks only for a fight that names none.</summary>
-    public LevelType GetType(int index) => ParseType(GetFight(index)?.Type) ?? ParseType(GetLevelData(index)?.Type) ?? LevelType.Simple;
+    /// <summary>The type of a boss-event fight.</summary>
+    public LevelType GetType(int index) => ParseType(GetFight(index).Type) ?? LevelType.BossMode;
 
-    public string GetBossEventId(int index) => GetFight(index)?.BossId ?? "";
+    public string GetBossEventId(int index) => GetFight(index).BossId;
 
-    public string GetWorldEventId(int index) => GetFight(index)?.WorldId ?? "";
+    public string GetWorldEventId(int index) => GetFight(index).WorldId;
 
-    public string GetLevelEventChunk(int index) => GetFight(index)?.Level ?? "";
+    public string GetLevelEventChunk(int index) => GetFight(index).Level;
 
-    private BossEventLevelData? GetFight(int index) => Fights.ElementAtOrDefault(GetLevelLoopedIndex(index));
+    /// <summary>In place of a fight that is missing or has no giant comes the built-in one.</summary>
+    private static IReadOnlyList<BossEventLevelData> ReadFights()
+    {
+        var builtIn = DataFile.Read<BossLevelsEventData>(RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.boss_levels_config)))
+            .BossLevelsInfo;
+        var own = (RemoteTable.ReadRecord<BossLevelsEventData>("BossLevelsConfig", RemoteConfigWrapper.BossLevelsConfig) ?? new())
+            .BossLevelsInfo;
+        return
+        [
+            .. own.Select((fight, index) => HasGiant(fight, index) ? fight : builtIn[index % builtIn.Count]),
+            .. builtIn.Skip(own.Count),
+        ];
+    }
+
+    private static bool HasGiant(BossEventLevelData fight, int index)
+    {
+        if (ParseType(fight.Type) is LevelType.BossMode or LevelType.DestroyBossMode)
+            return true;
+
+        Log.Error($"Fight {index + 1} of \"boss_levels_config\" is of the type \"{fight.Type}\", without a giant; a built-in one comes.");
+        return false;
+    }
+
+    private BossEventLevelData GetFight(int index) => Fights[GetLevelLoopedIndex(index) % Fights.Count];
 }
