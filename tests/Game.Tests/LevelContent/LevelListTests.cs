@@ -71,6 +71,7 @@ public sealed class LevelListTests : LevelTablesTest
     [InlineData("""{ "levels": [] }""")]
     [InlineData("""{ "levels": [{ "chunks_type": [] }] }""")]
     [InlineData("""{ "levels": [{ "chunks_type": ["T1", "nowhere"] }] }""")]
+    [InlineData("""{ "levels": [{ "chunks_type": ["T1", "Chase"] }] }""")]
     public void An_event_table_whose_levels_cannot_be_built_gives_way_to_the_built_in_one(string waves)
     {
         Settings.event_levels_config = $$"""{ "config": [{ "name": "neon", "waves": [{{waves}}] }] }""";

@@ -25,7 +25,8 @@ public abstract class LevelTablesTest : GameTest
             { "Id": "street", "Levels": [{ "Id": 0, "Level": "b" }] } ] },
           "EventLevels": { "LevelPatterns": [
             { "Name": "T1", "Prefabs": ["a", "b", "c"] },
-            { "Name": "T2", "Prefabs": ["hero"], "IsCover": true } ] } }
+            { "Name": "T2", "Prefabs": ["hero"] },
+            { "Name": "Chase", "Prefabs": ["armor"], "IsCover": true } ] } }
         """;
 
     protected LevelTablesTest()

@@ -47,6 +47,8 @@ public sealed class EventLevelsConfig
             throw new DataException("has a level without chunk types", eventName);
         if (level.ChunksType.FirstOrDefault(type => !Chunks.HasType(type)) is { } unknown)
             throw new DataException($"has a level of the unknown chunk type \"{unknown}\"", eventName);
+        if (level.ChunksType.Select(Chunks.IsCover).Distinct().Count() > 1)
+            throw new DataException($"has a level that is both a chase and a tower ({string.Join(", ", level.ChunksType)})", eventName);
     }
 
     private sealed class RawEventStructure
