@@ -15,6 +15,7 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Offers;
 
 namespace Vantors.Game.Tests.Debugging;
 
@@ -224,6 +225,31 @@ public sealed class DebugMenuTests : DebugToolsTest
             Work(label);
             AwaitLevel();
         }
+    }
+
+    [Fact]
+    public void The_gun_that_is_picked_to_try_is_lent()
+    {
+        BootTo(4);
+        Settings.free_try_gun = 1;
+        var gun = GlobalSettings.GetWeaponInfos()[^1];
+        Open("F1/Customize/Customize 2");
+        Work("Try Gun", gun.Name);
+        StepToScreen(UIScreens.BuyBoosterScreen);
+        Press(Scene.FindFirst<BuyBoosterScreen>()!.FreeButton);
+        Assert.Equal(gun.Id, GlobalSettings.BoosterWeaponId);
+    }
+
+    [Theory]
+    [InlineData(30, "easy")]
+    [InlineData(40, "normal")]
+    [InlineData(50, "hard")]
+    public void The_difficulty_in_force_is_shown(float speed, string entry)
+    {
+        BootTo(4);
+        Var.GameDifficultyValue = speed;
+        Open("F1/Difficulty");
+        Assert.Equal(entry, ((DDMDropdown)Row("Difficulty")).Dropdown.Caption.Text);
     }
 
     [Fact]
