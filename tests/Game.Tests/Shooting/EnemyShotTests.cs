@@ -45,6 +45,19 @@ public sealed class EnemyShotTests : RangeTest
     }
 
     [Fact]
+    public void A_shield_stops_a_shot_that_passes_the_post_before_a_circling_gunner()
+    {
+        Var.ShieldBoosterCount = 1;
+        LevelServices.CameraTransformManager.MoveSpeed = 50;
+        AddBox(new(-0.5f, 2, -6), new(1, 4, 0.2f));
+
+        Fire(InPlay("Enemy"));
+        StepFor(1);
+
+        Assert.Equal((0, 0), (_hits.Count, Var.ShieldBoosterCount));
+    }
+
+    [Fact]
     public void One_charge_turns_back_every_shot_that_comes_while_the_bubble_is_up()
     {
         Var.ShieldBoosterCount = 1;
