@@ -79,6 +79,23 @@ public sealed class PrizeTests : ResultsTest
         Assert.Equal([3, 8, 13], turns);
     }
 
+    [Theory]
+    [InlineData(3, 0, false)]
+    [InlineData(0, 1, true)]
+    [InlineData(3, 1, true)]
+    public void A_bar_that_has_begun_is_filled_before_the_other_whatever_is_won_elsewhere(int outfit, int helicopter, bool isHelicopter)
+    {
+        Settings.winscreen_helicopter_start_after = 0;
+        Settings.winscreen_helicopter_frequency = 2;
+        Var.LevelRewardProgress = outfit;
+        Var.HelicopterRewardProgress = helicopter;
+        for (var parts = 0; parts < 5; parts++)
+        {
+            Assert.Equal(isHelicopter, HelicopterProgressBehaviour.IsHelicopter());
+            Var.SetOwnedCharacter(RewardResolver.NextCharacterSkinId()!.Id);
+        }
+    }
+
     [Fact]
     public void With_no_outfit_left_the_bar_leads_to_a_helicopter()
     {

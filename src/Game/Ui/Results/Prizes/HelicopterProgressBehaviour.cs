@@ -29,15 +29,18 @@ public sealed class HelicopterProgressBehaviour : IProgressRewardBehaviour
 
     private HelicopterCustomizationConfig.SkinInfo Reward => _reward ?? throw new InvalidOperationException("No helicopter is left.");
 
-    /// <summary>One helicopter comes after every few outfit parts, and all the rest when the parts have run out.</summary>
+    /// <summary>
+    /// One helicopter comes after every few outfit parts, and all the rest when the parts have run out. Prizes that are won elsewhere
+    /// count, too, but a bar that has begun is filled first.
+    /// </summary>
     public static bool IsHelicopter()
     {
         if (OutfitsSinceStart < 0 || RewardResolver.NextHelicopterSkinId() is null)
             return false;
+        if (Var.HelicopterRewardProgress > 0 || RewardResolver.NextCharacterSkinId() is null)
+            return true;
 
-        var offered = Var.SkippedHelicopterProgress + Var.GetOwnedHelicopters().Length + Var.GetSkipHelicopters().Length - 1;
-        var (turn, rest) = Math.DivRem(OutfitsSinceStart, Frequency);
-        return (rest == 0 && turn >= offered) || RewardResolver.NextCharacterSkinId() is null;
+        return Var.LevelRewardProgress == 0 && IsHelicoptersTurn();
     }
 
     /// <summary>A save that has many outfits already is not owed the helicopters of the turns that it missed.</summary>
@@ -71,4 +74,11 @@ public sealed class HelicopterProgressBehaviour : IProgressRewardBehaviour
     }
 
     public string GetProgressTitleId() => "winscreen_newhelicopter_title";
+
+    private static bool IsHelicoptersTurn()
+    {
+        var offered = Var.SkippedHelicopterProgress + Var.GetOwnedHelicopters().Length + Var.GetSkipHelicopters().Length - 1;
+        var (turn, rest) = Math.DivRem(OutfitsSinceStart, Frequency);
+        return rest == 0 && turn >= offered;
+    }
 }
