@@ -19,11 +19,10 @@ public sealed class BossEventConfigWrapper
         if (Level < Config.GetStartLevelIndex() || !RemoteConfigWrapper.BossEventEnabled)
             return;
 
-        var periodStart = Config.GetStartLevelIndex() + Config.GetLevelPeriod() * GetPeriodIndex();
-        if (IsNewPeriod(periodStart))
-            BeginPeriod(periodStart);
+        if (IsNewPeriod())
+            BeginPeriod();
 
-        _currentState = StateAfter(passed: EventWins + Level - periodStart);
+        _currentState = LatestState;
         if (_currentState == Saved.LastStatus)
             return;
 
@@ -41,11 +40,19 @@ public sealed class BossEventConfigWrapper
 
     public bool IsComplete => Saved.IsCompleted;
 
+    /// <summary>This level's win has opened the fight, or has left only one more chance to take it up.</summary>
+    public bool HasNews => _currentState != BossEventState.Disabled && LatestState != _currentState
+        && LatestState is BossEventState.Ready or BossEventState.LastChance;
+
     private static BossEventConfig Config => Data.Configs.BossEventConfig;
 
     private static BossEventPlayerPreferences Saved => Data.Preferences.BossEvent;
 
     private static int Level => Data.LevelState.LevelNumber;
+
+    private static int PeriodStart => Config.GetStartLevelIndex() + Config.GetLevelPeriod() * GetPeriodIndex();
+
+    private static BossEventState LatestState => StateAfter(passed: EventWins + Level - PeriodStart);
 
     private static int EventWins => Var.TotalEventLevelsWon - Saved.StartCountEventWinLevels;
 
@@ -111,16 +118,16 @@ public sealed class BossEventConfigWrapper
             LogStatus(BossEventLog.boss_completed);
     }
 
-    private static bool IsNewPeriod(int periodStart) =>
+    private static bool IsNewPeriod() =>
         Level == Config.GetStartLevelIndex()
         || Level < Saved.StartLevelIndex
         || Level >= Saved.StartLevelIndex + Config.GetLevelPeriod()
-        || Saved.StartLevelIndex < periodStart;
+        || Saved.StartLevelIndex < PeriodStart;
 
-    private static void BeginPeriod(int periodStart)
+    private static void BeginPeriod()
     {
         Data.Session.IsBossEventStarted = false;
-        Saved.StartLevelIndex = periodStart;
+        Saved.StartLevelIndex = PeriodStart;
         Saved.StartCountWinLevels = Level;
         Saved.StartCountEventWinLevels = Var.TotalEventLevelsWon;
         Saved.IsOfferShown = false;

@@ -25,6 +25,22 @@ public sealed class BossEventTests : LevelTablesTest
     }
 
     [Fact]
+    public void A_live_events_win_that_opens_the_fight_or_leaves_its_last_chance_is_news()
+    {
+        StartLevel(30);
+        List<int> winsWithNews = [];
+        for (var wins = 2; wins < 8; wins++)
+        {
+            var bossEvent = StartLevel(31);
+            Var.TotalEventLevelsWon++;
+            if (bossEvent.HasNews)
+                winsWithNews.Add(wins);
+        }
+
+        Assert.Equal([3, 5], winsWithNews);
+    }
+
+    [Fact]
     public void The_event_wins_of_one_period_say_nothing_about_the_next()
     {
         StartLevel(30);

@@ -89,11 +89,10 @@ public sealed class CommonWinLogic(CommonWinLogic.WinResultData winResultData, A
             TryShowInterstitialAfterWinscreen(mayShowInterstitial: true);
     }
 
-    /// <summary>A win that has opened the boss event's fight leads to the main menu, which offers it.</summary>
+    /// <summary>A win that has opened the boss event's fight, or brings its last chance, leads to the main menu, which says so.</summary>
     private static void OnEventLevelCompleteNextButton(BaseScreen _)
     {
-        var bossEvent = LevelServices.BossEventConfigWrapper;
-        if (bossEvent.GetState() == BossEventState.InProgress && bossEvent.GetReadyLevelsLeft() <= 0)
+        if (LevelServices.BossEventConfigWrapper.HasNews)
             LevelSceneLoader.LoadCurrentLevel();
         else
             AfterInterstitial(!RemoteConfigWrapper.InterstitialBeforeWinscreen, EventPlay.GoToLobby);
