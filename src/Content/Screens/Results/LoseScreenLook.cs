@@ -19,13 +19,8 @@ internal static class LoseScreenLook
     private static readonly AnimatorController Slam =
         ScreenParts.Appearing("Slam", new Pose().Scale(1.8f).Alpha(0), seconds: 0.45f, Ease.OutBack, PopUpStates.Idle);
 
-    /// <summary>A heroic enemy and the two kinds of giant share one sign, but are not beaten in the same way.</summary>
-    private static string BossAdvice => Data.LevelState.Mode switch
-    {
-        GameMode.BossMode => "boss",
-        GameMode.DestroyBossMode => "chasing_boss",
-        _ => "normal",
-    };
+    /// <summary>The two kinds of giant share one sign, but are not beaten in the same way.</summary>
+    private static string BossAdvice => Data.LevelState.Mode == GameMode.DestroyBossMode ? "chasing_boss" : "boss";
 
     /// <summary>A tower's hostage waits in its place, and a chase's runs from a crowd.</summary>
     private static string HostageAdvice => Data.LevelState.Mode == GameMode.Cover ? "chase" : "hostage";

@@ -108,7 +108,7 @@ public sealed class LoseScreen : BaseScreen
     private BaseLoseScreenHeader ChooseHeader(GameOverReason reason) => reason switch
     {
         _ when LevelConfigWrapper.Instance.GetLevelType(Var.CurrentLevel, isPrev: true)
-            is LevelType.Boss or LevelType.BossMode or LevelType.DestroyBossMode => BossState,
+            is LevelType.BossMode or LevelType.DestroyBossMode => BossState,
         GameOverReason.TimeOut => TimeoutState,
         GameOverReason.HostageDown => HostageState,
         GameOverReason.Boss => BossState,

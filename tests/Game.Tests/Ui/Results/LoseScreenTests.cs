@@ -12,7 +12,8 @@ public sealed class LoseScreenTests : ResultsTest
     [InlineData(3, GameOverReason.PlayerKilled, 2, "SHOT DOWN!", false)]
     [InlineData(3, GameOverReason.HostageDown, 3, "HOSTAGE DOWN!", true)]
     [InlineData(1, GameOverReason.TimeOut, 3, "TIME'S UP!", false)]
-    [InlineData(10, GameOverReason.TimeOut, 3, "THE BOSS WINS!", true)]
+    [InlineData(10, GameOverReason.HostageDown, 3, "HOSTAGE DOWN!", true)]
+    [InlineData(20, GameOverReason.TimeOut, 3, "THE BOSS WINS!", true)]
     public void The_screen_says_why_and_offers_a_skip_from_the_third_loss(
         int level, GameOverReason reason, int losses, string title, bool skips)
     {
