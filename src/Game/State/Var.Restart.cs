@@ -5,6 +5,8 @@ namespace Vantors.Game.State;
 // What a level carries across the scene load of a restart, a revive or a checkpoint.
 public static partial class Var
 {
+    private static readonly CheckpointGroup Checkpoints = new();
+
     /// <summary>The level is replayed after a loss, with the same chunks.</summary>
     public static bool IsRestarted { get => Saved.Bool(OnWhen.NonZero); set => Saved.Set(value); }
 
@@ -28,14 +30,16 @@ public static partial class Var
     public static bool HealthListSaved { get => Saved.Bool(); set => Saved.Set(value); }
 
     // A chase's last checkpoint. All ask SavedRun for it.
-    public static int CurrentCoverCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
-    public static string CurrentCoverCheckpointChunk { get => Saved.Text(); set => Saved.Set(value); }
-    public static float CameraPathTime { get => Saved.Float(); set => Saved.Set(value); }
-    public static int CurrentHostageWaypointIndex { get => Saved.Int(); set => Saved.Set(value); }
-    public static int KillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
-    public static int StrongKillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
-    public static int BigKillsOnCheckpoint { get => Saved.Int(); set => Saved.Set(value); }
-    public static List<int> RunningSecondaryHostagesOnCheckpoint { get => [.. Saved.Ints()]; set => Saved.SetList(value); }
+    public static int CurrentCoverCheckpoint { get => Chase.Int(); set => Chase.Set(value); }
+    public static string CurrentCoverCheckpointChunk { get => Chase.Text(); set => Chase.Set(value); }
+    public static float CameraPathTime { get => Chase.Float(); set => Chase.Set(value); }
+    public static int CurrentHostageWaypointIndex { get => Chase.Int(); set => Chase.Set(value); }
+    public static int KillsOnCheckpoint { get => Chase.Int(); set => Chase.Set(value); }
+    public static int StrongKillsOnCheckpoint { get => Chase.Int(); set => Chase.Set(value); }
+    public static int BigKillsOnCheckpoint { get => Chase.Int(); set => Chase.Set(value); }
+    public static List<int> RunningSecondaryHostagesOnCheckpoint { get => [.. Chase.Ints()]; set => Chase.SetList(value); }
+
+    private static SavedGroup Chase => Checkpoints.Current;
 
     public static void ResetCoverCheckpoint() => SavedRun.Clear();
 }

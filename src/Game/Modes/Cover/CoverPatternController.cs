@@ -1,5 +1,6 @@
 using Vantors.Engine.Navigation;
 using Vantors.Game.Characters;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Modes.Cover.Pursuit;
@@ -22,8 +23,9 @@ public sealed class CoverPatternController : ModePatternController
     public static CoverPatternController Current =>
         Data.SceneLinks.Cover?.PatternController ?? throw new InvalidOperationException("No cover chunk stands.");
 
-    /// <summary>Saved with a checkpoint. An event may play the same chunk as the main list, but they share no progress.</summary>
-    public string CheckpointOwner => Var.IsEventPlayActive ? $"event/{GetName()}" : GetName();
+    /// <summary>Saved with a checkpoint. A later boss event may play the same chunk, and begins it anew.</summary>
+    public string CheckpointOwner =>
+        BossEventConfigWrapper.IsEventActive ? $"{BossEventConfigWrapper.GetPeriodIndex()}/{GetName()}" : GetName();
 
     /// <summary>The main hostage.</summary>
     public AgentRunnerController Agent { get; set; } = null!;

@@ -8,6 +8,7 @@ public sealed class DestroyBossPlayerPreferences
 {
     private readonly SavedGroup _saved = new("DestroyBossPlayerPreferences.");
     private readonly SavedGroup _unprefixed = new();
+    private readonly CheckpointGroup _checkpoint = new("DestroyBossPlayerPreferences.");
 
     /// <summary>Made once in a run; that is when debug overrides are forgotten whose keep flag is off or whose level is gone.</summary>
     public DestroyBossPlayerPreferences()
@@ -46,5 +47,5 @@ public sealed class DestroyBossPlayerPreferences
     public string DebugSkin { get => _saved.Text(); set => _saved.Set(value); }
     public bool DebugSaveSkin { get => _saved.Bool(); set => _saved.Set(value); }
     public int LastRandomLevelIndex { get => _saved.Int(-1); set => _saved.Set(value); }
-    public float CheckPointBossPosition { get => _saved.Float(); set => _saved.Set(value); }
+    public float CheckPointBossPosition { get => _checkpoint.Current.Float(); set => _checkpoint.Current.Set(value); }
 }
