@@ -89,13 +89,17 @@ public sealed class BoosterTests : GameTest
         Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
     }
 
-    [Fact]
-    public void A_gun_is_not_lent_while_a_bonus_level_could_replace_it_but_one_level_later()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gun_is_not_lent_where_a_bonus_level_would_replace_it_but_one_level_later(bool isBonusAccepted)
     {
         Var.ShieldBoosterCount = 1;
         Settings.try_gun_min_level = 33;
         Var.CurrentLevel = 33;
-        Assert.True(BonusLevelsConfigWrapper.IsBonusUnanswered);
+        Var.CurrentBonusLevel = BonusLevelsConfigWrapper.GetBonusLevel(33)!.Id;
+        Var.LastBonusLevelChoiceLevel = isBonusAccepted ? 33 : 0;
+        Assert.Equal(isBonusAccepted, !BonusLevelsConfigWrapper.IsBonusUnanswered);
         Assert.Null(_boosters.CurrentBoosterOffer);
 
         Var.CurrentLevel = 34;

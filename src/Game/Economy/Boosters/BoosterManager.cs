@@ -73,7 +73,8 @@ public sealed class BoosterManager
             return false;
 
         // A bonus level brings its own gun, which would replace the lent one.
-        var isBadMoment = BonusLevelsConfigWrapper.IsBonusUnanswered || (!IsListed && IsUnwelcome(gun));
+        var isBadMoment = BonusLevelsConfigWrapper.IsBonusUnanswered || BonusLevelsConfigWrapper.AcceptedBonusLevel is not null
+            || (!IsListed && IsUnwelcome(gun));
         if (isBadMoment)
             GlobalSettings.GunBoosterLevelDelayed = played + 1;
         return !isBadMoment;
