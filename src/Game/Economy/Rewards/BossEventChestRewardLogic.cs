@@ -9,6 +9,8 @@ public sealed class BossEventChestRewardLogic(BossEventChestGroup rewards) : ICh
 {
     public int OpenedChests { get; private set; }
 
+    public bool IsBestRewardLeft => true;
+
     private BossEventChest Current => rewards.Group.ElementAtOrDefault(OpenedChests - 1) ?? new BossEventChest();
 
     private IChestRewardLogic Row => this;

@@ -4,6 +4,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.State;
 using static Vantors.Game.Economy.GearsAgent;
 using static Vantors.Game.Economy.ShieldsAgent;
+using Outfit = Vantors.Game.Config.Customization.CharacterCustomizationConfig.SkinInfo;
 
 namespace Vantors.Game.Economy.Rewards;
 
@@ -23,7 +24,18 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
     public int OpenedChests { get; private set; }
 
+    public bool IsBestRewardLeft => Best.Type switch
+    {
+        RewardTypes.Character => IsCharacterRewardAvailable(CurrentRewardSet),
+        RewardTypes.Gun => IsGunRewardAvailable(CurrentRewardSet),
+        RewardTypes.Helicopter => IsHelicopterRewardAvailable(CurrentRewardSet),
+        _ => true,
+    };
+
     private BestRewardConfig Best => CurrentRewardSet.BestReward;
+
+    private static IEnumerable<Outfit> WinnableOutfits =>
+        RewardResolver.GetOrderCharacters().Select(GlobalSettings.GetCharacterInfos().FindById).OfType<Outfit>();
 
     private SourceType Source => OpenedChests == 1 ? SourceType.Free : SourceType.Ads;
 
@@ -35,7 +47,7 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
     });
 
     public static bool IsCharacterRewardAvailable(ChestReward set) =>
-        IsAvailable(set, GlobalSettings.GetCharacterInfos(), GlobalSettings.IsCharacterSkinOpen);
+        IsAvailable(set, WinnableOutfits, GlobalSettings.IsCharacterSkinOpen);
 
     public static bool IsGunRewardAvailable(ChestReward set) =>
         IsAvailable(set, GlobalSettings.GetWeaponInfos(), GlobalSettings.IsWeaponSkinOpen);
@@ -114,7 +126,7 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
     private int GiveCharacterReward() => GiveSkin(
         GlobalSettings.GetCharacterSkinInfo,
-        RewardResolver.GetOrderCharacters().Select(GlobalSettings.GetCharacterInfos().FindById),
+        WinnableOutfits,
         GlobalSettings.IsCharacterSkinOpen,
         part => RewardResolver.GiveCharacter(part, Source));
 

@@ -18,6 +18,9 @@ public interface IChestRewardLogic
 {
     int OpenedChests { get; }
 
+    /// <summary>False for a skin when the player owns all that it could be.</summary>
+    bool IsBestRewardLeft { get; }
+
     /// <summary>Prepares the rewards of this showing.</summary>
     void SelectCurrentRewardSet();
 

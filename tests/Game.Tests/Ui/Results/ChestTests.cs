@@ -83,8 +83,9 @@ public sealed class ChestTests : ResultsTest
         Settings.winscreen_chests_rewards = Table("shields", "helicopter", -1, chances: "");
         foreach (var helicopter in GlobalSettings.GetHelicopterInfos().Where(helicopter => !helicopter.IsOnLoan))
             Var.SetOwnedHelicopters(helicopter.Id);
-        Win(ChestLevel);
+        var chests = Win(ChestLevel).ChestOffer;
         Press("OpenFree");
+        Assert.Equal("SURPRISE", chests.BestOfferIcon.Text);
         StepFor(3);
         Assert.Equal(21, Var.ShieldBoosterCount);
         Assert.Contains("+21", Texts);

@@ -114,7 +114,7 @@ public class ChestOffer : Behaviour
         ContinueButton.Object.SetActive(false);
     }
 
-    private string DescribeBestReward() => _rewardLogic.GetBestRewardType() switch
+    private string DescribeBestReward() => (_rewardLogic.IsBestRewardLeft ? _rewardLogic.GetBestRewardType() : "") switch
     {
         RewardTypes.Money => $"<sprite name=coin>{_rewardLogic.GetBestRewardAmount()}",
         RewardTypes.Gears => $"<sprite name=gear>{_rewardLogic.GetBestRewardAmount()}",
