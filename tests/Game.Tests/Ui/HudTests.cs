@@ -56,6 +56,27 @@ public sealed class HudTests : LevelTest
     }
 
     [Fact]
+    public void A_spent_shield_is_gone_at_once_and_spent_gears_roll_down()
+    {
+        Var.ShieldBoosterCount = 3;
+        Var.Gears = 90;
+        Var.ShieldBoosterOfferShown = true;
+        Var.CanShowGearsHeader = true;
+        ShowMenu();
+        var (shields, gears) = (Scene.FindFirst<ConsumeHeader_Shield>()!.ValueText, Scene.FindFirst<ConsumeHeader_Gears>()!.ValueText);
+        Assert.Equal(1, gears.Object.LocalScale.X);
+
+        ShieldsAgent.ChangeRealShieldsCount(-1, ShieldsAgent.SieldsChangeSource.Game);
+        GearsAgent.ChangeRealGearsCountOverTime(-60, GearsAgent.GearsChangeSource.GunPurchaseShop, 1.2f);
+        Step(3);
+        Assert.Equal("2", shields.Text);
+        StepFor(0.4f);
+        Assert.InRange(int.Parse(gears.Text), 35, 80);
+        StepFor(1.5f);
+        Assert.Equal(("30", 1f), (gears.Text, gears.Object.LocalScale.X));
+    }
+
+    [Fact]
     public void A_header_does_not_jump_when_coins_are_spent_that_are_still_flying()
     {
         Var.Coins = 70;
