@@ -20,6 +20,9 @@ public sealed class PathSegment : Behaviour
     private float? _currentRestoreTime;
     private int? _timescaleToken;
 
+    /// <summary>Ends with the slow motion.</summary>
+    private CancellationTokenSource? _slowMotion;
+
     /// <summary>In chunk progress. A start at or above the end means that the stretch crosses the chunk's 0.</summary>
     public float SegmentStart { get; set; }
 
@@ -90,6 +93,7 @@ public sealed class PathSegment : Behaviour
     {
         if (Running == this)
             Running = null;
+        _slowMotion?.Cancel();
         Withdraw();
     }
 
@@ -107,7 +111,8 @@ public sealed class PathSegment : Behaviour
         Running = this;
         ZoomCameraAnimator.SetZoom(1);
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Game);
-        AudioManager.LowerMusic();
+        _slowMotion = new CancellationTokenSource();
+        AudioManager.LowerMusic(_slowMotion.Token);
     }
 
     private void Finish()
@@ -115,7 +120,7 @@ public sealed class PathSegment : Behaviour
         Running = null;
         ZoomCameraAnimator.SetZoom(0);
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.Transition);
-        AudioManager.RaiseMusic();
+        _slowMotion?.Cancel();
         if (Time.Scale < 1)
             _currentRestoreTime = 0;
         else

@@ -107,8 +107,6 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
 
     void IBackKeyListener.OnBackKey() => OnBack();
 
-    internal virtual void OnShowFailed() { }
-
     /// <summary>True only the first time. From then on the screen takes no pointer, however long it stays up.</summary>
     protected bool TrySettle()
     {

@@ -10,15 +10,12 @@ public abstract class PopupScreen : BaseScreen
 {
     public override Task Show()
     {
-        AudioManager.LowerMusic();
+        AudioManager.LowerMusic(Alive);
         ScreenManager.Instance.PushAllScreensToStack(this);
         onClose += PopScreenStackOnClose;
-        onClose += RestoreMusic;
         CloseOnBack = true;
         return base.Show();
     }
-
-    internal override void OnShowFailed() => RestoreMusic(this);
 
     /// <summary>Holds the way out back for some real seconds, so that the offer is seen.</summary>
     protected void RevealLater(Button close, Animator animator, float seconds)
@@ -32,6 +29,4 @@ public abstract class PopupScreen : BaseScreen
     }
 
     private static void PopScreenStackOnClose(BaseScreen _) => ScreenManager.Instance.PopScreensStack();
-
-    private static void RestoreMusic(BaseScreen _) => AudioManager.RaiseMusic();
 }

@@ -134,7 +134,6 @@ public sealed class ScreenManager : Behaviour
         }
         catch when (Exists)
         {
-            root.Get<BaseScreen>()?.OnShowFailed();
             Discard(root);
             throw;
         }

@@ -7,7 +7,9 @@ public sealed class AudioManagerTests : GameTest
 {
     public AudioManagerTests() => AudioManager.Create();
 
-    private static AudioMixer Mixer => AudioManager.Config.MasterMixer;
+    private static AudioConfig Config => AudioManager.Config;
+
+    private static AudioMixer Mixer => Config.MasterMixer;
 
     [Fact]
     public void Plays_beyond_the_maximum_are_skipped_until_one_has_ended_also_when_muted()
@@ -62,6 +64,22 @@ public sealed class AudioManagerTests : GameTest
         AudioManager.Play("Once");
         StepFor(0.6f);
         Assert.False(AudioManager.MusicIsPlaying);
+    }
+
+    [Fact]
+    public void The_music_stays_quiet_until_the_last_who_asked_for_it_has_ended()
+    {
+        using var popup = new CancellationTokenSource();
+        using var slowMotion = new CancellationTokenSource();
+        AudioManager.LowerMusic(popup.Token);
+        AudioManager.LowerMusic(slowMotion.Token);
+
+        foreach (var (ended, level) in new[] { (popup, Config.MusicSoundQuiet), (slowMotion, Config.MusicSoundDefault) })
+        {
+            ended.Cancel();
+            StepFor(1);
+            Assert.Equal(level, Mixer.GetFloat(Config.MainThemeTag));
+        }
     }
 
     [Fact]

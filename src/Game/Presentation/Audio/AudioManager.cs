@@ -23,6 +23,7 @@ public sealed class AudioManager : Behaviour
     private readonly Dictionary<string, Task<SoundEffect?>> _effects = [];
 
     private SoundEffect? _currMusic;
+    private int _musicHushes;
 
     private AudioManager() { }
 
@@ -63,18 +64,15 @@ public sealed class AudioManager : Behaviour
     /// <summary>Puts the main theme at its default level at once, as a scene is set up.</summary>
     public static void ResetMusicLevel() => Instance?._config.MasterMixer.SetFloat(Config.MainThemeTag, Config.MusicSoundDefault);
 
-    /// <summary>Eases the main theme down: under a popup, in slow motion, and behind a result.</summary>
-    public static void LowerMusic() => Instance?.EaseMainTheme(Config.MusicSoundQuiet);
+    /// <summary>Keeps the main theme quiet until its owner ends: under a popup, in slow motion, and behind a result.</summary>
+    public static void LowerMusic(CancellationToken owner) => Instance?.HushMusic(owner);
 
-    /// <summary>Quietens the music and the rotor for the screen with a level's result.</summary>
+    /// <summary>Quietens the music and the rotor for the rest of the scene, which shows a level's result.</summary>
     public static void LowerForResult()
     {
         HelicopterSoundController.SetHelicopterSound(HelicopterSoundVolume.WinLose);
-        LowerMusic();
+        LowerMusic(Scene.Alive);
     }
-
-    /// <summary>Eases the main theme back to its default level.</summary>
-    public static void RaiseMusic() => Instance?.EaseMainTheme(Config.MusicSoundDefault);
 
     protected override void OnCreate()
     {
@@ -184,6 +182,17 @@ public sealed class AudioManager : Behaviour
     }
 
     private void Switch(string volumeTag, bool isOn) => _config.MasterMixer.SetFloat(volumeTag, isOn ? 0 : _config.MuteValue);
+
+    private void HushMusic(CancellationToken owner)
+    {
+        _musicHushes++;
+        EaseMainTheme(_config.MusicSoundQuiet);
+        owner.Register(() =>
+        {
+            if (--_musicHushes == 0)
+                EaseMainTheme(_config.MusicSoundDefault);
+        });
+    }
 
     private void EaseMainTheme(float level) => _config.MasterMixer.FadeFloat(_config.MainThemeTag, level, _config.MusicSoundChangeTime);
 
