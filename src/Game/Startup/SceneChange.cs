@@ -1,3 +1,5 @@
+using Vantors.Game.Presentation.Audio;
+
 namespace Vantors.Game.Startup;
 
 /// <summary>The change of scene that is under way, whichever overlay covers it. There is never a second one.</summary>
@@ -34,6 +36,7 @@ public static class SceneChange
         Current.Gone = gone;
         Current.IsAbandoned = false;
         Current.Failure = null;
+        AudioManager.StopHeldSounds();
         var start = Time.RealNow;
         SceneObject? overlay = null;
         try

@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Sound;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
@@ -293,9 +294,11 @@ public sealed class LevelRoadTests : LevelTest
         StepFor(0.1f);
         ClearChunk();
         StepFor(0.2f);
+        AudioManager.Play(Sounds.DestructBuildingLong);
         CurrentRun.SetFocused(false);
         Press(Shown<PauseScreen>().HomeButton);
         StepToNextScene();
+        Assert.DoesNotContain(Scene.FindAll<AudioSource>(), source => source is { IsPlaying: true, Loop: false });
         StepFor(4);
 
         Assert.Equal(atFirst, Census());
