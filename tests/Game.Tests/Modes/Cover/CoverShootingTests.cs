@@ -98,15 +98,19 @@ public sealed class CoverShootingTests : CoverLevelTest
     }
 
     [Fact]
-    public void A_request_sets_an_explosive_off()
+    public void An_explosive_goes_off_once_however_many_ask_for_it()
     {
         Play();
-        var barrel = Chunk.Object.GetInChildren<Explosive>()!;
+        var (barrel, blasts) = (Chunk.Object.GetInChildren<Explosive>()!, 0);
+        barrel.OnExplode += () => blasts++;
 
-        ShouldExplodeEvent.RaiseFor(barrel);
-        Step(3);
+        for (var hostage = 0; hostage < 2; hostage++)
+        {
+            ShouldExplodeEvent.RaiseFor(barrel);
+            Step(3);
+        }
 
-        Assert.True(barrel.IsDestroyed);
+        Assert.Equal(1, blasts);
     }
 
     private static Vector2 OnScreen(Vector3 point) => Data.SceneLinks.MainCamera.WorldToScreen(point).XY;
