@@ -52,8 +52,15 @@ public class BaseSkinEffects : Behaviour
     }
 }
 
-/// <summary>A heroic enemy dies with a roar of its own.</summary>
+/// <summary>A heroic enemy dies with a roar of its own. Whoever shoots on hits a silent body.</summary>
 public sealed class HeroicSkinEffects : BaseSkinEffects
 {
-    public override void KillSound() => AudioManager.Play(Sounds.BossDeath);
+    private bool _hasRoared;
+
+    public override void KillSound()
+    {
+        if (!_hasRoared)
+            AudioManager.Play(Sounds.BossDeath);
+        _hasRoared = true;
+    }
 }
