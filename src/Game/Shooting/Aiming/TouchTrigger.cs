@@ -1,3 +1,4 @@
+using Vantors.Engine.Screens;
 using Vantors.Game.Config;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Services;
@@ -29,6 +30,9 @@ public sealed class TouchTrigger
     /// <summary>Tells the screen point to shoot at.</summary>
     public event Action<Vector2>? ShotAsked;
 
+    /// <summary>A press that began on a button means no shot, wherever the aim cursor stands and the finger goes.</summary>
+    private static bool IsOnButton => ScreenPointer.Pressed is not null;
+
     /// <summary>The release of a touch is still heard afterwards, because nothing else ends a beam.</summary>
     public void Stop()
     {
@@ -40,13 +44,13 @@ public sealed class TouchTrigger
     private void OnShootClick(Vector2 position)
     {
         Tapped?.Invoke();
-        if (_touchHandler.ShootClick(position, out var point))
+        if (!IsOnButton && _touchHandler.ShootClick(position, out var point))
             ShotAsked?.Invoke(point);
     }
 
     private void OnShootHold(Vector2 position)
     {
-        if (_touchHandler.ShootHold(position, out var point))
+        if (!IsOnButton && _touchHandler.ShootHold(position, out var point))
             ShotAsked?.Invoke(point);
     }
 
