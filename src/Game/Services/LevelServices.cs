@@ -12,6 +12,7 @@ using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services.Instancing;
 using Vantors.Game.Services.Pooling;
 using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Services;
@@ -44,6 +45,8 @@ public sealed class LevelServices
     public static CameraTransformManager CameraTransformManager => Standing(Instance?._gameplay).CameraMover;
 
     public static TouchController TouchController => Standing(Instance?._gameplay).Touch;
+
+    public static AimPoint AimPoint => Standing(Instance?._gameplay).AimPoint;
 
     public static BoosterManager BoosterManager => Standing(Instance?._gameplay).Boosters;
 
@@ -128,6 +131,8 @@ public sealed class LevelServices
         public BoosterManager Boosters { get; } = new();
 
         public TouchController Touch { get; } = new();
+
+        public AimPoint AimPoint { get; } = new();
 
         public BossEventConfigWrapper BossEvent { get; } = new();
 

@@ -9,6 +9,7 @@ using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
 
 namespace Vantors.Game.Tests.Presentation;
@@ -88,12 +89,14 @@ public sealed class KillCameraTests : FightTest
     [InlineData(Layers.IgnoreRaycast, true)]
     public void An_enemy_shot_earns_a_replay_if_nothing_hides_the_shooter(int layerBeforeHim, bool isReplayed)
     {
+        Settings.aim_autoshoot = 1;
         StartFight();
         AddBoxBefore(Guard, new Vector3(0, 0, -0.8f), new Vector3(1.6f, 6, 0.2f), layerBeforeHim);
         Guard.Object.Forward = (View.Object.Position - Guard.Center).Flat;
         Guard.ShootPlayer();
         StepFor(0.3f);
         Assert.Equal(isReplayed, KillCameraAnimator.IsAnimation);
+        Assert.NotEqual(isReplayed, Shown<AimCursor>().Cursor.ActiveSelf || Shown<TutorialAimCursor>().TutorialObject.ActiveSelf);
     }
 
     [Theory]

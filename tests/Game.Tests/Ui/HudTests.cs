@@ -10,6 +10,7 @@ using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
+using Vantors.Game.Shooting;
 using Vantors.Game.State;
 using Vantors.Game.Tests.LevelFlow;
 using Vantors.Game.Ui;
@@ -199,6 +200,43 @@ public sealed class HudTests : LevelTest
         Assert.True(cursor.Position is { X: 0, Y: > 100 } && !hint.ActiveSelf);
         StepFor(1);
         Assert.True(hint.ActiveSelf);
+    }
+
+    [Fact]
+    public void Shots_go_to_the_aim_cursor_also_after_a_resize_and_a_button_is_no_trigger()
+    {
+        Settings.aim_autoshoot = 1;
+        Var.CurrentLevel = 3;
+        Play("default", "guard");
+        LevelServices.CameraTransformManager.MoveSpeed = 0;
+        Drag(new(400, 300), new(600, 420));
+        var shots = Record<PlayerFiredEvent>();
+
+        foreach (var (width, height) in new[] { (1280, 720), (720, 1280) })
+        {
+            Display.Resize(width, height);
+            StepFor(0.6f);
+            Controls.Queue.Click(new(100, 100));
+            Step(2);
+            var cursor = Canvas.ToScreen(Shown<AimCursor>().Cursor.Position.XY);
+            Assert.InRange(Vector2.Distance(cursor, View.WorldToScreen(shots[^1].Info.Point).XY), 0, 3);
+            Assert.NotEqual(Display.Size / 2, cursor);
+        }
+
+        var (fired, place) = (shots.Count, Shown<AimCursor>().Cursor.Position);
+        StepFor(0.6f);
+        Drag(ScreenPointer.PointOn(Shown<LevelBar>().ButtonPause)!.Value, new(300, 300));
+        Assert.Equal((fired, place), (shots.Count, Shown<AimCursor>().Cursor.Position));
+
+        void Drag(Vector2 from, Vector2 to)
+        {
+            Controls.Queue.Press(from);
+            Step(2);
+            Controls.Queue.MovePointer(to);
+            Step(2);
+            Controls.Queue.Release(to);
+            Step(2);
+        }
     }
 
     [Theory]

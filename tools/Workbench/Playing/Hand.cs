@@ -1,7 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Game.Config;
-using Vantors.Game.Shooting;
+using Vantors.Game.Services;
 using Vantors.Game.Shooting.Aiming;
 using Vantors.Game.Ui;
 
@@ -16,7 +16,6 @@ internal sealed class Hand(IInputDevice device)
     private bool _isDown;
     private float _pressedAt;
     private Vector2 _pointer;
-    private Vector2 _cursor;
     private Vector2 _cursorAtPress;
     private float _sensitivity = 1;
 
@@ -25,13 +24,9 @@ internal sealed class Hand(IInputDevice device)
 
     private static Vector2 Middle => Display.Size / 2;
 
-    /// <summary>Looks at where the dragged aim cursor of a new level stands, and keeps an eye on it.</summary>
-    public void BeginLevel()
-    {
-        _cursor = ShootComponentTouchHandlerAim.InitialCursorPosition;
+    /// <summary>Learns how far the aim cursor goes with a drag.</summary>
+    public void BeginLevel() =>
         _sensitivity = ShootComponentTouchHandlerAim.GetSensitivity(ScreenManager.GetScreenDiagonalSize());
-        EventBus.AddListener<AimCursorPositionChanged>(moved => _cursor = moved.Position, Scene.Alive);
-    }
 
     public void Click(Vector2 point)
     {
@@ -113,8 +108,8 @@ internal sealed class Hand(IInputDevice device)
     {
         if (!_isDown)
         {
-            _cursorAtPress = _cursor;
-            Aim = _cursor;
+            _cursorAtPress = LevelServices.AimPoint.Position;
+            Aim = _cursorAtPress;
             Press(Middle);
             return;
         }

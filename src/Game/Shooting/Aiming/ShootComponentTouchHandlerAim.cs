@@ -1,7 +1,7 @@
-using Vantors.Engine.Cameras;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Services;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -12,9 +12,9 @@ namespace Vantors.Game.Shooting.Aiming;
 /// <summary>Shoots at a cursor that each touch drags on from where the last one left it.</summary>
 public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
 {
+    private readonly AimPoint _cursor = LevelServices.AimPoint;
     private readonly ScreenRect _aimAutoShootRect = new(Data.Configs.ShootModeConfig.AimAutoShootRect);
     private readonly float _cursorSpeedMultiplier = GetSensitivity(ScreenManager.GetScreenDiagonalSize());
-    private Vector2 _cursorPosition = InitialCursorPosition;
     private Vector2 _initialCursorPosition;
     private Vector2? _initialTouchPosition;
 
@@ -24,10 +24,6 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
         gameController.GameWin += HideCursor;
         gameController.GameLose += HideCursor;
     }
-
-    /// <summary>Where the cursor stands when a level begins.</summary>
-    public static Vector2 InitialCursorPosition =>
-        Display.Size * (Var.CurrentLevel == 1 ? Data.Configs.ShootModeConfig.FirstLevelCursorPosition : new Vector2(0.5f));
 
     /// <param name="screenSize">The diagonal, in inches.</param>
     public static float GetSensitivity(float screenSize)
@@ -46,22 +42,22 @@ public sealed class ShootComponentTouchHandlerAim : ShootComponentTouchHandler
     public override bool ShootClick(Vector2 position, out Vector2 shootPosition)
     {
         BeginDrag(position);
-        return base.ShootClick(_cursorPosition, out shootPosition);
+        return base.ShootClick(_cursor.Position, out shootPosition);
     }
 
     public override bool ShootHold(Vector2 position, out Vector2 shootPosition)
     {
         // Whoever has touched the screen before the fight began drags the cursor from here on.
         var start = _initialTouchPosition ?? BeginDrag(position);
-        _cursorPosition = PositionCorrection(_initialCursorPosition, (position - start) * _cursorSpeedMultiplier);
-        EventBus.Dispatch(new AimCursorPositionChanged(_cursorPosition));
-        return base.ShootHold(_cursorPosition, out shootPosition);
+        _cursor.Position = PositionCorrection(_initialCursorPosition, (position - start) * _cursorSpeedMultiplier);
+        EventBus.Dispatch(new AimCursorPositionChanged(_cursor.Position));
+        return base.ShootHold(_cursor.Position, out shootPosition);
     }
 
     private Vector2 BeginDrag(Vector2 touch)
     {
         _initialTouchPosition = touch;
-        _initialCursorPosition = _cursorPosition;
+        _initialCursorPosition = _cursor.Position;
         return touch;
     }
 

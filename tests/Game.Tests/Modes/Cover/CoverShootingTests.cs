@@ -1,13 +1,16 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
+using Vantors.Engine.Screens;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Modes.Cover.Shield;
 using Vantors.Game.Presentation;
+using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
+using Vantors.Game.Ui.Hud;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
@@ -54,14 +57,21 @@ public sealed class CoverShootingTests : CoverLevelTest
     }
 
     [Fact]
-    public void The_aim_cursor_comes_with_the_first_shot_allowed_and_goes_with_the_loss()
+    public void The_aim_cursor_comes_with_the_first_shot_allowed_to_where_it_was_dragged_and_goes_with_the_loss()
     {
         Settings.aim_autoshoot = 1;
         Play();
+        var start = Canvas.FromScreen(LevelServices.AimPoint.Position);
+        Controls.Queue.Press(Display.Size / 2);
+        Step(2);
+        Controls.Queue.MovePointer(Display.Size * new Vector2(0.5f, 0.6f));
+        Step(2);
+        Controls.Queue.Release(Display.Size / 2);
         Assert.False(IsShown(UIScreens.AimCursor));
         StepUntilChased();
         EventBus.AddListener<PlayerFiredEvent>(_shots.Add);
-        Assert.True(IsShown(UIScreens.AimCursor));
+        Step();
+        Assert.InRange(Shown<AimCursor>().Cursor.Position.Y - start.Y, 50, 200);
 
         Controls.Queue.Press(Display.Size / 4);
         Step(5);
