@@ -231,8 +231,12 @@ public sealed class PlaythroughTests
     internal static List<AttemptReport> Play(PlaySettings settings)
     {
         using var rig = new Rig(settings);
+        var (counters, sounds) = (new CounterWatch(), new SoundWatch());
+        rig.Add(counters);
+        rig.Add(sounds);
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
         rig.AssertNoErrors();
+        Assert.Empty(counters.Faults.Concat(sounds.Faults));
         return attempts;
     }
 }

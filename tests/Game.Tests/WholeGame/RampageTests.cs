@@ -52,11 +52,13 @@ public sealed class RampageTests
     private static (RampageWatch Watch, AttemptReport Attempt) Watch(PlaySettings settings, int shields = 0)
     {
         using var rig = new Rig(settings);
-        var watch = new RampageWatch();
+        var (watch, counters) = (new RampageWatch(), new CounterWatch());
         rig.Add(watch);
+        rig.Add(counters);
         Var.ShieldBoosterCount = shields;
         var attempt = new ScriptedPlayer(rig, settings).Play().Last();
         rig.AssertNoErrors();
+        Assert.Empty(counters.Faults);
         return (watch, attempt);
     }
 }
