@@ -43,6 +43,18 @@ internal static class MeshShapes
                 kit.Drum(Vector3.Zero, radius, thickness, paint, sides);
         }
 
+        /// <summary>Four rings in two colours: a dartboard, a bullseye. Each stands out of the one around it.</summary>
+        public void Target(Vector3 back, float radius, float thickness, Paint outer, Paint inner, int sides = 16)
+        {
+            for (var ring = 0; ring < 4; ring++)
+            {
+                // It begins within the larger one, or they would share a plane at the back.
+                var depth = 0.01f * ring;
+                kit.Disc(
+                    back + Vector3.Forward * depth, radius * (1 - 0.24f * ring), thickness + depth, ring % 2 == 0 ? outer : inner, sides);
+            }
+        }
+
         /// <summary>Four legs under a top of the given size.</summary>
         public void Legs(Vector3 foot, Vector3 size, float thickness, Paint paint)
         {

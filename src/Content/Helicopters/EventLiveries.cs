@@ -35,10 +35,7 @@ internal static class EventLiveries
         kit.Mirrored(() =>
         {
             using (kit.At(new(0.95f, 0.35f, 1.35f), yaw: 80))
-            {
-                for (var ring = 0; ring < 4; ring++)
-                    kit.Disc(default, 0.42f - ring * 0.1f, 0.1f + ring * 0.02f, ring % 2 == 0 ? Trim : Belly, 16);
-            }
+                kit.Target(default, 0.42f, 0.1f, Trim, Belly);
 
             for (var i = 0; i < 6; i++)
                 kit.Ball(new(0.66f, 1.62f, 1 - i * 0.45f), new(0.3f, 0.38f, 0.3f), Paint.Gloss(Buildings.BuildingPaints.Assorted(i)), 8);

@@ -91,7 +91,7 @@ internal static class Workshops
             {
                 var height = 0.4f + Scatter.Share(shelf * 3 + i) * 0.3f;
                 kit.Slab(new(0, 0.2f, 0.42f), new(0.7f, height, 0.6f), (shelf + i) % 4 == 1 ? White : Wood.Lighter(i * 0.12f));
-                kit.Sheet(new(0, 0.1f + height, 0.72f), 0.14f, 0.2f, Cream);
+                kit.Sheet(new(0, 0.09f + height, 0.72f), 0.14f, 0.2f, Cream);
             });
         });
     }

@@ -22,8 +22,7 @@ internal sealed class SetPiece
     public static readonly Mesh Bullseye = Mesh.Build(kit =>
     {
         kit.CastsShadow = false;
-        for (var ring = 0; ring < 4; ring++)
-            kit.Disc(default, 0.85f - ring * 0.2f, 0.1f + ring * 0.03f, Paint.Glow(ring % 2 == 0 ? 0xFFFFFF : 0xD82020), 16);
+        kit.Target(default, 0.85f, 0.1f, Paint.Glow(0xFFFFFF), Paint.Glow(0xD82020));
     });
 
     /// <param name="target">Where the bullseye shows.</param>
