@@ -70,9 +70,9 @@ internal sealed record House(string Name, Paint Wall, Paint Woodwork, int Storey
             using (kit.At(Vector3.Up * Height))
                 Roof(kit, this);
             kit.CastsShadow = false;
-            kit.Slab(Vector3.Down * Footing, new(Width + 0.06f, Footing + 0.55f, Depth + 0.14f), Paint.Bricks(Wall.Darker(0.3f)));
-            kit.Slab(Vector3.Up * (GroundFloor - 0.1f), new(Width + 0.1f, 0.22f, Depth + 0.3f), Stone);
-            kit.Legs(default, new(Width - 0.4f, Height, Depth - 0.3f), 0.44f, Stone);
+            kit.Slab(Vector3.Down * Footing, new(Width, Footing + 0.55f, Depth + 0.14f), Paint.Bricks(Wall.Darker(0.3f)));
+            kit.Slab(Vector3.Up * (GroundFloor - 0.1f), new(Width + 0.08f, 0.22f, Depth + 0.3f), Stone);
+            kit.Legs(default, new(Width - 0.42f, Height + 0.01f, Depth - 0.22f), 0.4f, Stone);
             kit.Walls(Width, Depth, side => Windows(kit, side));
         }
 

@@ -80,7 +80,7 @@ internal static class Park
 
     private static void Daisies(MeshKit kit) => kit.Around(7, i =>
     {
-        Vector3 place = new(0, 0.04f, 0.4f + Scatter.Of(i, 3) * 1.5f);
+        Vector3 place = new(0, 0.05f, 0.4f + Scatter.Of(i, 3) * 1.5f);
         kit.Spot(place, 0.16f, i % 3 == 0 ? Pink : White, 6);
         kit.Spot(place + Vector3.Up * 0.01f, 0.06f, Gold, 4);
     });

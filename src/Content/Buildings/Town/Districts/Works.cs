@@ -80,7 +80,7 @@ internal static class Works
         kit.Disc(new(1.1f, 0.7f, -0.95f), 0.7f, 1.9f, Paint.Gloss(Silver), 14);
         kit.Axles(1.9f, 0.7f, Gold, -1.1f);
         kit.Block(new(-0.3f, 0.6f, 0), new(2.2f, 1, 1.3f), Paint.Gloss(Trim), 0.16f);
-        kit.Block(new(1, 1.35f, 0), new(1, 0.25f, 2.1f), Trim, 0.08f);
+        kit.Block(new(1, 1.37f, 0), new(1, 0.25f, 2.1f), Trim, 0.08f);
         kit.Legs(new(-0.7f, 1.6f, 0), new(1.1f, 1, 1.1f), 0.09f, Steel);
         kit.Block(new(-0.7f, 2.6f, 0), new(1.5f, 0.16f, 1.5f), Gold, 0.07f);
     }
