@@ -11,9 +11,9 @@ public sealed record BannerPlace(Placement Wide, Placement Tall)
     public static readonly BannerPlace High =
         new(Placement.Center(1300, 200, 0, 425).Scaled(0.5f), Placement.Center(1000, 200, 0, 430).Scaled(0.5f));
 
-    /// <summary>Below the feet of a running hostage, where it hides no chaser.</summary>
+    /// <summary>Below the feet of a running hostage, and in a wide window to its left, where it hides no chaser.</summary>
     public static readonly BannerPlace Low =
-        new(Placement.Center(1300, 200, 0, -520).Scaled(0.85f), Placement.Center(1000, 200, 46, -300).Scaled(0.55f));
+        new(Placement.Center(1300, 200, -240, -520).Scaled(0.72f), Placement.Center(1000, 200, 46, -340).Scaled(0.55f));
 
     /// <summary>On the empty road, where a giant fills the top of the picture and a hostage runs below it.</summary>
     public static readonly BannerPlace Aside = new(
