@@ -85,7 +85,10 @@ internal static class TownBay
             for (var terrace = 0; terrace < Terraces; terrace++)
             {
                 var edge = foot + Quaternion.Yaw(yaw) * new Vector3(0, terrace * TerraceRise - 0.1f, terrace * TerraceDepth);
-                land.Put(edge, kit => Terrace(kit, length, slopes), yaw);
+
+                // Each is shorter than the one below, or their ends would lie in one plane.
+                var shortening = terrace;
+                land.Put(edge, kit => Terrace(kit, length - shortening, slopes), yaw);
                 for (var x = 6 - length / 2; x < length / 2; x += land.Between(9, 12) + terrace * 2)
                     Lot(edge + Quaternion.Yaw(yaw) * new Vector3(x, 0, land.Between(6, 10)), yaw);
             }

@@ -28,7 +28,7 @@ internal static class Railway
     public static void Track(MeshKit kit)
     {
         kit.CastsShadow = false;
-        kit.Patch(Vector3.Up * 0.02f, Edgings.Length, 3, 0x9488A8);
+        kit.Patch(Vector3.Up * 0.025f, Edgings.Length, 3, 0x9488A8);
         kit.Row(5, 0.8f, i => kit.Patch(Vector3.Up * 0.04f, 0.36f, 2.5f, Wood.Darker(0.2f + i % 2 * 0.08f)));
         kit.Around(2, _ => kit.Slab(Vector3.Forward * Gauge / 2, new(Edgings.Length, 0.12f, 0.12f), Silver));
         kit.CastsShadow = true;

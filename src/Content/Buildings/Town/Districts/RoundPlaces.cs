@@ -92,8 +92,9 @@ internal static class RoundPlaces
     private static void Crater(MeshKit kit) => kit.Around(11, i =>
     {
         var (reach, bend) = (4.5f + Scatter.Of(i, 0) * 2.5f, Scatter.Wobble(i));
-        kit.Face(Vector3.Up, 0x584C78, new(-0.5f, 0.07f, 0), new(bend - 0.25f, 0.07f, 3), new(bend + 0.2f, 0.07f, 3), new(0.5f, 0.07f, 0));
-        kit.Face(Vector3.Up, 0x584C78, new(bend - 0.25f, 0.07f, 3), new(-bend, 0.07f, reach), new(bend + 0.2f, 0.07f, 3));
+        kit.Face(
+            Vector3.Up, 0x584C78, new(-0.5f, 0.075f, 0), new(bend - 0.25f, 0.075f, 3), new(bend + 0.2f, 0.075f, 3), new(0.5f, 0.075f, 0));
+        kit.Face(Vector3.Up, 0x584C78, new(bend - 0.25f, 0.075f, 3), new(-bend, 0.075f, reach), new(bend + 0.2f, 0.075f, 3));
         using (kit.At(new(1, 0.1f, reach - 0.8f), yaw: i * 47, pitch: 18))
             kit.Box(default, new Vector3(1, 0.35f, 0.7f) * (0.6f + Scatter.Of(i, 1) * 0.7f), Paving.Darker(i % 3 * 0.1f), 0.08f);
     });
