@@ -1,5 +1,7 @@
 using Vantors.Content;
+using Vantors.Engine.Tweens;
 using Vantors.Game.LevelContent.Chunks;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation;
 using Vantors.Game.Presentation.Tutorials;
 using Vantors.Workbench.Playing;
@@ -31,15 +33,22 @@ public sealed class LessonsInPlayTests
 
         Assert.NotEmpty(watch.Shipped);
         Assert.Empty(watch.Shipped.Except(watch.Taught));
+        Assert.Equal(0, watch.Spared);
     }
 
     private static bool IsLesson(ChunkTransformData thing) => thing.Name.EndsWith("Lesson", StringComparison.Ordinal);
 
     private sealed class LessonWatch : IOnlooker
     {
+        /// <summary>From the shot until the blast has thrown everybody.</summary>
+        private const float BlastTime = 0.8f;
+
         public HashSet<TutorialType> Shipped { get; } = [];
 
         public HashSet<TutorialType> Taught { get; } = [];
+
+        /// <summary>Those whom a barrel left alive after its lesson had promised to "blow them all up".</summary>
+        public int Spared { get; private set; }
 
         public void Frame(Run run, Action step)
         {
@@ -47,9 +56,20 @@ public sealed class LessonsInPlayTests
             foreach (var lesson in Scene.FindAll<BaseTutorial>())
             {
                 Shipped.Add(lesson.Type);
-                if (lesson.TutorialStarted)
-                    Taught.Add(lesson.Type);
+                if (lesson.TutorialStarted && Taught.Add(lesson.Type) && lesson.Type == TutorialType.CoverModeExplosion)
+                    WatchBlast(lesson);
             }
+        }
+
+        private void WatchBlast(BaseTutorial lesson)
+        {
+            var crowd = CoverPatternController.Current.ReachLogic.Enemies.Where(chaser => chaser.Enemy.IsAlive).ToList();
+            Assert.NotEmpty(crowd);
+
+            // The game stands still until the shot.
+            Tween.DelayedCall(BlastTime, CountSpared).BindTo(lesson);
+
+            void CountSpared() => Spared = crowd.Count(chaser => chaser is { Exists: true, Enemy.IsAlive: true });
         }
     }
 }
