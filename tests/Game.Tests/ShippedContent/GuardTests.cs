@@ -1,6 +1,5 @@
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters.Enemies;
-using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
 
 namespace Vantors.Game.Tests.ShippedContent;
@@ -66,8 +65,7 @@ public sealed class GuardTests : ShippedContentTest
     /// <summary>The chunk has guards who pace, or who step out of a door.</summary>
     private bool HasFaultlessWalkers(string chunk)
     {
-        var holder = new SceneObject(chunk);
-        Finish(ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(ChunkFile.KeyOf(chunk)), holder));
+        var holder = Build(chunk);
         var guards = holder.GetAllInChildren<Enemy>();
         var pacing = guards.FindAll(guard => guard.Object.Get<EnemyMovement>() is not null);
         var stepping = guards.FindAll(guard => guard.Object.Get<AirEnemyMovement>() is { EndPoint.Y: 0 });

@@ -1,3 +1,4 @@
+using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.Publisher;
 
 namespace Vantors.Game.Tests.ShippedContent;
@@ -6,6 +7,14 @@ namespace Vantors.Game.Tests.ShippedContent;
 public abstract class ShippedContentTest : GameTest
 {
     protected List<string> Faults { get; } = [];
+
+    /// <summary>Puts up a chunk around the origin.</summary>
+    protected SceneObject Build(string chunk)
+    {
+        var holder = new SceneObject(chunk);
+        Finish(ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(ChunkFile.KeyOf(chunk)), holder));
+        return holder;
+    }
 
     protected void Expect(bool holds, string fault)
     {

@@ -3,7 +3,6 @@ using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Characters.Hostages;
-using Vantors.Game.LevelContent.Chunks;
 using Vantors.Game.LevelContent.Tables;
 
 namespace Vantors.Game.Tests.ShippedContent;
@@ -100,13 +99,6 @@ public sealed class TowerTests : ShippedContentTest
             var toHostage = hostage.Object.Position + Vector3.Up * ChestHeight - eye;
             return toHostage.Length() < distance && Vector3.Cross(toHostage, (chest - eye).Normalized).Length() < ShoulderRoom;
         });
-    }
-
-    private SceneObject Build(string chunk)
-    {
-        var holder = new SceneObject(chunk);
-        Finish(ChunkEditor.InstantiateChunk(Asset.Require<TextAsset>(ChunkFile.KeyOf(chunk)), holder));
-        return holder;
     }
 
     private void ForEveryFloor(Func<SceneObject, IEnumerable<string>> findFaults)
