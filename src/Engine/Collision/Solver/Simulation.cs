@@ -121,7 +121,10 @@ internal sealed class Simulation : IDisposable
         }
 
         foreach (var body in _bodies)
+        {
             body.ShowPose(1);
+            body.KeepAwakeInFlight();
+        }
     }
 
     public void ShowPoses(float share)

@@ -11,6 +11,9 @@ internal sealed class SolverBody
 
     private const float PatienceInThrong = 1;
 
+    /// <summary>No threshold for sleep is higher.</summary>
+    private const float FastestSleeper = 1;
+
     /// <summary>In a throng, only what covers this many metres in a step is swept. Less cannot pass the middle of a floor.</summary>
     private const float LongestBlindMove = 0.28f;
 
@@ -114,6 +117,13 @@ internal sealed class SolverBody
         }
 
         return best;
+    }
+
+    /// <summary>A body that the solver has had before can fall asleep at full speed, and would hang in the air.</summary>
+    public void KeepAwakeInFlight()
+    {
+        if (!Body.IsActive && Velocity.Length() > FastestSleeper)
+            Wake();
     }
 
     /// <summary>Follows the object if the game has put it elsewhere.</summary>
