@@ -25,6 +25,9 @@ internal static class BreakingFloors
     /// <summary>It stands high, so that the giant's feet are in it.</summary>
     private const float FloodLevel = -0.42f;
 
+    /// <summary>In degrees.</summary>
+    private const float Tilt = 3;
+
     private static readonly Vector3 Size = new(Along * Slab, Thickness, Across * Slab);
     private static readonly Mesh Sea = Flooded(0x1890E0, 0xC8F4FF);
     private static readonly Mesh Coolant = Flooded(Paint.Glow(0x20D8A0), Paint.Glow(0xC0FFD8));
@@ -111,11 +114,13 @@ internal static class BreakingFloors
     private static SceneObject AddSlab(SceneObject broken, int x, int z, Surface surface)
     {
         var (index, middle) = (z * Along + x, new Vector3((x + 0.5f) * Slab - Size.X / 2, 0, (z + 0.5f) * Slab - Size.Z / 2));
-        var slab = broken.AddChild("Slab", middle, new Vector3(Scatter.Wobble(index), 0, Scatter.Wobble(index, 1)) * 3);
+        var slab = broken.AddChild("Slab", middle, new Vector3(Scatter.Wobble(index), 0, Scatter.Wobble(index, 1)) * Tilt);
         Vector3[] corners = [Corner(x, z, surface), Corner(x, z + 1, surface), Corner(x + 1, z + 1, surface), Corner(x + 1, z, surface)];
         Vector3[] outline = [.. corners.Select(corner => (corner - middle) * Fit)];
         slab.AddMesh(Mesh.Shared(("slab", surface.Stray > 0 ? index : 0, surface), kit => SlabModel(kit, outline, surface)));
-        AddGround(slab, new(Slab, Thickness, Slab));
+
+        // No tilted edge may catch what stands on the road and is to be kicked away.
+        AddGround(slab, new(Slab, Thickness, Slab)).Center += Vector3.Down * Slab * Mathx.Sin(Tilt);
         return slab;
     }
 
