@@ -169,8 +169,8 @@ public abstract class RunnerController : Behaviour
 
     private async Task StartWhenInitialized(Action start)
     {
-        await Wait.Until(() => _isInitialized, Alive);
         WasMoving = true;
+        await Wait.Until(() => _isInitialized, Alive);
         start();
     }
 
