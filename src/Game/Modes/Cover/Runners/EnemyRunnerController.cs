@@ -1,3 +1,4 @@
+using Vantors.Engine.Collision;
 using Vantors.Engine.Navigation;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
@@ -19,6 +20,10 @@ public class EnemyRunnerController : RunnerController
     private const float DestroyFallDistance = -20;
 
     private const float SecondsUntilRest = 3;
+
+    /// <summary>From a metre above the body.</summary>
+    private const float FloorReach = 2;
+
     private const float LongestFirstThought = 0.2f;
 
     /// <summary>How far ahead of the hostage it aims, in intervals between two paths.</summary>
@@ -182,6 +187,8 @@ public class EnemyRunnerController : RunnerController
         Enemy.SetVelocity(velocity);
     }
 
+    private static bool HasGone(Collider? floor, Bounds? place) => floor is not { IsRunning: true } || floor.Bounds != place;
+
     private void Rethink()
     {
         _secondsToNextPath = _pathInterval;
@@ -269,11 +276,29 @@ public class EnemyRunnerController : RunnerController
         EventBus.Dispatch(new EnemyKilled(this));
     }
 
+    /// <summary>He rests until the floor below him breaks or moves away, or until what he hangs from lets him fall.</summary>
     private async Task DeactivateRagdollWithDelay(float delay)
     {
+        var ragdoll = Enemy.Skin.Ragdoll;
         await Wait.Seconds(delay, Alive);
-        if (!Enemy.Skin.Ragdoll.Deactivate() || GlobalSettings.PerformanceTurnOff)
+        if (!ragdoll.Deactivate() || GlobalSettings.PerformanceTurnOff)
+        {
             Object.SetActive(false);
+            return;
+        }
+
+        var isHung = ragdoll.GetRigidbodies().Any(static limb => limb.IsPinned);
+        var floor = FindFloorBelowBody();
+        var place = floor?.Bounds;
+        await Wait.Until(() => ragdoll.Ragdoll.IsFalling || (!isHung && HasGone(floor, place)), Alive);
+        ragdoll.Enable(true);
+        await DeactivateRagdollWithDelay(delay);
+    }
+
+    private Collider? FindFloorBelowBody()
+    {
+        var probe = new Ray(Enemy.Skin.Body.BodyTransform.Position + Vector3.Up, Vector3.Down);
+        return Physics.Raycast(probe, out var floor, FloorReach, LayerMaskCustom.Support, Triggers.Ignore) ? floor.Collider : null;
     }
 
     private void StopListening()
