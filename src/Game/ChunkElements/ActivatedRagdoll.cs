@@ -32,8 +32,7 @@ public sealed class ActivatedRagdoll : Behaviour, IActivatedElement
             return;
 
         var isMoving = _skinBody?.HeadRigidbody?.Velocity.Length() > IActivatedElement.RestingSpeed;
-        foreach (var body in _skinRagdoll?.GetRigidbodies() ?? [])
-            body.Freeze();
+        _skinRagdoll?.Ragdoll.Freeze(keepColliders: true);
         if (isMoving || DisableRenderWithRigidbody)
             Swell.ShrinkAway(Object, (_skinBody?.BodyTransform ?? Object).Position);
     }

@@ -308,7 +308,7 @@ public sealed class ProjectileTests : RangeTest
     }
 
     [Fact]
-    public void A_bolt_pins_a_falling_body_to_the_wall_and_disappears_in_time()
+    public void A_bolt_pins_a_falling_body_to_the_wall_until_it_disappears()
     {
         var (enemy, wall) = (InPlay("Enemy"), AddWall(z: 1.2f));
         var stats = Plain with { BulletImpulse = 100, UpBodyImpulse = 80, ForwardBodyImpulse = 110 };
@@ -322,6 +322,7 @@ public sealed class ProjectileTests : RangeTest
 
         StepFor(4);
         Assert.False(bolt.Body.ActiveSelf);
+        Assert.InRange(trunk.Object.Position.Y, 0, 0.5f);
         Assert.NotSame(bolt, Launch(BulletCrossbowBolt01));
     }
 
