@@ -18,7 +18,7 @@ internal sealed class DrawnScenery
     /// <summary>The names of the things that any of the lines passes through.</summary>
     public List<string> CrossedBy(params (Vector3 From, Vector3 To)[] lines)
     {
-        var reach = lines.Aggregate(Bounds.Empty, (bounds, line) => bounds.Including(line.From).Including(line.To));
+        var reach = ReachOf(lines);
         return
         [
             .. from part in Scene.FindAll<MeshRenderer>()
@@ -27,8 +27,19 @@ internal sealed class DrawnScenery
         ];
     }
 
+    /// <summary>Whether anything drawn but the thing itself, loose things too, is passed by any of the lines.</summary>
+    public bool IsCrossed(SceneObject thing, (Vector3 From, Vector3 To)[] lines)
+    {
+        var reach = ReachOf(lines);
+        return Scene.FindAll<MeshRenderer>().Exists(part => part.Bounds.Overlaps(reach) && !part.Object.IsAtOrBelow(thing)
+            && Array.Exists(lines, line => Crosses(part, line.From, line.To)));
+    }
+
     /// <summary>The corner of a mesh that lies farthest in a direction.</summary>
     public Vector3 TipOf(Mesh mesh, Vector3 direction) => CornersOf(mesh).MaxBy(corner => Vector3.Dot(corner, direction));
+
+    private static Bounds ReachOf((Vector3 From, Vector3 To)[] lines) =>
+        lines.Aggregate(Bounds.Empty, (bounds, line) => bounds.Including(line.From).Including(line.To));
 
     private static bool IsScenery(SceneObject thing) => thing.GetInParents<Killable>() is null && thing.GetInParents<RigidBody>() is null
         && thing.GetInParents<BulletController>() is null
