@@ -86,6 +86,23 @@ public sealed class KillCameraTests : FightTest
     }
 
     [Fact]
+    public void The_lens_of_a_replay_ends_in_no_pillar_beside_the_line_of_sight()
+    {
+        StartMarkedFight();
+        AddBoxBefore(Guard, new Vector3(2.6f, 0, -1.8f), new Vector3(0.4f, 6, 0.4f), Layers.Hard);
+
+        var isCutOpen = true;
+        for (Finish(ReplayShotAt(Guard)); KillEnemyCameraAnimator.IsAnimation; Step(1))
+        {
+            var center = View.Object.Position + View.Object.Forward * View.NearClip;
+            var halfWidth = Vector3.Distance(center, View.ScreenToWorld(new Vector2(0, Display.Height / 2f), View.NearClip));
+            isCutOpen = Physics.CheckBox(center, new Vector3(halfWidth, 0.01f, 0.01f), View.Object.Rotation, LayerMaskCustom.Hard);
+        }
+
+        Assert.False(isCutOpen);
+    }
+
+    [Fact]
     public void A_shot_into_a_passage_that_hides_its_target_from_every_side_earns_no_replay()
     {
         StartMarkedFight();

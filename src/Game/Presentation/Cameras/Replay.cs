@@ -15,14 +15,16 @@ public abstract class Replay : Behaviour
     /// <summary>A shot of the player's or of an enemy's is replayed.</summary>
     public static bool IsShown => KillCameraAnimator.IsAnimation || KillEnemyCameraAnimator.IsAnimation;
 
+    /// <summary>Of half the picture, one metre deep.</summary>
+    protected static float HalfHeight => MathF.Tan(Data.SceneLinks.MainCamera.FieldOfView / 2 * Mathx.DegreesToRadians);
+
     protected VirtualCamera Lens { get; private set; } = null!;
 
     /// <summary>From 0 to 1, in game time.</summary>
     protected float Progress => _currentTime / _totalTime;
 
     /// <summary>From the lens to the middle of the picture's lower edge, one metre deep.</summary>
-    protected Vector3 LowerEdge =>
-        Object.Forward - Object.Up * MathF.Tan(Data.SceneLinks.MainCamera.FieldOfView / 2 * Mathx.DegreesToRadians);
+    protected Vector3 LowerEdge => Object.Forward - Object.Up * HalfHeight;
 
     protected override int Order => CameraDirector.LateOrder - 1;
 

@@ -25,6 +25,15 @@ internal readonly record struct ReplayStand(float Swing)
     /// <summary>The way to a stand is tried every so many degrees, so that no pillar fits between two tries.</summary>
     private const float WayStep = 4;
 
+    /// <summary>About so far has the camera come, both round to its stand and back from the target, when the shot strikes.</summary>
+    private const float ShareAtImpact = 0.85f;
+
+    /// <summary>Half the height of the band in which the near plane is tried.</summary>
+    private const float Girdle = 0.5f;
+
+    /// <summary>Half the depth of that band.</summary>
+    private const float Thickness = 0.1f;
+
     private const int FloorSteps = 6;
     private const int Scenery = LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
 
@@ -40,12 +49,14 @@ internal readonly record struct ReplayStand(float Swing)
 
     /// <summary>
     /// The stand with the least scenery in the way, for a camera that would else end at this offset. Null if not even that one shows the
-    /// target.
+    /// target, or if its lens would reach into a wall or a pillar.
     /// </summary>
-    public static ReplayStand? Choose(Vector3 target, Vector3 offset)
+    /// <param name="window">Half the width of the lens's near plane, and its distance.</param>
+    public static ReplayStand? Choose(Vector3 target, Vector3 offset, Vector2 window)
     {
-        var best = Swings.Select(swing => new ReplayStand(swing)).MinBy(stand => stand.Hindrance(target, offset));
-        return IsSeen(target, target + best.Move(offset, 1)) ? best : null;
+        var best = Swings.Select(swing => new ReplayStand(swing)).MinBy(stand => stand.Hindrance(target, offset, window));
+        var end = best.Move(offset, 1);
+        return IsSeen(target, target + end) && CutOpen(target, end, window) == 0 ? best : null;
     }
 
     /// <summary>Whether no scenery hides a point of the world from another.</summary>
@@ -57,16 +68,25 @@ internal readonly record struct ReplayStand(float Swing)
     private static int Blocked(Vector3 from, Vector3 line) =>
         Physics.Raycast(new Ray(from, line), out _, line.Length(), Scenery, Triggers.Ignore) ? 1 : 0;
 
+    /// <summary>1 if something upright stands across the near plane, which a floor or a ceiling does not.</summary>
+    private static int CutOpen(Vector3 target, Vector3 offset, Vector2 window)
+    {
+        var view = Quaternion.Look(-offset);
+        var center = target + offset + view * new Vector3(0, 0, window.Y);
+        return Physics.CheckBox(center, new Vector3(window.X, Girdle, Thickness), view, Scenery, Triggers.Ignore) ? 1 : 0;
+    }
+
     /// <summary>
-    /// Counts the blocked lines of sight at the stand and on the way there, and how far the view leads across a floor, where plants
-    /// and furniture stand that no ray can find.
+    /// Counts the blocked lines of sight at the stand and on the way there, what the lens would cut open, and how far the view leads
+    /// across a floor, where plants and furniture stand that no ray can find.
     /// </summary>
-    private int Hindrance(Vector3 target, Vector3 offset)
+    private int Hindrance(Vector3 target, Vector3 offset, Vector2 window)
     {
         var end = Move(offset, 1);
         var aside = Vector3.Cross(Vector3.Up, end).Normalized * Elbow;
         var count = 24 * Blocked(target, end) + 2 * (Blocked(target, end + aside) + Blocked(target, end - aside));
         count += 4 * Blocked(target + Vector3.Down * Fall, end);
+        count += 24 * CutOpen(target, end, window) + 12 * CutOpen(target, Move(offset, ShareAtImpact) * ShareAtImpact, window);
         for (var swung = WayStep; swung < MathF.Abs(Swing); swung += WayStep)
             count += 8 * Blocked(target, Move(offset, swung / MathF.Abs(Swing)));
         for (var step = 1; step < FloorSteps; step++)
