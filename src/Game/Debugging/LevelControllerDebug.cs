@@ -1,4 +1,5 @@
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -44,5 +45,6 @@ public sealed class LevelControllerVanillaDebug(ILevelController levelController
         foreach (var chunk in Data.SceneLinks.GameRoot.Children.Skip(1).Reverse())
             chunk.Destroy();
         Data.SceneLinks.CameraPivot.Position = Vector3.Zero;
+        FlightMomentum.Cut(Data.SceneLinks.CameraPivot);
     }
 }

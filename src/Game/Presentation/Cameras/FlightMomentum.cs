@@ -12,17 +12,18 @@ public sealed class FlightMomentum : Behaviour
     /// <summary>How fast it swings back, in radians a second. Higher is stiffer.</summary>
     private const float Pull = 10;
 
-    /// <summary>A pivot that goes farther than this within a frame has been put somewhere else.</summary>
-    private const float LongestStep = 45;
-
     // Each holds a place in metres and a heading in degrees.
     private Vector4? _pivot;
     private Vector4? _speed;
     private Vector4 _acceleration;
     private Vector4 _lead;
     private float _timeScale = 1;
+    private bool _isCut;
 
     protected override int Order => CameraDirector.LateOrder - 2;
+
+    /// <summary>Is called by whoever puts the pivot somewhere else, however near: the picture cuts there, and doesn't swing.</summary>
+    public static void Cut(SceneObject pivot) => pivot.GetInChildren<FlightMomentum>()?._isCut = true;
 
     protected override void OnLateUpdate()
     {
@@ -31,8 +32,9 @@ public sealed class FlightMomentum : Behaviour
         var step = place - (_pivot ?? place);
         step.W = Mathx.DeltaAngle(0, step.W);
         _pivot = place;
-        if (step.Length() > LongestStep)
+        if (_isCut)
         {
+            _isCut = false;
             _speed = null;
             _acceleration = Vector4.Zero;
             _lead = Vector4.Zero;

@@ -1,6 +1,7 @@
 using Vantors.Engine.Tweens;
 using Vantors.Game.Config.Tuning;
 using Vantors.Game.Modes.Classic.Chunks;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.State;
 
@@ -42,6 +43,7 @@ public sealed class StartCottagesGameAnimation(IReadOnlyList<PatternController> 
     protected override void Approach(Action onEnded)
     {
         CameraParent.SetLocalPose(GetCameraPosition(), Quaternion.Yaw(GetRotationAngle()));
+        FlightMomentum.Cut(CameraParent);
         Tween.Sequence()
             .AppendInterval(SecondsAsleep)
             .AppendCallback(() => ActivateStartChunk(isFirstChunk: false))

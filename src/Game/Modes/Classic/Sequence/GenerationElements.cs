@@ -87,6 +87,7 @@ public sealed class DefaultGenerationElement : ILevelSequenceElement
         links.CameraPivot.Position = generator.GetBaseCameraPosition();
         if (mode == GameMode.AroundTower && generator.Patterns[^Var.StartFromChunk].Object.Get<RoundPatternBounds>() is { } lap)
             links.CameraPivot.Rotation = Quaternion.Yaw(lap.StartYaw + RunUpDegrees);
+        FlightMomentum.Cut(links.CameraPivot);
 
         foreach (var animator in (Animator?[])[links.MainCameraAnimator, links.HelicopterAnimator])
         {
