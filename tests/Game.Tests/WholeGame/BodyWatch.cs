@@ -14,7 +14,7 @@ namespace Vantors.Game.Tests.WholeGame;
 /// Notes what no player should see: a living chaser who vanishes before his eyes, a runner who glides along in a pose for standing, and
 /// a body or a loose thing at rest with nothing below it.
 /// </summary>
-internal sealed class BodyWatch : IOnlooker
+internal sealed class BodyWatch : IWatch
 {
     private const float Walk = 1.5f;
 

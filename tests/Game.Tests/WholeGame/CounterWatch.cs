@@ -7,7 +7,7 @@ using Vantors.Workbench.Playing;
 namespace Vantors.Game.Tests.WholeGame;
 
 /// <summary>Finds the currency headers that show another number than the wallet holds, and do nothing about it.</summary>
-internal sealed class CounterWatch : IOnlooker
+internal sealed class CounterWatch : IWatch
 {
     private const int FramesApart = 8;
 
@@ -17,7 +17,7 @@ internal sealed class CounterWatch : IOnlooker
 
     private Dictionary<Behaviour, Count> _counts = [];
 
-    public List<string> Faults { get; } = [];
+    public HashSet<string> Faults { get; } = [];
 
     public void Frame(Run run, Action step)
     {

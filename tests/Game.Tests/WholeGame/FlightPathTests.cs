@@ -1,5 +1,7 @@
 using Vantors.Engine.Drawing;
+using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Tables;
+using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Startup;
@@ -20,7 +22,8 @@ public sealed class FlightPathTests
 
     private static IEnumerable<int> LowFlights => PlaythroughTests.Shipped.Index()
         .Where(level => level.Item.Chunks[0]
-            is "boss_walk_01" or "boss_walk_02" or "cover_market_01" or "cover_pier_01" or "cover_railway_01" or "cover_site_01")
+            is "boss_garden_01" or "boss_pier_01" or "boss_walk_01" or "boss_walk_02"
+            or "cover_market_01" or "cover_pier_01" or "cover_railway_01" or "cover_site_01")
         .Select(level => level.Index + 1);
 
     [Theory]
@@ -30,13 +33,33 @@ public sealed class FlightPathTests
         var settings = new PlaySettings { From = level, FramesPerSecond = 20, Size = (width, 2000 - width) };
         using var rig = new Rig(settings);
         var lookout = new Lookout();
+        var watch = new CameraWatch();
+        rig.Add(new Mishap());
         rig.Add(lookout);
+        rig.Add(watch);
 
         // A helicopter that a giant has hit flies into a house on purpose.
         Var.ShieldBoosterCount = 30;
 
         new ScriptedPlayer(rig, settings).Play().Last().AssertWon();
         Assert.True(lookout.Grazed.Count == 0, string.Join(", ", lookout.Grazed));
+        Assert.Empty(watch.Faults);
+    }
+
+    /// <summary>Takes the hostage just after the first checkpoint, so that the chase is seen to start there as well.</summary>
+    private sealed class Mishap : IOnlooker
+    {
+        private bool _hasHappened;
+
+        public void Frame(Run run, Action step)
+        {
+            step();
+            if (_hasHappened || Data.LevelState is not { GameStarted: true, Mode: GameMode.Cover } || SavedRun.Checkpoint == 0)
+                return;
+
+            _hasHappened = true;
+            CoverPatternController.Current.Agent.Hostage.SetFullDamage(DamageCause.Other);
+        }
     }
 
     private sealed class Lookout : IOnlooker

@@ -231,12 +231,11 @@ public sealed class PlaythroughTests
     internal static List<AttemptReport> Play(PlaySettings settings)
     {
         using var rig = new Rig(settings);
-        var (counters, sounds) = (new CounterWatch(), new SoundWatch());
-        rig.Add(counters);
-        rig.Add(sounds);
+        IWatch[] watches = [new CameraWatch(), new CounterWatch(), new SoundWatch()];
+        Array.ForEach(watches, rig.Add);
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
         rig.AssertNoErrors();
-        Assert.Empty(counters.Faults.Concat(sounds.Faults));
+        Assert.Empty(watches.SelectMany(watch => watch.Faults));
         return attempts;
     }
 }

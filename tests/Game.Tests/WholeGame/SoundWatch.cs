@@ -6,7 +6,7 @@ using Vantors.Workbench.Playing;
 namespace Vantors.Game.Tests.WholeGame;
 
 /// <summary>Finds the sounds that start several times for one cause.</summary>
-internal sealed class SoundWatch : IOnlooker
+internal sealed class SoundWatch : IWatch
 {
     /// <summary>In real seconds. Two rewards can land one soon after the other, but not in one frame.</summary>
     private const float Moment = 0.25f;
@@ -23,7 +23,7 @@ internal sealed class SoundWatch : IOnlooker
     private readonly Dictionary<string, float> _starts = [];
     private AudioManager? _player;
 
-    public List<string> Faults { get; } = [];
+    public HashSet<string> Faults { get; } = [];
 
     public void Frame(Run run, Action step)
     {
