@@ -144,6 +144,19 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
         Assert.Equal([24], roars);
     }
 
+    [Fact]
+    public void After_a_checkpoint_it_stands_before_the_menus_camera_until_the_chase_goes_on()
+    {
+        LoseAfterCheckpoint();
+        LevelSceneLoader.LoadCurrentLevel();
+        StepToNextScene();
+        StepFor(1);
+        Assert.Equal((0, true), (Giant.PathController.PathPosition, Data.SceneLinks.MainCamera.Sees(Giant.Enemy.Center)));
+
+        StartFromMenu();
+        Assert.InRange(Gap, 11, 14);
+    }
+
     [Theory]
     [InlineData(44)]
     [InlineData(9999)]

@@ -95,7 +95,7 @@ public sealed class DestroyBossEnemy : Behaviour
         Enemy.Killed += OnKilled;
         Enemy.Damaged += LogAnalytics.Boss.AddDamage;
 
-        PathController.Init(CheckPointService.GetStartPosition(this));
+        PathController.Init();
         StateMachine = new DestroyBossStateMachine(this, _services.SpeedService);
         _services.RegisterBoss(this);
     }
@@ -105,7 +105,9 @@ public sealed class DestroyBossEnemy : Behaviour
         if (StateMachine is null)
             await Wait.Until(() => StateMachine is not null, Alive);
 
+        PathController.MoveTo(CheckPointService.GetStartPosition(this));
         Enemy.ApplyHealthMultiplier();
+        _services.BeginChase(this);
         LogAnalytics.Boss.SetHealth(Enemy.MaxHealth);
         EventBus.AddListener<EnemyReachedAgentEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);
         EventBus.AddListener<HostageDownEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);

@@ -19,14 +19,16 @@ public sealed class EnemyPathController : Behaviour
 
     public float CurrentSpeed => Cart.Speed;
 
-    /// <summary>Stands the cart at a place, ready to go.</summary>
-    public void Init(float startPosition)
+    /// <summary>Stands the cart at the rail's start, ready to go.</summary>
+    public void Init()
     {
         DefaultSpeed = Cart.Speed;
         Cart.Speed = 0;
         Cart.Enabled = true;
-        Cart.Position = startPosition;
+        Cart.Place();
     }
+
+    public void MoveTo(float position) => Cart.Position = position;
 
     public void SetSpeed(float speed) => Cart.Speed = speed;
 

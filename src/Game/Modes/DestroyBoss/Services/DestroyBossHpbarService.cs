@@ -21,11 +21,9 @@ public sealed class DestroyBossHpbarService : IDestroyBossService
         EventBus.AddListener<RestoreFromCheckpointEvent>(_ => _isDue = true, Scene.Alive);
     }
 
-    public void RegisterBoss(DestroyBossEnemy boss)
-    {
-        _boss = boss;
-        boss.Enemy.SetIsHealthBar(false);
-    }
+    public void RegisterBoss(DestroyBossEnemy boss) => boss.Enemy.SetIsHealthBar(false);
+
+    public void BeginChase(DestroyBossEnemy boss) => _boss = boss;
 
     public void UnregisterBoss() => _boss = null;
 

@@ -69,5 +69,7 @@ public sealed class DestroyBossModeServices
 
     public void RegisterBoss(DestroyBossEnemy boss) => Array.ForEach(_services, service => service.RegisterBoss(boss));
 
+    public void BeginChase(DestroyBossEnemy boss) => Array.ForEach(_services, service => service.BeginChase(boss));
+
     public void UnregisterBoss() => Array.ForEach(_services, static service => service.UnregisterBoss());
 }

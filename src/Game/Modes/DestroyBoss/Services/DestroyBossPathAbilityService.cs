@@ -11,7 +11,7 @@ public sealed class DestroyBossPathAbilityService : IDestroyBossService
     private EnemyPathController? _pathController;
 
     /// <summary>What lies behind a giant that starts at a checkpoint is left out.</summary>
-    public void RegisterBoss(DestroyBossEnemy boss)
+    public void BeginChase(DestroyBossEnemy boss)
     {
         _pathController = boss.PathController;
         _awaitingAbilities = new(boss.Chunk.Object.GetAllInChildren<DestroyBossPathAbility>()

@@ -14,6 +14,9 @@ public interface IDestroyBossService
     /// <summary>The giant stands on its rail, in its skin.</summary>
     void RegisterBoss(DestroyBossEnemy boss) { }
 
+    /// <summary>The giant stands where the chase goes on, which may be far down its rail.</summary>
+    void BeginChase(DestroyBossEnemy boss) { }
+
     /// <summary>The giant has died, or the level is over.</summary>
     void UnregisterBoss() { }
 }

@@ -21,7 +21,7 @@ public sealed class SweepSphereService : IDestroyBossService
         victim.Explode(DamageCause.Sweep, config.BossHandsKillImpulse, direction, DeadlyDamage, config.BossHandsKillImpulseUp);
     }
 
-    public void RegisterBoss(DestroyBossEnemy boss) => AddSpheres((boss.Enemy.Skin.Body as DestroyBossSkinBody)?.GetSweepSpheres() ?? []);
+    public void BeginChase(DestroyBossEnemy boss) => AddSpheres((boss.Enemy.Skin.Body as DestroyBossSkinBody)?.GetSweepSpheres() ?? []);
 
     public void AddSpheres(IEnumerable<SweepSphere> spheres) =>
         _spheres = [.. _spheres, .. spheres.Select(sphere => (sphere, sphere.Object.Position))];
