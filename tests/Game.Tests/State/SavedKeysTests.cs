@@ -62,6 +62,7 @@ public sealed class SavedKeysTests : GameTest
     private const string DestroyBossKeys = """
         DebugEnableMode=DebugDestroyBossMode DebugSaveEnableMode=DebugSaveDestroyBossMode DebugLevelIndex=DebugDestroyBossLevelIndex:-1
         DebugSaveLevelIndex=DebugSaveDestroyBossLevelIndex DebugSkin DebugSaveSkin LastRandomLevelIndex:-1 CheckPointBossPosition
+        CheckPointBossHealth:1
         """;
 
     [Fact]

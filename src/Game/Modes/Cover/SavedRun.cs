@@ -35,6 +35,13 @@ public static class SavedRun
         set => Data.Preferences.DestroyBoss.CheckPointBossPosition = value;
     }
 
+    /// <summary>The share of the giant's health that was left.</summary>
+    public static float GiantHealth
+    {
+        get => Data.Preferences.DestroyBoss.CheckPointBossHealth;
+        set => Data.Preferences.DestroyBoss.CheckPointBossHealth = value;
+    }
+
     /// <summary>Whether a hostage from beside the route had joined the run.</summary>
     public static bool HasJoined(int spawnerId) => Var.RunningSecondaryHostagesOnCheckpoint.Contains(spawnerId);
 
@@ -73,6 +80,7 @@ public static class SavedRun
         Var.StrongKillsOnCheckpoint = 0;
         Var.BigKillsOnCheckpoint = 0;
         GiantPosition = 0;
+        GiantHealth = 1;
     }
 
     /// <summary>Else the helicopter and the hostage would begin far from each other, or the hostage would run back to the crowd.</summary>

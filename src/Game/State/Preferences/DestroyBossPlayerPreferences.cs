@@ -48,4 +48,5 @@ public sealed class DestroyBossPlayerPreferences
     public bool DebugSaveSkin { get => _saved.Bool(); set => _saved.Set(value); }
     public int LastRandomLevelIndex { get => _saved.Int(-1); set => _saved.Set(value); }
     public float CheckPointBossPosition { get => _checkpoint.Current.Float(); set => _checkpoint.Current.Set(value); }
+    public float CheckPointBossHealth { get => _checkpoint.Current.Float(1); set => _checkpoint.Current.Set(value); }
 }

@@ -129,16 +129,18 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
     }
 
     [Fact]
-    public void A_new_try_has_the_giant_in_its_place_with_its_bar_and_only_the_abilities_ahead()
+    public void A_new_try_has_the_giant_in_its_place_as_hurt_as_it_was_with_its_bar_and_only_the_abilities_ahead()
     {
         LoseAfterCheckpoint();
+        Var.WeaponSkinInfoId = 43;
         Retry();
         List<float> roars = [];
         EventBus.AddListener<DestroyBossPathAbilityStartedEvent>(roar => roars.Add(roar.Ability.Object.Position.X));
         StepFor(0.5f);
         Assert.InRange(Gap, 11, 14);
         Assert.True(IsShown(UIScreens.DestroyBossHP));
-        Assert.Equal(Giant.Enemy.MaxHealth, Giant.Enemy.CurrentHealth);
+        Assert.True(Giant.Enemy.MaxHealth > 999);
+        Assert.Equal(0.75f, Giant.Enemy.HealthShare, 0.01f);
 
         StepFor(3);
         Assert.Equal([24], roars);
@@ -249,7 +251,9 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
     private void LoseAfterCheckpoint()
     {
         PlayChase(Checkpointed, length: 60);
+        Giant.Enemy.SetDamage(Giant.Enemy.MaxHealth / 4, DamageCause.Shot);
         StepUntil(() => Var.CurrentCoverCheckpoint == 1);
+        Giant.Enemy.SetDamage(Giant.Enemy.MaxHealth / 4, DamageCause.Shot);
         Chunk.Agent.Hostage.SetFullDamage(DamageCause.Other);
     }
 }

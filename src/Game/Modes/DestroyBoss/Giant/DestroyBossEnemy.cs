@@ -107,6 +107,7 @@ public sealed class DestroyBossEnemy : Behaviour
 
         PathController.MoveTo(CheckPointService.GetStartPosition(this));
         Enemy.ApplyHealthMultiplier();
+        Enemy.HealthShare = SavedRun.GiantHealth;
         _services.BeginChase(this);
         LogAnalytics.Boss.SetHealth(Enemy.MaxHealth);
         EventBus.AddListener<EnemyReachedAgentEvent>(_ => EndChase(new DestroyBossDanceState()), Alive);

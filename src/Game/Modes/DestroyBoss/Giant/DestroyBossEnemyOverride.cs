@@ -9,6 +9,13 @@ public sealed class DestroyBossEnemyOverride : CoverEnemy
 {
     private readonly List<BossModeColliderDamage> _colliderDamageModifiers = [];
 
+    /// <summary>What is left of its health, from 0 to 1, whichever gun it has grown with.</summary>
+    public float HealthShare
+    {
+        get => (float)CurrentHealth / MaxHealth;
+        set => CurrentHealth = Math.Clamp((int)MathF.Round(value * MaxHealth), 1, MaxHealth);
+    }
+
     public void ApplyHealthMultiplier() => ApplyGunMultiplier(GameMode.DestroyBossMode);
 
     public override void Shoot(in Impact impact)
