@@ -28,7 +28,8 @@ internal sealed class GiantTrap
 
     /// <param name="target">Where the bullseye shows.</param>
     /// <param name="leeway">The metres by which it shows sooner and longer, for a trap that aims.</param>
-    public GiantTrap(SceneObject root, string name, Vector3 target, int damage, float leeway = 0)
+    /// <param name="lag">The metres by which it shows and disappears sooner, for a trap that topples.</param>
+    public GiantTrap(SceneObject root, string name, Vector3 target, int damage, float leeway = 0, float lag = 0)
     {
         _damager = root.Add(new DestroyBossDamager { Damage = damage, TrapName = name });
         var fuse = root.AddChild("Fuse", target).OnLayer(Layers.Explosive);
@@ -45,10 +46,10 @@ internal sealed class GiantTrap
         root.Add(new ExplosionListener { Explosive = charge }).Explode += () => Shot?.Invoke();
 
         var arming = root.Add(new SceneObjectGroup { ToEnable = [fuse], ToDisable = [fuse] });
-        _approach = root.AddFeeler(new(-4 - leeway, Belly, 0), 1.2f, arming.Enable);
+        _approach = root.AddFeeler(new(-4 - leeway - lag, Belly, 0), 1.2f, arming.Enable);
         _giant = root;
         _approach.Triggered += (body, _, _) => _giant = body.Object.GetInParents<DestroyBossEnemy>()!.Object;
-        root.AddFeeler(new(6 + leeway, Belly, 0), 1.2f, arming.Disable);
+        root.AddFeeler(new(6 + leeway - lag, Belly, 0), 1.2f, arming.Disable);
     }
 
     public event Action? Shot;

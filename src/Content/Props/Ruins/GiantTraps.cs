@@ -98,7 +98,7 @@ internal static class GiantTraps
 
     private static void BuildToppler(SceneObject root, string name, Model model, PoolItemType effect, Paint rubble, int damage)
     {
-        var trap = new GiantTrap(root, name, new(1.4f, 2.2f, Kerb - 1.4f), damage);
+        var trap = new GiantTrap(root, name, new(1.4f, 2.2f, Kerb - 1.4f), damage, lag: 1);
         root.AddChild("Base", new(1, 0, Kerb + 1.4f)).OnLayer(Layers.Soft).AddBox(new(3, 0.6f, 3));
         var tower = root.AddChild("Mount", new(1, 0, Kerb), Vector3.Up * 200).AddLook("Tower", model.Mesh);
         var fall = trap.AddSwing(tower, Vector3.Right * 52, seconds: 0.55f, AnimationCurve.Smooth((0, 0), (0.5f, 0.25f), (1, 1)));

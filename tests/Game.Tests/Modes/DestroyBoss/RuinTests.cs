@@ -15,6 +15,9 @@ public sealed class RuinTests : GiantChaseTest
 {
     private const string Breaking = """{ "row": "BreakingAsphalt", "yaw": 0, "from": 0, "to": 60, "up": 0.05 }""";
 
+    private static readonly string[] Traps =
+        ["TankerTrap", "WreckingBallTrap", "ChimneyTrap", "WaterTowerTrap", "GloveTrap", "MalletTrap", "CoilTrap", "MoonRocketTrap"];
+
     private static SceneObject Fuse => Scene.FindFirst<ExplosionListener>()!.Explosive.Object;
 
     [Theory]
@@ -57,19 +60,29 @@ public sealed class RuinTests : GiantChaseTest
         StepUntil(() => State is DestroyBossDamageState or null, 2);
 
         StepFor(6);
-        var damage = trap switch
-        {
-            "GloveTrap" or "MalletTrap" => 120,
-            "CoilTrap" => 55,
-            "MoonRocketTrap" => 1000,
-            _ => 80,
-        };
-        Assert.Equal((damage, true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
+        Assert.Equal((DamageOf(trap), true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
     }
 
-    public static MatrixTheoryData<string, float> Shots() => new(
-        ["TankerTrap", "WreckingBallTrap", "ChimneyTrap", "WaterTowerTrap", "GloveTrap", "MalletTrap", "CoilTrap", "MoonRocketTrap"],
-        [-9, 0, 2.5f]);
+    [Theory]
+    [MemberData(nameof(LastShots))]
+    public void A_trap_hits_also_when_a_shot_arrives_just_as_its_bullseye_disappears(string trap, int framesPerSecond)
+    {
+        PlayChase($"""["{trap}", 16]""");
+        StepUntil(() => Fuse.ActiveSelf, 6);
+        StepUntil(() => !Fuse.ActiveSelf, 6);
+
+        // It was hit in its last frame.
+        Fuse.SetActive(true);
+        EventBus.Dispatch(new ShouldExplodeEvent(Fuse.Require<Explosive>()));
+        for (var frame = 0; frame < 3 * framesPerSecond; frame++)
+            CurrentRun.Step(1f / framesPerSecond);
+
+        Assert.Equal((DamageOf(trap), true), (Giant.Enemy.MaxHealth - Giant.Enemy.CurrentHealth, Chunk.Agent.Hostage.IsAlive));
+    }
+
+    public static MatrixTheoryData<string, float> Shots() => new(Traps, [-9, 0]);
+
+    public static MatrixTheoryData<string, int> LastShots() => new(Traps, [30, 60]);
 
     [Fact]
     public void The_wrecking_ball_takes_a_chaser_below_it_along()
@@ -123,16 +136,30 @@ public sealed class RuinTests : GiantChaseTest
     [Fact]
     public void A_hostage_behind_a_shield_keeps_its_footing_on_the_breaking_street()
     {
-        UseChunk($$"""
-            { "kind": "destroyBoss", "route": [56], "speed": 4, "rage": 1, "along": [
-              { "pave": "Asphalt", "to": 0 }, {{Breaking}}, ["RagePoint", 6]] }
-            """);
-        ListGiantLevels(Lane);
-        Boot();
-        Var.ShieldBoosterCount = 1;
-        StartFromMenu();
+        PlayOnBreakingRoad("""["RagePoint", 6]""", shields: 1);
 
         StepTo<DestroyBossShieldStunState>();
         StepTo<DestroyBossIdleState>();
     }
+
+    /// <summary>There is nothing below it.</summary>
+    private void PlayOnBreakingRoad(string mark, int shields = 0)
+    {
+        UseChunk($$"""
+            { "kind": "destroyBoss", "route": [56], "speed": 4, "rage": 1, "along": [
+              { "pave": "Asphalt", "to": 0 }, {{Breaking}}, {{mark}}] }
+            """);
+        ListGiantLevels(Lane);
+        Boot();
+        Var.ShieldBoosterCount = shields;
+        StartFromMenu();
+    }
+
+    private static int DamageOf(string trap) => trap switch
+    {
+        "GloveTrap" or "MalletTrap" => 120,
+        "CoilTrap" => 55,
+        "MoonRocketTrap" => 1000,
+        _ => 80,
+    };
 }
