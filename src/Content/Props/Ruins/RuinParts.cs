@@ -1,6 +1,7 @@
 using Vantors.Content.Props.Models;
 using Vantors.Engine.Collision;
 using Vantors.Game;
+using Vantors.Game.Modes.DestroyBoss.Floors;
 using Vantors.Game.Modes.DestroyBoss.Gameplay;
 using Vantors.Game.Services.Pooling;
 
@@ -24,7 +25,7 @@ internal static class RuinParts
         return sphere;
     }
 
-    /// <summary>Adds a body that lets shots pass. Once it is thrown and has come to rest, it costs nothing more.</summary>
+    /// <summary>Adds a body that lets shots pass. Once it is thrown and has come to rest on firm ground, it costs nothing more.</summary>
     public static RigidBody AddPiece(this SceneObject parent, Model model, Vector3 place, float yaw = 0)
     {
         var piece = parent.AddChild("Piece", place + model.Center, Vector3.Up * yaw).OnLayer(Layers.Soft);
@@ -33,8 +34,14 @@ internal static class RuinParts
         var rest = piece.Add(new RigidbodySleep { Target = body, Enabled = false });
         var frozen = piece.Add(new RigidbodyGroup { ToDisable = [body] });
         var flight = piece.Add(new ComponentGroup { ToEnable = [box, rest], ToDisable = [box, rest] });
-        rest.Sleep += frozen.Disable;
-        rest.Sleep += flight.Disable;
+        rest.Sleep += () =>
+        {
+            if (!IsOnFirmGround(piece, model))
+                return;
+
+            frozen.Disable();
+            flight.Disable();
+        };
         return body;
     }
 
@@ -76,5 +83,13 @@ internal static class RuinParts
             Wreckables.Shard(new(1.5f - i * 0.1f, 0.5f, 0.9f), i % 3 == 2 ? PropPaints.Cream : paint),
             Quaternion.Yaw(i * 137) * new Vector3(1, i * 0.3f, 1)));
         return (() => heap.SetActive(true)) + heap.AddLauncher(new(-0.3f, 1, 0), speed: 7, bias: 0.8f, [.. pieces]);
+    }
+
+    /// <summary>Neither on the road that the giant treads in, which will fall, nor at the top of its flight.</summary>
+    private static bool IsOnFirmGround(SceneObject piece, Model model)
+    {
+        var down = new Ray(piece.Position, Vector3.Down);
+        return Physics.Raycast(down, out var ground, model.Size.Length() / 2, LayerMaskCustom.CoverModeFloor)
+            && ground.Object?.GetInParents<FloorDestroy>() is null;
     }
 }

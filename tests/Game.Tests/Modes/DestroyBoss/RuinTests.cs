@@ -122,6 +122,20 @@ public sealed class RuinTests : GiantChaseTest
     }
 
     [Fact]
+    public void What_lies_on_the_road_before_the_giant_falls_with_it()
+    {
+        PlayOnBreakingRoad("""["KickedWall", 12, 0, 0, 90]""");
+        var blocks = Chunk.Object.GetAllInChildren<RigidbodySleep>().ConvertAll(piece => piece.Target);
+        Chunk.Object.GetInChildren<DetectSphere>()!.OnTriggered(Giant.Enemy.Skin.Body.FullCollider, default, default);
+        StepFor(4);
+        Assert.All(blocks, block => Assert.InRange(block.Object.Position.Y, 0, 2));
+
+        // It kicks some of them on before it.
+        StepUntil(() => Giant.Object.Position.X > 40);
+        Assert.DoesNotContain(blocks, block => block.Object.ActiveSelf && block.Object.Position.X < 34);
+    }
+
+    [Fact]
     public void What_a_dead_giant_cannot_kick_away_any_more_leaves_the_view_of_the_hostages_dance()
     {
         PlayChase("""["KickedWall", 23, 0, -3.4, 180], ["KickedWall", 23, 0, 3.4]""");
