@@ -25,7 +25,8 @@ internal sealed class SharedPlanes
     /// <summary>Lower ceilings are above no one's eyes.</summary>
     private const float EyeHeight = 2.6f;
 
-    private static readonly Vector3[] Ways = [new(0.02f, 1, 0.03f), new(0.5f, 1, 0.1f), new(-0.3f, 1, 0.4f), new(-0.1f, 1, -0.5f)];
+    /// <summary>Away from a face that looks up. A single line may slip through the edge between two others.</summary>
+    private static readonly Vector3[] Ways = [new(0.03f, 1, 0.05f), new(-0.11f, 1, 0.07f)];
 
     /// <summary>The faces of a mesh are held against each other only where it is first met.</summary>
     private readonly HashSet<Mesh> _known = [];
@@ -65,9 +66,7 @@ internal sealed class SharedPlanes
         var tilt = Quaternion.FromTo(Vector3.Up, overlap.Normal);
         var point = overlap.Middle + overlap.Normal * Apart * 1.5f;
         var around = parts.FindAll(part => part.Surroundings.Contains(point));
-
-        // A single line may slip through the edge between two faces.
-        return Ways.Count(way => IsFree(CrossingsOn(point, (tilt * way).Normalized, around))) > 1;
+        return Array.TrueForAll(Ways, way => IsFree(CrossingsOn(point, (tilt * way).Normalized, around)));
     }
 
     private static bool IsFree(List<(float Distance, int Side)> crossings) =>
