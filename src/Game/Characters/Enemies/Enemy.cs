@@ -17,8 +17,12 @@ public sealed class Enemy : RagdollEnemy
     /// <summary>Seconds after its shot from which an enemy without phases no longer holds up its chunk.</summary>
     private const float DefeatDelay = 0.3f;
 
+    /// <summary>How much of the time between notice and shot an enemy takes in every other lap.</summary>
+    private const float Haste = 0.75f;
+
     private readonly StateMachine _stateMachine = new();
     private float _nextCorrectShotPercent;
+    private bool _isHasty;
 
     /// <summary>The chunk progress at which an enemy without phases notices the helicopter.</summary>
     public float AttentionPercent { get; set; }
@@ -80,6 +84,15 @@ public sealed class Enemy : RagdollEnemy
         Object.SetActive(false);
     }
 
+    /// <summary>
+    /// Whoever has shot and finds the player alive a lap later tries another moment: something may stand between them at the first.
+    /// </summary>
+    public void BeginLap()
+    {
+        _isHasty = ShotMadeTime is not null && !_isHasty;
+        GoToNextState();
+    }
+
     /// <summary>Enters the state that the present progress calls for, if there is one.</summary>
     public void GoToNextState()
     {
@@ -94,7 +107,7 @@ public sealed class Enemy : RagdollEnemy
             return;
 
         var phase = Array.Find(Phases, phase => progress <= phase.EndShootPercent);
-        _nextCorrectShotPercent = phase is null ? 0 : MathF.Max(progress + phase.ShootDelta, phase.StartShootPercent);
+        _nextCorrectShotPercent = phase is null ? 0 : MathF.Max(progress + phase.ShootDelta, StartOf(phase));
     }
 
     internal void ChangeState(IState state) => _stateMachine.ChangeState(state);
@@ -149,8 +162,9 @@ public sealed class Enemy : RagdollEnemy
     private IState DecideByPhases(float progress)
     {
         var delayed = _nextCorrectShotPercent;
-        foreach (var (attention, start, end, _) in Phases)
+        foreach (var phase in Phases)
         {
+            var (attention, start, end) = (phase.AttentionPercent, StartOf(phase), phase.EndShootPercent);
             if (progress < attention)
                 return new IdleBehavior(this, attention);
             if (progress < delayed && start <= delayed && delayed <= end)
@@ -162,4 +176,7 @@ public sealed class Enemy : RagdollEnemy
         _nextCorrectShotPercent = 0;
         return new CycleBehaviour(this, progress);
     }
+
+    private float StartOf(EnemyPhase phase) =>
+        Mathx.Lerp(phase.AttentionPercent, phase.StartShootPercent, _isHasty ? Haste : 1);
 }

@@ -8,7 +8,7 @@ internal sealed class CycleBehaviour(Enemy enemy, float progress) : EndBehaviour
     public override void Update()
     {
         if (Progress < _oldProgress)
-            Enemy.GoToNextState();
+            Enemy.BeginLap();
         _oldProgress = Progress ?? _oldProgress;
     }
 }

@@ -15,7 +15,9 @@ internal sealed class StunBehaviour(Enemy enemy, float stunEndPercent) : EnemyBe
     public override void Update()
     {
         // A stun that would end beyond the lap's end ends with the lap.
-        if (Progress > stunEndPercent || Progress < _startPercent)
+        if (Progress < _startPercent)
+            Enemy.BeginLap();
+        else if (Progress > stunEndPercent)
             Enemy.GoToNextState();
     }
 }
