@@ -51,7 +51,7 @@ public sealed class AnalyticsTests : GameTest
         Assert.Equal((2, 1, 2), (((Payload)records[2]["data"]!)["shots"], ((Payload)records[4]["data"]!)["shots"], chunkEnds));
         Assert.Equal(("classic_1", 2), (records[5]["tag"], records[5]["score"]));
         Assert.Equal(
-            "level_tnt=3 enemies=12 gun_name=try_gun12 shields=0 difficulty=tutorial speed=37.5 type=bonus lvl_num=-1 match_type=classic "
+            "level_tnt=3 enemies=12 gun_name=try_gun12 shields=0 difficulty=normal speed=37.5 type=bonus lvl_num=-1 match_type=classic "
             + "id= wave=0 difficulty_chunk= fake_lvl=1 lvl_id=ground:middle:top last_chunk_name=middle last_chunk_number=2 "
             + "level_tnt_used=0 shields_lost=0 shots=3 misses=0 fail_reason=sniper taps=0",
             Listed(LastLevelData));

@@ -318,6 +318,7 @@ public sealed class LevelRoadTests : LevelTest
     public void The_difficulty_follows_results_within_its_bounds_once_it_adapts(bool isWin, bool byStreak, int level, int direction)
     {
         Settings.use_default_difficulty_system = byStreak ? 1 : 0;
+        Settings.adaptive_difficulty_start_level = 2;
         LoadConfiguration();
         Var.GameDifficultyValue = 40;
         Var.WinStreak = 5;

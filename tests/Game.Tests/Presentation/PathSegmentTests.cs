@@ -56,7 +56,7 @@ public sealed class PathSegmentTests : FightTest
     public void A_segment_whose_enemies_the_difficulty_takes_away_does_not_slow_time()
     {
         StartAtFullSlowdown();
-        Guard.Object.GetOrAdd<DifficultyEnemyEnabler>().EnableOnDefault = false;
+        Guard.Object.GetOrAdd<DifficultyEnemyEnabler>().EnableOnNormal = false;
         Assert.Equal(1, AddSegment(0, 0.9f).SegmentPatternStarted());
         StepFor(0.5f);
         Assert.True(IsAtFullSpeed && !Guard.Object.ActiveSelf);
