@@ -12,7 +12,7 @@ namespace Vantors.Content.Gadgets;
 internal static class RunnerHatch
 {
     private const float Radius = 1.1f;
-    private const float Rim = 0.03f;
+    private const float Rim = 0.035f;
     private const int Sides = 16;
 
     private static readonly Mesh Shaft = Mesh.Build(ShaftModel);
