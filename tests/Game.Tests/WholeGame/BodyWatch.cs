@@ -5,7 +5,6 @@ using Vantors.Game.Characters;
 using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
-using Vantors.Workbench.Playing;
 using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Game.Tests.WholeGame;

@@ -4,7 +4,6 @@ using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
-using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.WholeGame;
 

@@ -2,7 +2,6 @@ using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Currencies;
-using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.WholeGame;
 

@@ -1,7 +1,5 @@
 using Vantors.Engine.Drawing;
-using Vantors.Game.Characters;
 using Vantors.Game.LevelContent.Tables;
-using Vantors.Game.Modes.Cover;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Presentation.Scenery;
 using Vantors.Game.Startup;
@@ -34,7 +32,6 @@ public sealed class FlightPathTests
         using var rig = new Rig(settings);
         var lookout = new Lookout();
         var watch = new CameraWatch();
-        rig.Add(new Mishap());
         rig.Add(lookout);
         rig.Add(watch);
 
@@ -44,22 +41,6 @@ public sealed class FlightPathTests
         new ScriptedPlayer(rig, settings).Play().Last().AssertWon();
         Assert.True(lookout.Grazed.Count == 0, string.Join(", ", lookout.Grazed));
         Assert.Empty(watch.Faults);
-    }
-
-    /// <summary>Takes the hostage just after the first checkpoint, so that the chase is seen to start there as well.</summary>
-    private sealed class Mishap : IOnlooker
-    {
-        private bool _hasHappened;
-
-        public void Frame(Run run, Action step)
-        {
-            step();
-            if (_hasHappened || Data.LevelState is not { GameStarted: true, Mode: GameMode.Cover } || SavedRun.Checkpoint == 0)
-                return;
-
-            _hasHappened = true;
-            CoverPatternController.Current.Agent.Hostage.SetFullDamage(DamageCause.Other);
-        }
     }
 
     private sealed class Lookout : IOnlooker

@@ -52,13 +52,14 @@ public sealed class RampageTests
     private static (RampageWatch Watch, AttemptReport Attempt) Watch(PlaySettings settings, int shields = 0)
     {
         using var rig = new Rig(settings);
-        var (watch, counters) = (new RampageWatch(), new CounterWatch());
+        var watch = new RampageWatch();
+        IWatch[] eyes = [new BodyWatch(), new CameraWatch(), new CounterWatch()];
         rig.Add(watch);
-        rig.Add(counters);
+        Array.ForEach(eyes, rig.Add);
         Var.ShieldBoosterCount = shields;
         var attempt = new ScriptedPlayer(rig, settings).Play().Last();
         rig.AssertNoErrors();
-        Assert.Empty(counters.Faults);
+        Assert.Empty(eyes.SelectMany(each => each.Faults));
         return (watch, attempt);
     }
 }

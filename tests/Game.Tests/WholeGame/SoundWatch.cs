@@ -1,7 +1,6 @@
 using Vantors.Engine.Sound;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.State;
-using Vantors.Workbench.Playing;
 
 namespace Vantors.Game.Tests.WholeGame;
 

@@ -5,26 +5,26 @@ using Vantors.Workbench.Playing.Fighting;
 
 namespace Vantors.Game.Tests.WholeGame;
 
-public sealed class BodiesInPlayTests
+public sealed class ChaseSetbackTests
 {
     private const int Crossbow = 22;
 
     /// <summary>A crossbow leaves bodies in the oddest places.</summary>
     [Theory]
     [MemberData(nameof(PlaythroughTests.ChaseLevels), MemberType = typeof(PlaythroughTests))]
-    public void In_a_chase_that_is_lost_at_each_checkpoint_nobody_vanishes_glides_or_hangs_in_the_air(int level)
+    public void In_a_chase_that_is_lost_at_each_checkpoint_nobody_vanishes_glides_or_hangs_in_the_air_and_the_picture_stays_calm(int level)
     {
         var settings = new PlaySettings { From = level, Gun = Crossbow, Skill = Skill.Average, FramesPerSecond = 20 };
         using var rig = new Rig(settings);
-        var watch = new BodyWatch();
-        rig.Add(watch);
+        IWatch[] watches = [new BodyWatch(), new CameraWatch()];
+        Array.ForEach(watches, rig.Add);
         rig.Add(new Setback());
 
         var last = new ScriptedPlayer(rig, settings).Play().Last();
 
         last.AssertWon();
         Assert.NotEqual(0, last.Checkpoint);
-        Assert.Empty(watch.Faults);
+        Assert.Empty(watches.SelectMany(watch => watch.Faults));
     }
 
     /// <summary>Kills the hostage a second after each checkpoint, once.</summary>
