@@ -28,15 +28,19 @@ internal sealed class SharedPlanes
     /// <summary>Away from a face that looks up. A single line may slip through the edge between two others.</summary>
     private static readonly Vector3[] Ways = [new(0.03f, 1, 0.05f), new(-0.11f, 1, 0.07f)];
 
-    /// <summary>The faces of a mesh are held against each other only where it is first met.</summary>
-    private readonly HashSet<Mesh> _known = [];
+    /// <summary>
+    /// The corners of each mesh, three to a face. Its own faces are held against each other only where it is first met.
+    /// </summary>
+    private readonly Dictionary<Mesh, Vertex[]> _known = [];
 
     /// <param name="isSeenFromAbove">Leaves out what faces the ground.</param>
     public List<string> Find(IEnumerable<MeshRenderer> renderers, bool isSeenFromAbove)
     {
-        var parts = renderers.Select(renderer => new Part(renderer, isNew: _known.Add(renderer.Mesh!))).ToList();
+        var parts = renderers.Select(PartOf).ToList();
         var faults =
-            from overlap in parts.SelectMany(part => part.Faces).GroupBy(face => Vector3.Round(face.Normal * 40)).SelectMany(OverlapsAmong)
+            from overlap in parts.SelectMany(part => part.FacesNear(parts))
+                .GroupBy(face => Vector3.Round(face.Normal * 40))
+                .SelectMany(OverlapsAmong)
             where overlap.Normal.Y > -0.9f || !(isSeenFromAbove || overlap.Middle.Y < EyeHeight)
             group overlap by overlap.Pair into shared
             where shared.Sum(overlap => overlap.Area) > LeastArea
@@ -93,17 +97,36 @@ internal sealed class SharedPlanes
         return crossings;
     }
 
+    private static Vertex[] CornersOf(Mesh mesh)
+    {
+        var data = new MeshData();
+        mesh.AppendTo(data, Matrix4x4.Identity);
+        return [.. data.Indices(MeshPart.Body).Concat(data.Indices(MeshPart.Details)).Select(index => data.Vertices[index])];
+    }
+
+    private Part PartOf(MeshRenderer renderer)
+    {
+        var mesh = renderer.Mesh!;
+        var isNew = !_known.ContainsKey(mesh);
+        if (isNew)
+            _known[mesh] = CornersOf(mesh);
+        return new Part(renderer, _known[mesh], isNew);
+    }
+
     private sealed class Part
     {
-        public Part(MeshRenderer renderer, bool isNew)
+        private readonly Bounds _bounds;
+
+        public Part(MeshRenderer renderer, Vertex[] corners, bool isNew)
         {
-            var data = new MeshData();
-            renderer.Mesh!.AppendTo(data, renderer.Object.LocalToWorld);
-            var indices = data.Indices(MeshPart.Body).Concat(data.Indices(MeshPart.Details));
-            Faces = [.. indices.Select(index => data.Vertices[index]).Chunk(3).Select(corners => new Face(corners, this))];
+            _bounds = renderer.Bounds.Grown(Apart);
             Name = renderer.Object.Name;
             IsNew = isNew;
             Surroundings = renderer.Bounds.Grown(Gap);
+            Corners = corners;
+            Faces = new Face[corners.Length / 3];
+            for (var i = 0; i < Faces.Length; i++)
+                Faces[i] = new Face(this, 3 * i, renderer.Object.LocalToWorld);
         }
 
         public string Name { get; }
@@ -112,31 +135,47 @@ internal sealed class SharedPlanes
 
         public Bounds Surroundings { get; }
 
+        public Vertex[] Corners { get; }
+
         public Face[] Faces { get; }
+
+        /// <summary>Those that can share a plane with another face.</summary>
+        public IEnumerable<Face> FacesNear(List<Part> parts)
+        {
+            var neighbours = parts.FindAll(part => part != this && part._bounds.Overlaps(_bounds));
+            return Faces.Where(face => IsNew || neighbours.Exists(part => part._bounds.Overlaps(face.Bounds)));
+        }
     }
 
     private sealed class Face
     {
-        private readonly Bounds _bounds;
-        private readonly Vertex[] _corners;
         private readonly Part _part;
+        private readonly int _first;
+        private readonly Vector3 _a;
+        private readonly Vector3 _b;
+        private readonly Vector3 _c;
 
-        public Face(Vertex[] corners, Part part)
+        public Face(Part part, int first, in Matrix4x4 place)
         {
-            _corners = corners;
             _part = part;
-            Normal = Vector3.Cross(this[1] - this[0], this[2] - this[0]).Normalized;
-            Offset = Vector3.Dot(Normal, this[0]);
-            _bounds = Bounds.Empty.Including(this[0]).Including(this[1]).Including(this[2]).Grown(Apart);
+            _first = first;
+            _a = Vector3.Transform(part.Corners[first].Position, place);
+            _b = Vector3.Transform(part.Corners[first + 1].Position, place);
+            _c = Vector3.Transform(part.Corners[first + 2].Position, place);
+            Normal = Vector3.Cross(_b - _a, _c - _a).Normalized;
+            Offset = Vector3.Dot(Normal, _a);
+            Bounds = Bounds.Empty.Including(_a).Including(_b).Including(_c).Grown(Apart);
         }
+
+        public Bounds Bounds { get; }
 
         public Vector3 Normal { get; }
 
         public float Offset { get; }
 
-        public Vector3 this[int corner] => _corners[corner % 3].Position;
+        public Vector3 this[int corner] => (corner % 3) switch { 0 => _a, 1 => _b, _ => _c };
 
-        public bool CanMeet(Face other) => _bounds.Overlaps(other._bounds) && (_part != other._part || _part.IsNew);
+        public bool CanMeet(Face other) => Bounds.Overlaps(other.Bounds) && (_part != other._part || _part.IsNew);
 
         /// <summary>How far a line goes until it crosses this face, if it does.</summary>
         public float? DistanceOn(Vector3 from, Vector3 way)
@@ -150,8 +189,9 @@ internal sealed class SharedPlanes
         public Look LookAt(Vector3 point)
         {
             var shares = SharesAt(point);
-            var tone = (_corners[0].Tone * shares.X + _corners[1].Tone * shares.Y + _corners[2].Tone * shares.Z) / sbyte.MaxValue;
-            var paint = _corners[0];
+            var corners = _part.Corners.AsSpan(_first, 3);
+            var tone = (corners[0].Tone * shares.X + corners[1].Tone * shares.Y + corners[2].Tone * shares.Z) / sbyte.MaxValue;
+            var paint = corners[0];
             var color = new Vector3(paint.Red, paint.Green, paint.Blue) / byte.MaxValue;
             return new Look(_part.Name, paint.Finish, Vector3.Lerp(color, tone < 0 ? Vector3.Zero : Vector3.One, MathF.Abs(tone)));
         }
