@@ -16,15 +16,14 @@ public sealed class ChaseSetbackTests
     {
         var settings = new PlaySettings { From = level, Gun = Crossbow, Skill = Skill.Average, FramesPerSecond = 20 };
         using var rig = new Rig(settings);
-        IWatch[] watches = [new BodyWatch(), new CameraWatch()];
-        Array.ForEach(watches, rig.Add);
+        var watches = rig.Watch(new BodyWatch(), new CameraWatch());
         rig.Add(new Setback());
 
         var last = new ScriptedPlayer(rig, settings).Play().Last();
 
         last.AssertWon();
         Assert.NotEqual(0, last.Checkpoint);
-        Assert.Empty(watches.SelectMany(watch => watch.Faults));
+        watches.AssertNoFaults();
     }
 
     /// <summary>Kills the hostage a second after each checkpoint, once.</summary>

@@ -31,16 +31,15 @@ public sealed class FlightPathTests
         var settings = new PlaySettings { From = level, FramesPerSecond = 20, Size = (width, 2000 - width) };
         using var rig = new Rig(settings);
         var lookout = new Lookout();
-        var watch = new CameraWatch();
         rig.Add(lookout);
-        rig.Add(watch);
+        var watches = rig.Watch(new CameraWatch());
 
         // A helicopter that a giant has hit flies into a house on purpose.
         Var.ShieldBoosterCount = 30;
 
         new ScriptedPlayer(rig, settings).Play().Last().AssertWon();
         Assert.True(lookout.Grazed.Count == 0, string.Join(", ", lookout.Grazed));
-        Assert.Empty(watch.Faults);
+        watches.AssertNoFaults();
     }
 
     private sealed class Lookout : IOnlooker

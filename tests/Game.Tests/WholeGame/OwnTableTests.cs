@@ -15,14 +15,13 @@ public sealed class OwnTableTests
     [InlineData("CoverMode", "cuba", "destroy_boulevard_01", "destroy_boulevard_01 does not fit the level")]
     [InlineData("BossMode", "street", "cover_canal_01", "cover_canal_01")]
     [InlineData("DestroyBossMode", "street", "cover_canal_01", "cover_canal_01 does not fit the level")]
-    public void A_level_with_a_wrong_word_is_played_all_the_same(string type, string world, string chunk, string fault) => AssertWon(
-        "main_levels_config",
-        $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "{{world}}", "chunks": ["{{chunk}}"] }] }""",
-        fault);
-
-    private static void AssertWon(string table, string rows, string fault)
+    public void A_level_with_a_wrong_word_is_played_all_the_same(string type, string world, string chunk, string fault)
     {
-        var settings = new PlaySettings { From = TrialLevel.Number, Gun = PlainGun, FramesPerSecond = 20, GameSettings = [(table, rows)] };
+        var list = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "{{world}}", "chunks": ["{{chunk}}"] }] }""";
+        var settings = new PlaySettings
+        {
+            From = TrialLevel.Number, Gun = PlainGun, FramesPerSecond = 20, GameSettings = [("main_levels_config", list)],
+        };
         using var rig = new Rig(settings);
 
         new ScriptedPlayer(rig, settings).Play().First().AssertWon();

@@ -231,11 +231,10 @@ public sealed class PlaythroughTests
     internal static List<AttemptReport> Play(PlaySettings settings)
     {
         using var rig = new Rig(settings);
-        IWatch[] watches = [new CameraWatch(), new CounterWatch(), new SoundWatch()];
-        Array.ForEach(watches, rig.Add);
+        var watches = rig.Watch(new CameraWatch(), new CounterWatch(), new SoundWatch());
         var attempts = new ScriptedPlayer(rig, settings).Play().ToList();
         rig.AssertNoErrors();
-        Assert.Empty(watches.SelectMany(watch => watch.Faults));
+        watches.AssertNoFaults();
         return attempts;
     }
 }

@@ -53,13 +53,12 @@ public sealed class RampageTests
     {
         using var rig = new Rig(settings);
         var watch = new RampageWatch();
-        IWatch[] eyes = [new BodyWatch(), new CameraWatch(), new CounterWatch()];
         rig.Add(watch);
-        Array.ForEach(eyes, rig.Add);
+        var others = rig.Watch(new BodyWatch(), new CameraWatch(), new CounterWatch());
         Var.ShieldBoosterCount = shields;
         var attempt = new ScriptedPlayer(rig, settings).Play().Last();
         rig.AssertNoErrors();
-        Assert.Empty(eyes.SelectMany(each => each.Faults));
+        others.AssertNoFaults();
         return (watch, attempt);
     }
 }

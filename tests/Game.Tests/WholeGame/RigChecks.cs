@@ -15,6 +15,14 @@ internal static class RigChecks
         Assert.True(GameBoot.IsLevelShown, "The boot did not end.");
     }
 
+    public static IWatch[] Watch(this Rig rig, params IWatch[] watches)
+    {
+        Array.ForEach(watches, rig.Add);
+        return watches;
+    }
+
+    public static void AssertNoFaults(this IWatch[] watches) => Assert.Empty(watches.SelectMany(watch => watch.Faults));
+
     /// <summary>Fails with the whole report, which says why the attempt was lost or got stuck.</summary>
     public static void AssertWon(this AttemptReport attempt) => Assert.True(attempt.Result == Outcome.Won, $"{attempt}");
 
