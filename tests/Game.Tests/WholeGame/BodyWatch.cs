@@ -28,6 +28,9 @@ internal sealed class BodyWatch : IWatch
 
     private static readonly string[] StandingPoses = ["Idle", "Wait", "Fret", "Cheer", "Aim", "Kneeling"];
 
+    /// <summary>Where support is looked for, in shares of a thing's half width. A thing may lie across a pipe.</summary>
+    private static readonly float[] Across = [0, -0.4f, 0.4f, -0.8f, 0.8f];
+
     /// <summary>Half of it. A wall beside a limb does not hold it.</summary>
     private static readonly Vector3 LimbSize = Vector3.Up * 0.3f;
 
@@ -117,8 +120,8 @@ internal sealed class BodyWatch : IWatch
     {
         (Vector3 From, Vector3 To)[] lines =
         [
-            .. from x in (float[])[0, -0.8f, 0.8f]
-               from z in (float[])[0, -0.8f, 0.8f]
+            .. from x in Across
+               from z in Across
                let middle = part.Center + part.Extents * new Vector3(x, 0, z)
                select (middle with { Y = part.Max.Y + 0.1f }, middle with { Y = part.Min.Y - 0.3f }),
         ];

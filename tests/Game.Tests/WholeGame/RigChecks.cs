@@ -21,7 +21,11 @@ internal static class RigChecks
         return watches;
     }
 
-    public static void AssertNoFaults(this IWatch[] watches) => Assert.Empty(watches.SelectMany(watch => watch.Faults));
+    public static void AssertNoFaults(this IWatch[] watches)
+    {
+        var faults = watches.SelectMany(watch => watch.Faults).ToList();
+        Assert.True(faults.Count == 0, string.Join(Environment.NewLine, faults));
+    }
 
     /// <summary>Fails with the whole report, which says why the attempt was lost or got stuck.</summary>
     public static void AssertWon(this AttemptReport attempt) => Assert.True(attempt.Result == Outcome.Won, $"{attempt}");
