@@ -21,6 +21,9 @@ public class EnemyRunnerController : RunnerController
 
     private const float SecondsUntilRest = 3;
 
+    /// <summary>A chase leaves so many bodies that a look at each in every frame would be felt.</summary>
+    private const int FramesBetweenLooks = 5;
+
     /// <summary>From a metre above the body.</summary>
     private const float FloorReach = 2;
 
@@ -290,7 +293,8 @@ public class EnemyRunnerController : RunnerController
         var isHung = ragdoll.GetRigidbodies().Any(static limb => limb.IsPinned);
         var floor = FindFloorBelowBody();
         var place = floor?.Bounds;
-        await Wait.Until(() => ragdoll.Ragdoll.IsFalling || (!isHung && HasGone(floor, place)), Alive);
+        while (!ragdoll.Ragdoll.IsFalling && (isHung || !HasGone(floor, place)))
+            await Wait.Frames(FramesBetweenLooks, Alive);
         ragdoll.Enable(true);
         await DeactivateRagdollWithDelay(delay);
     }
