@@ -108,14 +108,14 @@ internal sealed class DataReader(bool strict)
             }
             else if (entry.Name != TypeTag)
             {
-                Refuse(entry.Name, type);
+                RefuseOrIgnore(entry.Name, type);
             }
         }
 
         return shape.Create(values);
     }
 
-    private void Refuse(string member, Type type)
+    private void RefuseOrIgnore(string member, Type type)
     {
         if (strict)
             throw new DataException($"{type.Name} has no such member", member);

@@ -13,7 +13,8 @@ public static class ChunkEditor
     /// </summary>
     public static async Task<SceneObject> InstantiateChunk(TextAsset asset, SceneObject root)
     {
-        var (file, templates) = (Read(asset), GlobalSettings.GetChunkPrefabConfig());
+        var file = Read(asset);
+        var templates = GlobalSettings.GetChunkPrefabConfig();
         try
         {
             await templates.LoadAssetsAsync(file.Objects.Select(record => record.PrefabId).Where(id => id != 0));
