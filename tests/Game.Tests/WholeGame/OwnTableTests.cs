@@ -20,7 +20,10 @@ public sealed class OwnTableTests
         var list = $$"""{ "levels_info": [{ "type": "{{type}}", "world_id": "{{world}}", "chunks": ["{{chunk}}"] }] }""";
         var settings = new PlaySettings
         {
-            From = TrialLevel.Number, Gun = PlainGun, FramesPerSecond = 20, GameSettings = [("main_levels_config", list)],
+            From = TrialLevel.Number,
+            Gun = PlainGun,
+            FramesPerSecond = 20,
+            GameSettings = [("main_levels_config", list)],
         };
         using var rig = new Rig(settings);
 
