@@ -5,6 +5,7 @@ using Vantors.Engine.Screens;
 using Vantors.Game.Analytics;
 using Vantors.Game.Characters.Enemies;
 using Vantors.Game.ChunkElements;
+using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
@@ -38,6 +39,18 @@ public sealed class KillCameraTests : FightTest
         Armored.Object.Add<KillCameraTarget>();
         Finish(ReplayShotAt(Armored));
         Assert.False(KillEnemyCameraAnimator.IsAnimation);
+    }
+
+    [Fact]
+    public void A_replay_is_slow_from_its_first_frame_also_after_another_slow_motion()
+    {
+        StartMarkedFight();
+        BriefSlowMotion.TimeLapseOnLastKilledEnemyOnPattern();
+        StepUntil(() => Time.Scale < 0.2f, 1);
+        StepUntil(() => Time.Scale == 1, 4);
+        Finish(ReplayShotAt(Guard));
+        Step(1);
+        Assert.InRange(Time.Scale, 0.05f, 0.2f);
     }
 
     [Fact]

@@ -38,7 +38,9 @@ public abstract class Replay : Behaviour
     protected void StartClock(float seconds, float timeScale)
     {
         _totalTime = seconds;
-        _timescaleToken = LevelServices.TimeController.AddRequest(timeScale, TimeController.Priority.KillCamera);
+
+        // Else it would set in as gently as the last slow motion let go, and the shot would strike before it is seen.
+        _timescaleToken = LevelServices.TimeController.AddRequest(timeScale, TimeController.Priority.KillCamera, smoothing: 1);
         GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
     }
 
