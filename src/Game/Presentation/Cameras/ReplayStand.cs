@@ -35,6 +35,10 @@ internal readonly record struct ReplayStand(float Swing)
     private const float Thickness = 0.1f;
 
     private const int FloorSteps = 6;
+
+    /// <summary>To ride through a pillar is as bad as this many plants in the way.</summary>
+    private const int PillarOnRide = 12;
+
     private const int Scenery = LayerMaskCustom.HardAll | LayerMaskCustom.Soft;
 
     /// <summary>By preference: from the side a fall is seen best, and straight behind the bullet worst.</summary>
@@ -52,9 +56,11 @@ internal readonly record struct ReplayStand(float Swing)
     /// target, or if its lens would reach into a wall or a pillar.
     /// </summary>
     /// <param name="window">Half the width of the lens's near plane, and its distance.</param>
-    public static ReplayStand? Choose(Vector3 target, Vector3 offset, Vector2 window)
+    /// <param name="ride">Where the camera comes by, in this order.</param>
+    public static ReplayStand? Choose(Vector3 target, Vector3 offset, Vector2 window, Stop[] ride)
     {
-        var best = Swings.Select(swing => new ReplayStand(swing)).MinBy(stand => stand.Hindrance(target, offset, window));
+        var best = Swings.Select(swing => new ReplayStand(swing))
+            .MinBy(stand => stand.Hindrance(target, offset, window) + PillarOnRide * stand.CountWallsOn(ride));
         var end = best.Move(offset, 1);
         return IsSeen(target, target + end) && CutOpen(target, end, window) == 0 ? best : null;
     }
@@ -76,6 +82,20 @@ internal readonly record struct ReplayStand(float Swing)
         return Physics.CheckBox(center, new Vector3(window.X, Girdle, Thickness), view, Scenery, Triggers.Ignore) ? 1 : 0;
     }
 
+    private int CountWallsOn(Stop[] ride)
+    {
+        var count = 0;
+        for (var i = 1; i < ride.Length; i++)
+        {
+            var from = PlaceAt(ride[i - 1]);
+            count += Blocked(from, PlaceAt(ride[i]) - from);
+        }
+
+        return count;
+    }
+
+    private Vector3 PlaceAt(Stop stop) => stop.Watched + Move(stop.Offset, stop.Share);
+
     /// <summary>
     /// Counts the blocked lines of sight at the stand and on the way there, what the lens would cut open, and how far the view leads
     /// across a floor, where plants and furniture stand that no ray can find.
@@ -93,4 +113,7 @@ internal readonly record struct ReplayStand(float Swing)
             count += Blocked(target + end * step / FloorSteps, Vector3.Down * FurnitureHeight);
         return count;
     }
+
+    /// <summary>A moment of the ride: the watched point, the camera's offset from it, and its share of the way to the stand.</summary>
+    internal readonly record struct Stop(Vector3 Watched, Vector3 Offset, float Share);
 }
