@@ -13,8 +13,11 @@ internal sealed class CameraWatch : IWatch
     /// <summary>In degrees a second, as are the next two.</summary>
     private const float FastestTurn = 140;
 
-    /// <summary>The swoop to a tower's floor can be a whole turn in two seconds, if the player has waited in the menu.</summary>
-    private const float FastestSwoop = 245;
+    /// <summary>
+    /// The swoop to a tower's floor goes on the way that the menu circles. If the menu has just come past the floor's start, that is a
+    /// whole turn in two seconds: 235 in its middle, to which the gunner's seat adds its own swing.
+    /// </summary>
+    private const float FastestSwoop = 250;
 
     /// <summary>Who goes on from a checkpoint is under fire at once, and must not lose his aim.</summary>
     private const float FastestTurnAtCheckpoint = 30;
