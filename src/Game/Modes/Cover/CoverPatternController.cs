@@ -23,9 +23,11 @@ public sealed class CoverPatternController : ModePatternController
     public static CoverPatternController Current =>
         Data.SceneLinks.Cover?.PatternController ?? throw new InvalidOperationException("No cover chunk stands.");
 
-    /// <summary>Saved with a checkpoint. A later boss event may play the same chunk, and begins it anew.</summary>
+    /// <summary>Saved with a checkpoint. A later event may play the same chunk, and begins it anew.</summary>
     public string CheckpointOwner =>
-        BossEventConfigWrapper.IsEventActive ? $"{BossEventConfigWrapper.GetPeriodIndex()}/{GetName()}" : GetName();
+        Var.IsEventPlayActive ? $"{Var.EventNumber}/{GetName()}"
+        : BossEventConfigWrapper.IsEventActive ? $"{BossEventConfigWrapper.GetPeriodIndex()}/{GetName()}"
+        : GetName();
 
     /// <summary>The main hostage.</summary>
     public AgentRunnerController Agent { get; set; } = null!;

@@ -77,6 +77,21 @@ public sealed class CoverRoadTests : CoverLevelTest
         Assert.False(Var.IsRestarted);
     }
 
+    [Fact]
+    public void The_next_live_event_does_not_begin_at_a_checkpoint_of_the_last_one()
+    {
+        Play();
+        StepUntil(() => Var.CurrentCoverCheckpoint == 1);
+        Var.IsEventPlayActive = true;
+        SavedRun.Save(Chunk, checkpoint: 1);
+        SavedRun.KeepOnlyIn(Chunk);
+        Assert.Equal(1, SavedRun.Checkpoint);
+
+        Var.EventNumber++;
+        SavedRun.KeepOnlyIn(Chunk);
+        Assert.Equal(0, SavedRun.Checkpoint);
+    }
+
     [Theory]
     [InlineData("elsewhere", 1, 6, 0)]
     [InlineData(Lane, 7, 6, 0)]
