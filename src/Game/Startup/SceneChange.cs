@@ -36,7 +36,7 @@ public static class SceneChange
         Current.Gone = gone;
         Current.IsAbandoned = false;
         Current.Failure = null;
-        AudioManager.StopHeldSounds();
+        AudioManager.StopWorldSounds();
         var start = Time.RealNow;
         SceneObject? overlay = null;
         try

@@ -1,10 +1,11 @@
 using Vantors.Engine.Sound;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Startup;
 using Vantors.Game.State;
 
 namespace Vantors.Game.Tests.WholeGame;
 
-/// <summary>Finds the sounds that start several times for one cause.</summary>
+/// <summary>Finds the sounds that start several times for one cause, and those of a level that outlast it.</summary>
 internal sealed class SoundWatch : IWatch
 {
     /// <summary>In real seconds. Two rewards can land one soon after the other, but not in one frame.</summary>
@@ -33,6 +34,8 @@ internal sealed class SoundWatch : IWatch
             var clip = source.IsPlaying ? source.Clip : null;
             if (clip is not null && clip != _playing.GetValueOrDefault(source))
                 Hear(clip);
+            if (clip is not null && SceneChange.IsUnderWay && source.Group == AudioManager.Config.WorldGroup)
+                Faults.Add($"Level {Var.CurrentLevel}: {clip.Key} is heard behind a change of scene.");
             _playing[source] = clip;
         }
     }

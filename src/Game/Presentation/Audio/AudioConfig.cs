@@ -9,6 +9,9 @@ public sealed class AudioConfig
 
     public AudioMixer MasterMixer { get; init; } = new();
 
+    /// <summary>The group of all that sounds in a level itself, and not in its screens.</summary>
+    public MixerGroup? WorldGroup { get; init; }
+
     public string MusicVolumeTag { get; init; } = "";
 
     public string MainThemeTag { get; init; } = "";
