@@ -4,6 +4,7 @@ using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Modes.Cover.Cameras;
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.Presentation.Hints;
 using Vantors.Game.Presentation.Timelines;
 using Vantors.Game.Services;
 using Vantors.Game.State;
@@ -34,6 +35,7 @@ public sealed class Boarding(Behaviour owner, float jumpTime, float gravity)
     {
         LineUp();
         ClearFallen();
+        GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
         LevelServices.Mode!.TimeManager.StartWinScenario();
         _cameras.StartTimeline.Object.SetActive(false);
         _cameras.EndTimeline.PlayAt(Finish.Position, Finish.Forward);
