@@ -36,7 +36,7 @@ internal static class RuinParts
         var flight = piece.Add(new ComponentGroup { ToEnable = [box, rest], ToDisable = [box, rest] });
         rest.Sleep += () =>
         {
-            if (!IsOnFirmGround(piece, model))
+            if (!body.IsSleeping || !IsOnFirmGround(piece, model))
                 return;
 
             frozen.Disable();
