@@ -27,7 +27,7 @@ internal sealed class GiantTrap
     private SceneObject _giant;
 
     /// <param name="target">Where the bullseye shows.</param>
-    /// <param name="leeway">The metres by which it shows sooner and longer, for a trap that aims.</param>
+    /// <param name="leeway">The metres by which it shows sooner and longer, for a trap that aims or reaches far.</param>
     /// <param name="lag">The metres by which it shows and disappears sooner, for a trap that topples.</param>
     public GiantTrap(SceneObject root, string name, Vector3 target, int damage, float leeway = 0, float lag = 0)
     {

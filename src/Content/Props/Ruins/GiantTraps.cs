@@ -58,7 +58,7 @@ internal static class GiantTraps
     private static void BuildTanker(SceneObject root)
     {
         var (model, place) = (ExplosiveModels.Tanker, new Vector3(0, 0, Kerb - 1));
-        var trap = new GiantTrap(root, "tanker", place + new Vector3(1, 3.9f, -0.4f), GiantTrap.StreetDamage);
+        var trap = new GiantTrap(root, "tanker", place + new Vector3(1, 3.9f, -0.4f), GiantTrap.StreetDamage, leeway: 1);
         var tanker = root.AddChild("Tanker", place).OnLayer(Layers.Soft);
         var whole = tanker.Add(new ComponentGroup { ToDisable = [tanker.AddMesh(model.Mesh), tanker.AddBox(model.Size)] });
         Vector3[] bursts = [place + Vector3.Up * 1.5f, new(-1, 2.5f, 1.5f), new(-3, 1.2f, -1)];
