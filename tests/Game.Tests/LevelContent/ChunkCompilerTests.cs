@@ -52,8 +52,8 @@ public sealed class ChunkCompilerTests : GameTest
     [InlineData("\"kind\": \"cottage\"", "0.01, 0, 4", 0.73f, 0.97f, 1)]
     [InlineData("\"kind\": \"cottage\", \"window\": [-0.2, 0.1, 0.2]", "0, 0, -4", 0.30f, 0.745f, 0.845f)]
     [InlineData("\"kind\": \"tower\", \"height\": 1", "-4, 0, 0", 0.15f, 0.43f, 0.53f)]
-    [InlineData("\"kind\": \"street\"", "0.7, 3.4, 0", 0.34f, 0.752f, 0.892f)]
-    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.34f, 0.71f, 0.71f)]
+    [InlineData("\"kind\": \"street\"", "0.7, 3.4, 0", 0.39f, 0.822f, 0.962f)]
+    [InlineData("\"kind\": \"street\"", "0.7, 0, 0", 0.39f, 0.74f, 0.74f)]
     public void An_enemys_window_follows_from_where_it_stands(string header, string position, float notice, float shot, float end)
     {
         var enemy = Compile($$"""{ "at": [{{position}}], "children": ["Enemy"] }""", header).Extensions.RecordsOf<EnemyData>().Single();

@@ -10,8 +10,7 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
     /// <summary>An enemy has shot before the lap is over.</summary>
     public const float LatestShot = 0.97f;
 
-    /// <summary>The progress toward which all shots of a lap are drawn, and how far.</summary>
-    private const float HeightOfFight = 0.82f;
+    /// <summary>How far the shots of a lap are drawn toward the height of the fight.</summary>
     private const float Crowding = 0.66f;
 
     /// <summary>
@@ -36,6 +35,9 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
 
     /// <summary>An enemy's notice, first shot and end of the shot window, against the progress at which the camera faces it.</summary>
     public Vector3 Window { get; init; } = new(-0.10f, -0.02f, 0.08f);
+
+    /// <summary>The progress toward which all shots of a lap are drawn.</summary>
+    public float HeightOfFight { get; init; } = 0.82f;
 
     /// <summary>How long after it has faced a place the camera still sees who is there, whatever the window's shape.</summary>
     public Func<Vector3, float> Sight { get; init; } = place => InSight(place, NosePastTower);
@@ -76,7 +78,8 @@ internal sealed record CameraPass(float Entry, Func<Vector3, float> Facing)
         new(0, point => Mathx.InverseLerp(street.PatternStart, street.PatternMaxBound, point.X))
         {
             Window = new(-0.16f, 0.12f, 0.26f),
-            Sight = place => place.Y > BelowTerrace ? 0.5f : 0.21f,
+            HeightOfFight = 0.9f, // this pass is over sooner than a turn around a tower
+            Sight = place => place.Y > BelowTerrace ? 0.5f : 0.19f,
             Patience = 1,
         };
 

@@ -12,7 +12,7 @@ internal static class ChunkRoots
 
     public static void Register(AssetCatalog catalog)
     {
-        AddStreet(catalog, StreetRoot, startFraction: 0.1f);
+        AddStreet(catalog, StreetRoot, startFraction: 0);
         AddStreet(catalog, StreetArenaRoot, startFraction: 0.2f);
     }
 
