@@ -1,7 +1,9 @@
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Game.Characters;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover.Obstacles;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 
@@ -63,6 +65,27 @@ public sealed class InterruptedChaseTests() : CoverLevelTest(Source)
         CallLift();
         StepToScreen(UIScreens.LevelCompleteScreen);
         Assert.Equal((2, 2), (Var.CurrentLevel, Chunk.RunningHostages));
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(720, 1280)]
+    public void A_replay_in_which_the_hostage_comes_to_a_button_leaves_the_view_as_it_was_with_the_button_well_in_it(int width, int height)
+    {
+        Display.Resize(width, height);
+        Play();
+        StepUntil(() => Chunk.Agent.Object.Position.X > 18);
+        var (hostage, framing) = (Chunk.Agent.Object.Position, Chunk.LevelCamera.Composer!.ScreenPoint);
+        var replay = new SceneObject("Replay") { Position = hostage + (hostage - Chunk.LevelCamera.Object.Position).Flat };
+        replay.Add(new VirtualCamera { Priority = CameraPriority.Replay, BlendIn = CameraBlend.Cut, BlendOut = CameraBlend.Cut });
+        StepUntil(() => Lift.IsHolding);
+        Assert.InRange(Vector2.Distance(framing, Chunk.LevelCamera.Composer.ScreenPoint), 0, 0.05f);
+
+        replay.Destroy();
+        StepFor(2);
+
+        var place = View.WorldToViewport(Lift.Button.Object.Position);
+        Assert.True(place is { X: > 0.25f and < 0.75f, Y: > 0.25f and < 0.75f }, $"{place}");
     }
 
     private void CallLift()

@@ -1,6 +1,5 @@
 using Vantors.Game.Modes.Cover.Hostages;
 using Vantors.Game.Modes.Cover.Runners;
-using Vantors.Game.State;
 
 namespace Vantors.Game.Modes.Cover.Obstacles;
 
@@ -67,7 +66,9 @@ public abstract class ObstacleLogicBase : Behaviour
         _cameraAnimator = PatternController.LevelCamera.Object.Add<ObstacleCameraAnimator>();
     }
 
-    private void StopHostageRun(RunnerController runner) => Hold(runner, isBlock: true)?.Face(Data.SceneLinks.MainCamera.Object.Position);
+    /// <summary>The hostage turns to the player, also during a replay, which is taken from elsewhere.</summary>
+    private void StopHostageRun(RunnerController runner) =>
+        Hold(runner, isBlock: true)?.Face(PatternController.LevelCamera.Object.Position);
 
     private void OnButtonActivated()
     {
