@@ -34,7 +34,7 @@ internal static class RunnerHatch
         kit.Drum(default, Radius + 0.4f, Rim, Stone, Sides, Radius + 0.3f);
         kit.Spot(Vector3.Up * (Rim + 0.01f), Radius, Soot, Sides);
         kit.Spot(new(0.14f, Rim + 0.02f, -0.1f), Radius - 0.19f, Ink, Sides);
-        kit.Block(new(0, Rim, Radius + 0.08f), new(0.9f, 0.05f, 0.24f), Steel);
+        kit.Block(new(0, Rim, Radius + 0.08f), new(0.9f, 0.055f, 0.24f), Steel);
     }
 
     /// <summary>Hinged at its origin, and alike from both sides.</summary>
