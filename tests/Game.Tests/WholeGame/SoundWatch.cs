@@ -45,10 +45,6 @@ internal sealed class SoundWatch : IWatch
         if (Array.Find(Single, name => clip.Key.Contains($"/{name}-")) is not { } sound)
             return;
 
-        // In a chase, one blast can fell several who roar.
-        if (sound == Sounds.BossDeath && Data.LevelState.Mode == GameMode.Cover)
-            return;
-
         var gap = Time.UnscaledNow - _starts.GetValueOrDefault(sound, float.NegativeInfinity);
         if (gap < (sound == Sounds.MoneyChanged ? Instant : Moment))
             Faults.Add($"Level {Var.CurrentLevel}: {sound} starts again after {gap:F2} s.");

@@ -13,7 +13,7 @@ internal static class CreatureSounds
     [
         new(Sounds.EnemyDamage, -20, s => DestructionSounds.Thud(s) + 0.7 * Grunt(s).After(0.02)) { Takes = 4 },
         new(Sounds.EnemyDeath, -19, s => 0.8 * DestructionSounds.Thud(s) + DeathCry(s).After(0.03)) { Takes = 6, CountMax = 6 },
-        new(Sounds.BossDeath, -15, s => 0.6 * DestructionSounds.Thud(s) + Roar(s, 1.3, pitch: 1.6)),
+        new(Sounds.BossDeath, -15, s => 0.6 * DestructionSounds.Thud(s) + Roar(s, 1.3, pitch: 1.6)) { CountMax = 1 },
         new(Sounds.ZombieDeath, -19, Groan) { Takes = 3 },
         new(Sounds.AlienDeath, -19, Warble) { Takes = 3 },
         new(Sounds.RobotDeath, -19, s => PowerDown(s, 900) + 0.7 * DestructionSounds.Clang(s, s.Between(0.7, 1.1))) { Takes = 3 },
