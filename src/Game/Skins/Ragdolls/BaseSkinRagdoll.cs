@@ -8,6 +8,9 @@ public abstract class BaseSkinRagdoll : Behaviour
 {
     public required Ragdoll Ragdoll { get; init; }
 
+    /// <summary>A limb is held fast, as by a bolt.</summary>
+    public bool IsHung => Ragdoll.Bodies.Any(static limb => limb.IsPinned);
+
     protected BaseSkinBody Body { get; private set; } = null!;
 
     public virtual void Init(BaseSkinBody body) => Body = body;

@@ -290,7 +290,7 @@ public class EnemyRunnerController : RunnerController
             return;
         }
 
-        var isHung = ragdoll.GetRigidbodies().Any(static limb => limb.IsPinned);
+        var isHung = ragdoll.IsHung;
         var floor = FindFloorBelowBody();
         var place = floor?.Bounds;
         while (!ragdoll.Ragdoll.IsFalling && (isHung || !HasGone(floor, place)))
