@@ -9,6 +9,11 @@ internal static class RemoteTable
 
     public static IReadOnlyList<T> ReadRows<T>(string table, string json) => Read(table, () => JsonHelper.RequireRows<T>(json)) ?? [];
 
+    /// <summary>The rows of a table, followed by the built-in ones, which count for whatever it leaves out.</summary>
+    /// <param name="key">The setting that holds the table.</param>
+    public static List<T> ReadRowsBeforeBuiltIn<T>(string table, string json, string key) =>
+        [.. ReadRows<T>(table, json), .. JsonHelper.RequireRows<T>(RemoteConfigWrapper.BuiltInText(key))];
+
     public static T? Read<T>(string table, Func<T?> parse) where T : class
     {
         try

@@ -9,11 +9,8 @@ namespace Vantors.Game.Characters.Health;
 /// </summary>
 public sealed class HealthConfig
 {
-    private readonly List<HealthConfigData> _data =
-    [
-        .. RemoteTable.ReadRows<HealthConfigData>(nameof(HealthConfig), RemoteConfigWrapper.HealthConfig),
-        .. JsonHelper.RequireRows<HealthConfigData>(RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.health_data_config))),
-    ];
+    private readonly List<HealthConfigData> _data = RemoteTable.ReadRowsBeforeBuiltIn<HealthConfigData>(
+        nameof(HealthConfig), RemoteConfigWrapper.HealthConfig, nameof(OrvaneGameConfig.health_data_config));
 
     public HealthConfig()
     {
