@@ -43,8 +43,8 @@ public static class DifficultyConfig
         return found?.LR ?? PercentWithoutData;
     }
 
-    /// <summary>LR is the lose rate in percent, measured at the enemy speed of the bin.</summary>
-    private sealed record DifficultyData(int Level = 0, string? GunType = null, float SpeedBin = 0, float LR = 0);
+    /// <summary>LR is the lose rate in percent, measured at the enemy speed of the bin. The events are those it was measured in.</summary>
+    private sealed record DifficultyData(int Level = 0, string? GunType = null, float SpeedBin = 0, float LR = 0, int Events = 0);
 
     private sealed class Tables
     {
