@@ -10,8 +10,10 @@ public sealed class BossEventTests : LevelTablesTest
     {
         Settings.boss_event_config = """{ "start_level_index": 30, "period": 10, "count_wins": 3, "count_levels_last_chance": 5 }""";
         Settings.main_levels_config = """{ "levels_info": [{ "type": "Hard", "boss_id": "usual" }, { "type": "Hostage" }] }""";
-        Settings.boss_levels_config =
-            """{ "boss_levels_info": [{ "type": "BossMode", "boss_id": "giant" }, { "type": "DestroyBossMode" }] }""";
+        Settings.boss_levels_config = """
+            { "boss_levels_info": [
+              { "type": "BossMode", "boss_id": "giant" }, { "type": "DestroyBossMode", "boss_id": "DestroyBoss" }] }
+            """;
     }
 
     [Fact]
@@ -68,15 +70,34 @@ public sealed class BossEventTests : LevelTablesTest
     }
 
     [Fact]
-    public void A_misspelt_fight_gives_way_to_the_built_in_one_and_no_fight_opens_without_a_win()
+    public void No_fight_opens_without_a_win()
     {
         Settings.boss_event_config = """{ "start_level_index": 30, "period": 10, "count_wins": 0, "count_levels_last_chance": 5 }""";
-        Settings.boss_levels_config = """{ "boss_levels_info": [{ "type": "BosMode" }, { "type": "BossMode", "boss_id": "own" }] }""";
 
         Assert.Equal((BossEventState.InProgress, BossEventState.Ready), (StartLevel(30).GetState(), StartLevel(31).GetState()));
-        Assert.Equal((LevelType.BossMode, "giant"), (BossEventConfigWrapper.GetLevelType(), BossEventConfigWrapper.GetBossId()));
-        Assert.Equal("own", Data.Configs.BossEventConfig.GetBossEventId(1));
-        Assert.Contains("BosMode", Assert.Single(TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData("BosMode", "plush", false)]
+    [InlineData("Simple", "plush", false)]
+    [InlineData("BossMode", "plsh", false)]
+    [InlineData("BossMode", "DestroyBoss", false)]
+    [InlineData("DestroyBossMode", "plush", false)]
+    [InlineData("DestroyBossMode", "", false)]
+    [InlineData("DestroyBossMode", "DestroyBoss", true)]
+    [InlineData("BossMode", "", true)]
+    public void A_fight_without_a_giant_of_its_type_is_logged_and_gives_way_to_the_built_in_one(string type, string giant, bool isFought)
+    {
+        Settings.boss_levels_config =
+            $$"""{ "boss_levels_info": [{ "type": "{{type}}", "boss_id": "{{giant}}" }, { "type": "BossMode", "boss_id": "furnace" }] }""";
+
+        var fights = Data.Configs.BossEventConfig.Fights;
+        Assert.Equal(isFought ? (type, giant) : ("BossMode", "giant"), (fights[0].Type, fights[0].BossId));
+        Assert.Equal("furnace", fights[1].BossId);
+
+        var errors = TakeErrors();
+        Assert.Equal(isFought ? 0 : 1, errors.Count);
+        Assert.All(errors, error => Assert.Matches($"Fight 1 .*\"{type}\".*\"{giant}\"", error));
     }
 
     private static BossEventConfigWrapper StartLevel(int level)

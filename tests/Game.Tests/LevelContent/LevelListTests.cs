@@ -39,6 +39,25 @@ public sealed class LevelListTests : LevelTablesTest
         Assert.All(TakeErrors(), error => Assert.Contains("Level 2 of \"main_levels_config\" has the unknown type \"?\"", error));
     }
 
+    [Theory]
+    [InlineData("BossMode", "boss_id", "plush", false)]
+    [InlineData("BossMode", "boss_id", "plsh", true)]
+    [InlineData("BossMode", "boss_id", "DestroyBoss", true)]
+    [InlineData("DestroyBossMode", "boss_id", "plush", true)]
+    [InlineData("DestroyBossMode", "boss_id", "", false)]
+    [InlineData("Simple", "bonuslevel", "burger", false)]
+    [InlineData("Simple", "bonuslevel", "burgre", true)]
+    public void A_giant_or_bonus_level_that_a_level_cannot_have_is_logged(string type, string member, string id, bool isLogged)
+    {
+        Settings.main_levels_config = $$"""{ "levels_info": [{}, { "type": "{{type}}", "{{member}}": "{{id}}" }] }""";
+
+        _ = new BossEventConfig();
+
+        var errors = TakeErrors();
+        Assert.Equal(isLogged ? 1 : 0, errors.Count);
+        Assert.All(errors, error => Assert.Matches($"Level 2 .* {member} \"{id}\"", error));
+    }
+
     [Fact]
     public void An_overridden_level_is_built_from_the_bottom_up_and_without_a_world_not_among_cottages()
     {

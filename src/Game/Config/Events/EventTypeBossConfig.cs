@@ -7,6 +7,8 @@ public sealed class EventTypeBossConfig
 
     public IReadOnlyList<EventTypeBoss> Types { get; init; } = [];
 
+    public bool HasBoss(string bossId) => Types.Any(boss => boss.BossId == bossId);
+
     public int GetIndexByBossId(string? bossId) => Types.Index().FirstOrDefault(entry => entry.Item.BossId == bossId).Index;
 
     public string GetIcon(string? bossId) => Boss(bossId).Icon;

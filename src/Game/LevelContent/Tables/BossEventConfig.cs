@@ -1,4 +1,5 @@
 using Vantors.Game.Config;
+using Vantors.Game.Modes.DestroyBoss;
 
 namespace Vantors.Game.LevelContent.Tables;
 
@@ -18,8 +19,8 @@ public sealed class BossEventConfig
     {
         foreach (var (index, level) in _levels.LevelsInfo.Index())
         {
-            if (level.Type.Length > 0 && ParseType(level.Type) is null)
-                Log.Error($"Level {index + 1} of \"main_levels_config\" has the unknown type \"{level.Type}\".");
+            foreach (var fault in FaultsIn(level))
+                Log.Error($"Level {index + 1} of \"main_levels_config\" has {fault}.");
         }
     }
 
@@ -73,7 +74,21 @@ public sealed class BossEventConfig
 
     public string GetLevelEventChunk(int index) => GetFight(index).Level;
 
-    /// <summary>In place of a fight that is missing or has no giant comes the built-in one.</summary>
+    private static IEnumerable<string> FaultsIn(BossLevelData level)
+    {
+        var type = ParseType(level.Type);
+        if (type is null && level.Type.Length > 0)
+            yield return $"the unknown type \"{level.Type}\"";
+
+        var namesGiant = type is LevelType.BossMode or LevelType.DestroyBossMode && level.BossId.Length > 0;
+        if (namesGiant && !UniversalBossLogic.HasGiant(type, level.BossId))
+            yield return $"the boss_id \"{level.BossId}\", but no such giant fights in a level of its type; another comes";
+
+        if (level.BonusLevel.Length > 0 && BonusLevelsConfig.Instance.GetBonusLevel(level.BonusLevel) is null)
+            yield return $"the unknown bonuslevel \"{level.BonusLevel}\"; it offers none";
+    }
+
+    /// <summary>In place of a fight that is missing, or whose giant fights in no level of its type, comes the built-in one.</summary>
     private static IReadOnlyList<BossEventLevelData> ReadFights()
     {
         var builtIn = DataFile.Read<BossLevelsEventData>(RemoteConfigWrapper.BuiltInText(nameof(OrvaneGameConfig.boss_levels_config)))
@@ -82,17 +97,18 @@ public sealed class BossEventConfig
             .BossLevelsInfo;
         return
         [
-            .. own.Select((fight, index) => HasGiant(fight, index) ? fight : builtIn[index % builtIn.Count]),
+            .. own.Select((fight, index) => IsFight(fight, index) ? fight : builtIn[index % builtIn.Count]),
             .. builtIn.Skip(own.Count),
         ];
     }
 
-    private static bool HasGiant(BossEventLevelData fight, int index)
+    private static bool IsFight(BossEventLevelData fight, int index)
     {
-        if (ParseType(fight.Type) is LevelType.BossMode or LevelType.DestroyBossMode)
+        if (UniversalBossLogic.HasGiant(ParseType(fight.Type), fight.BossId))
             return true;
 
-        Log.Error($"Fight {index + 1} of \"boss_levels_config\" is of the type \"{fight.Type}\", without a giant; a built-in one comes.");
+        Log.Error($"Fight {index + 1} of \"boss_levels_config\" is of the type \"{fight.Type}\", in which no giant with the boss_id " +
+            $"\"{fight.BossId}\" fights; a built-in one comes.");
         return false;
     }
 

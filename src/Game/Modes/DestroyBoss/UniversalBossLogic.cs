@@ -13,11 +13,11 @@ public static class UniversalBossLogic
     {
         GameMode.BossMode when Data.Preferences.BossCustomSkinAdditionalInfo is [_, ..] forced => forced,
         GameMode.DestroyBossMode when Data.Preferences.DestroyBoss.DebugSkin is [_, ..] forced => forced,
-        GameMode.DestroyBossMode when !Data.Configs.DestroyBossModeConfig.SkinNames.Contains(GetBossSkinName(ListedBossId)) => GetBossId(),
+        GameMode.DestroyBossMode when !HasGiant(LevelType.DestroyBossMode, ListedBossId) => GetBossId(),
         _ when BossEventConfigWrapper.IsEventActive => BossEventConfigWrapper.GetBossId(),
 
         // A developer can force an arena into the place of a chasing giant's level.
-        GameMode.BossMode when Data.Configs.BossSkinConfig.TryGetSkinByName(GetBossSkinName(ListedBossId)) is null => "",
+        GameMode.BossMode when !HasGiant(LevelType.BossMode, ListedBossId) => "",
         _ => ListedBossId,
     };
 
@@ -26,4 +26,19 @@ public static class UniversalBossLogic
         : DestroyBossLevels.GetSkinName(Data.LevelState.LevelNumber);
 
     public static string GetBossSkinName(string bossId) => Data.Configs.EventTypeBossConfig.GetSkinBoss(bossId);
+
+    /// <summary>Arenas and chases have giants of their own. An arena whose list names none has the first.</summary>
+    public static bool HasGiant(LevelType? type, string bossId)
+    {
+        if (bossId.Length > 0 && !Data.Configs.EventTypeBossConfig.HasBoss(bossId))
+            return false;
+
+        var skin = GetBossSkinName(bossId);
+        return type switch
+        {
+            LevelType.BossMode => Data.Configs.BossSkinConfig.TryGetSkinByName(skin) is not null,
+            LevelType.DestroyBossMode => Data.Configs.DestroyBossModeConfig.SkinNames.Contains(skin),
+            _ => false,
+        };
+    }
 }
