@@ -89,6 +89,9 @@ internal static class GameSettings
         if (key == nameof(OrvaneGameConfig.levels_on_stage) && value is < 2)
             throw new DataException("a stage needs a level before its boss");
 
+        if (key == nameof(OrvaneGameConfig.chunks_per_level) && (int)value > RemoteConfigWrapper.BuiltIn.chunks_per_level * MostPatience)
+            throw new DataException("nobody can clear that many floors");
+
         if (Speeds.Contains(key) && !((float)value >= BuiltIn(key) / MostPatience))
             throw new DataException("nothing can be won at such a speed");
 

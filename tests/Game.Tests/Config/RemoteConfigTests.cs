@@ -36,6 +36,7 @@ public sealed class RemoteConfigTests : GameTest
     [InlineData("""{ "levels_config_path": "absent", "chunks_per_level": 4 }""", "levels_config_path", 4)]
     [InlineData("""{ "levels_config_path": "../Levels/BrackenfoldLevelsConfig2" }""", "levels_config_path", 3)]
     [InlineData("""{ "levels_on_stage": 0 }""", "levels_on_stage", 3)]
+    [InlineData("""{ "chunks_per_level": 1000000000 }""", "chunks_per_level", 3)]
     [InlineData("""{ "max_helicopter_speed": 0.001 }""", "max_helicopter_speed", 3)]
     [InlineData("""{ "cover_mode_bullet_speed_modifier": -1 }""", "cover_mode_bullet_speed_modifier", 3)]
     [InlineData("""{ "agent_warning_timescale": 0 }""", "agent_warning_timescale", 3)]
