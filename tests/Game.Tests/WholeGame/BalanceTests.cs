@@ -1,5 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.Economy.Rewards;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 using Vantors.Workbench.Playing;
 using Weapon = Vantors.Game.Config.Customization.WeaponCustomizationConfig.SkinInfo;

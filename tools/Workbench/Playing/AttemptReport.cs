@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Text.Json.Serialization;
+using Vantors.Game.LiveEvents;
 
 namespace Vantors.Workbench.Playing;
 
@@ -9,13 +10,6 @@ public enum Outcome
     Won,
     Lost,
     Stuck,
-}
-
-/// <summary>The kind of event whose level was played.</summary>
-public enum EventKind
-{
-    Live,
-    Boss,
 }
 
 /// <summary>How one attempt at a level went. The descriptions are those that --help prints.</summary>
