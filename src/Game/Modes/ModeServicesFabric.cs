@@ -17,7 +17,7 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Modes;
 
-/// <summary>The one place that says what differs between the game modes. A mode without a kind of its own takes the tower's.</summary>
+/// <summary>Makes the parts of a level for which some game modes have a class of their own. The other modes take the tower's.</summary>
 public static class ModeServicesFabric
 {
     public static CurveProgress GetCurveProgress(GameMode mode) =>
