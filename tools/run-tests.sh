@@ -27,8 +27,12 @@ for suite in "${suites[@]}"; do
   done
 done
 
-# A process that crashed has written no summary, and counts as one failure.
+# A process that crashed has written no summary, and counts as one failure. A filter that no test matches is a mistake.
 awk -v started=$((2 * processes)) -F '[:,] +' '
   / Total: [0-9]+/ { ended++; passed += $2 - $6 - $8 - $10; failed += $4 + $6 }
-  END { printf "%d passed, %d failed\n", passed, failed + started - ended }' "$work"/*.txt
+  END {
+    failed += started - ended
+    printf "%d passed, %d failed\n", passed, failed
+    exit passed + failed == 0
+  }' "$work"/*.txt || { status=1; echo 'No test was run.' >&2; }
 exit $status
