@@ -89,6 +89,19 @@ public sealed class BoosterTests : GameTest
         Assert.Equal(BoosterType.Shield, _boosters.CurrentBoosterOffer?.Type);
     }
 
+    [Fact]
+    public void No_rockets_are_lent_among_hostages_but_one_level_later()
+    {
+        Var.ShieldBoosterCount = 1;
+        Settings.try_gun_sequence = "rocket:1";
+        Settings.try_gun_min_level = 27;
+        Var.CurrentLevel = 27;
+        Assert.Null(_boosters.CurrentBoosterOffer);
+
+        Var.CurrentLevel = 28;
+        Assert.Equal(BoosterType.Weapon, _boosters.CurrentBoosterOffer?.Type);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

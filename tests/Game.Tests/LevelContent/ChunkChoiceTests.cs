@@ -1,5 +1,6 @@
 using Vantors.Game.Config;
 using Vantors.Game.LevelContent.Patterns;
+using Vantors.Game.LiveEvents;
 using Vantors.Game.State;
 using Vantors.Game.Tests.State;
 
@@ -87,17 +88,20 @@ public sealed class ChunkChoiceTests : LevelTablesTest
     [Fact]
     public void An_event_level_keeps_its_chunks_until_it_is_won()
     {
-        Settings.event_levels_config =
-            """{ "config": [{ "name": "neon", "waves": [{ "levels": [{ "chunks_type": ["T1", "T1", "T2"] }] }] }] }""";
+        const string Level = """{ "chunks_type": ["T2", "T1", "T1"] }""";
+        Settings.event_levels_config = $$"""{ "config": [{ "name": "neon", "waves": [{ "levels": [{{Level}}, {{Level}}] }] }] }""";
         TestEvent.Start("neon");
         Var.IsEventPlayActive = true;
 
         var first = Choose(Tables.GetPatterns(1));
 
-        Assert.Matches("^hero [abc] [abc] roof$", first);
+        Assert.Matches("^[abc] [abc] hero roof$", first);
         Assert.Equal(first, Choose(Tables.GetPatterns(1)));
-        Assert.Equal("0,1,2,0", Var.LastEventPatterns);
+        Assert.Equal("0,1,0,0", Var.LastEventPatterns);
         Assert.Equal(LevelType.Simple, Tables.GetLevelType(5));
+
+        EventPlay.BookWin();
+        Assert.NotEqual(first, Choose(Tables.GetPatterns(1)));
     }
 
     private static string Choose(PatternsConfig config, LevelType type = LevelType.Simple) =>
