@@ -1,5 +1,6 @@
 using Vantors.Content;
 using Vantors.Content.ChunkSources;
+using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.Config;
@@ -85,6 +86,17 @@ public abstract class GameTest() : RunTest(GameContent.CreateCatalog())
     }
 
     protected void StepToScreen(UIScreens screen, float atMostSeconds = 30) => StepUntil(() => IsShown(screen), atMostSeconds);
+
+    protected void AssertReadableInEveryWindow()
+    {
+        foreach (var (width, height) in new[] { (720, 1280), (2560, 1080), (1024, 768), (1280, 720) })
+        {
+            Display.Resize(width, height);
+            Step(2);
+            Assert.Empty(Label.FindCutOff());
+            Assert.DoesNotContain(ScreenManager.Instance.Object.GetAllInChildren<Label>(), label => label.Text.Contains('_'));
+        }
+    }
 
     /// <summary>Clicks a button as soon as the pointer can reach it.</summary>
     protected void Press(Button button)

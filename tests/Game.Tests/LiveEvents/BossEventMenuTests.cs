@@ -26,6 +26,8 @@ public sealed class BossEventMenuTests : LevelTest
         Press(Banner.ButtonShow);
         var popup = Shown<BossEventPopup>();
         Assert.Equal(("Wins to go: 1", false), (popup.ProgressLabel.Text, popup.ContinueButton.IsRunning));
+        StepFor(1);
+        AssertReadableInEveryWindow();
         Press(popup.ButtonClose);
         StepUntil(() => !IsShown(UIScreens.BossEventPopup));
 

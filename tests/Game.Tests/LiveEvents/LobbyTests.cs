@@ -35,6 +35,8 @@ public sealed class LobbyTests : LevelTest
         var play = Shown<EventMainMenu>().PlayButton;
         Press(play);
         StepToScreen(UIScreens.EventNoEnergy, atMostSeconds: 1);
+        StepFor(1);
+        AssertReadableInEveryWindow();
         ScreenManager.Instance.Hide(UIScreens.EventNoEnergy);
 
         Var.EnergyCount = 2 * RemoteConfigWrapper.EventLevelEnergyCost;
@@ -163,6 +165,7 @@ public sealed class LobbyTests : LevelTest
         var popup = Shown<EventPopup>();
         Assert.True(popup.EventOverRibbon.ActiveSelf && popup.LastChanceObject.ActiveSelf && !EventUtils.IsRunningEvent());
         Assert.Equal(("SWEET REVENGE", 1), (popup.HeaderText.Text, Var.EventRewardsIndex));
+        AssertReadableInEveryWindow();
 
         Press(popup.ContinueButton);
         StepUntil(() => !IsInLobby && GameBoot.IsLevelShown && !IsShown(UIScreens.EventPopup));

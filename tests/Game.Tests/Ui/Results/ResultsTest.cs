@@ -1,5 +1,4 @@
 using Vantors.Content.Screens.Kit;
-using Vantors.Engine.Cameras;
 using Vantors.Engine.Input;
 using Vantors.Engine.Screens;
 using Vantors.Game.LevelContent.Tables;
@@ -54,17 +53,6 @@ public abstract class ResultsTest : GameTest
         WaitFor(name);
         Controls.Queue.Click(Find(name)!.Value);
         Step(2);
-    }
-
-    protected void AssertReadableInEveryWindow()
-    {
-        foreach (var (width, height) in new[] { (720, 1280), (2560, 1080), (1024, 768), (1280, 720) })
-        {
-            Display.Resize(width, height);
-            Step(2);
-            Assert.Empty(Label.FindCutOff());
-            Assert.DoesNotContain(Texts, text => text.Contains('_'));
-        }
     }
 
     private static Vector2? Find(string name) => ScreenPointer.PressableButtons()
