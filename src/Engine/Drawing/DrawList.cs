@@ -151,7 +151,7 @@ public sealed class DrawList
         if (!visited.ActiveInScene || !visited.Exists)
             return;
 
-        var firstItem = _items.Count;
+        var (firstItem, firstSprite) = (_items.Count, Sprites.Count);
 
         // Merged scenery goes before the other behaviours of its object, which it may draw in their stead.
         if (!worldOnly || IsInWorld(visited))
@@ -164,8 +164,11 @@ public sealed class DrawList
         for (var i = 0; i < children.Count; i++)
             Visit(children[i], worldOnly);
 
-        if (_items.Count > firstItem && visited.Get<Swell>() is { Size: not 1 } swell)
+        if ((_items.Count > firstItem || Sprites.Count > firstSprite) && visited.Get<Swell>() is { Size: not 1 } swell)
+        {
             Warp(firstItem, swell.Warp);
+            Sprites.Warp(firstSprite, swell.Warp);
+        }
     }
 
     private void Warp(int firstItem, in Matrix4x4 warp)

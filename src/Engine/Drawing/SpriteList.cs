@@ -74,6 +74,21 @@ public sealed class SpriteList
         _order.Clear();
     }
 
+    /// <summary>Moves and scales all sprites from the given one on. They keep their order.</summary>
+    internal void Warp(int first, in Matrix4x4 warp)
+    {
+        foreach (ref var sprite in CollectionsMarshal.AsSpan(_sprites)[first..])
+        {
+            sprite = sprite with
+            {
+                Center = Vector3.Transform(sprite.Center, warp),
+                Right = Vector3.TransformNormal(sprite.Right, warp),
+                Up = Vector3.TransformNormal(sprite.Up, warp),
+                Flare = Vector3.TransformNormal(sprite.Flare, warp),
+            };
+        }
+    }
+
     internal void Sort() => _order.Sort();
 
     private Vector3 Across(Vector3 point, Vector3 heading) => Vector3.Cross(point - _eye, heading).Normalized;

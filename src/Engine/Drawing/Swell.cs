@@ -3,8 +3,8 @@ using Vantors.Engine.Tweens;
 namespace Vantors.Engine.Drawing;
 
 /// <summary>
-/// Shows the meshes at and below its object larger or smaller than they are, so that a thing can grow into view or shrink away while
-/// its colliders, bodies and joints stay as they are. It runs in real time.
+/// Shows the meshes and sprites at and below its object larger or smaller than they are, so that a thing can grow into view or shrink
+/// away while its colliders, bodies and joints stay as they are. It runs in real time.
 /// </summary>
 public sealed class Swell : Behaviour
 {

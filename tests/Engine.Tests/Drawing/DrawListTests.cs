@@ -208,6 +208,20 @@ public sealed class DrawListTests : RunTest
     }
 
     [Fact]
+    public void What_has_yet_to_grow_into_view_hides_its_sprites_too()
+    {
+        var grown = Put(Cube, 10).Object;
+        grown.AddChild("mark", Vector3.Up).Add<SpriteRenderer>();
+        Swell.GrowIn(grown);
+        _list.CollectWorld(Ahead);
+        Assert.Equal((grown.Position, Vector3.Zero), (_list.Sprites[0].Center, _list.Sprites[0].Right));
+
+        StepFor(1);
+        _list.CollectWorld(Ahead);
+        Assert.Equal(grown.Position + Vector3.Up, _list.Sprites[0].Center);
+    }
+
+    [Fact]
     public void A_broken_mesh_is_logged_once_and_hides_nothing_else()
     {
         Put(Mesh.Build(kit => kit.Bone = 99), 5);
