@@ -117,7 +117,7 @@ public static class StoryOutfits
                 kit.Rod(new(0, 0.37f, 0.205f), new(0, 0.56f, 0.235f), 0.07f, Gold, 6, 0.014f);
                 kit.Ball(new(0, 0.57f, 0.237f), 0.055f, White, 6);
             })),
-        body => body.Plump().Top(Blue, White).Buttons(Gold).Wrists(Gold).Cape(Purple).Collar(White, 0.08f).ShoulderPads(White)
+        body => body.Plump().Top(Blue, White).Buttons(Gold).Wrists(Gold).Cape(Purple, room: 0.025f).Collar(White, 0.08f).ShoulderPads(White)
             .Bandolier(Gold, loaded: false),
         legs => legs.Legs(Purple, White, White, 0.8f).Lump(UpperLegR, new(0.02f, -0.1f, 0), new(0.3f, 0.32f, 0.32f), Purple)
             .Cuff(UpperLegR, 0.22f, 0.27f, 0.105f, Gold)

@@ -82,9 +82,10 @@ internal sealed partial class Tailor
         .Block(Bone.Chest, new(0, 0.2f, -0.24f), new(0.375f, 0.05f, 0.19f), valves, 0.02f);
 
     /// <summary>Ends at the hips, so that it clears the cabin's floor when its wearer sits.</summary>
-    public Tailor Cape(Paint cloth) => On(Bone.Chest, _ =>
+    /// <param name="room">For what is worn beneath.</param>
+    public Tailor Cape(Paint cloth, float room = 0) => On(Bone.Chest, _ =>
     {
-        using (kit.At(new(0, 0.12f, -0.225f), pitch: 11))
+        using (kit.At(new(0, 0.12f, -0.225f - room), pitch: 11))
             new Blob(Vector3.Zero, new(0.56f, 0.7f, 0.09f), 0.4f, -0.2f).Fill(kit, cloth);
     });
 
