@@ -4,10 +4,13 @@ namespace Vantors.Engine.Input;
 
 /// <summary>
 /// Collects input between frames and deals it out so that nothing is lost: a frame takes at most one key, or one press or release at
-/// the place where it happened, and the rest waits for the next frame.
+/// the place where it happened, and the rest waits for the next frame. Only of a storm of clicks, the oldest pass unseen.
 /// </summary>
 public sealed class InputQueue
 {
+    /// <summary>Clicks that may wait behind another. Where frames are slow, more of them would put off the latest for seconds.</summary>
+    private const int MostWaitingClicks = 2;
+
     private readonly Queue<Entry> _entries = [];
     private readonly List<Touch> _touches = [];
     private int? _pointingFinger;
@@ -84,10 +87,14 @@ public sealed class InputQueue
         while (_entries.TryDequeue(out var entry))
         {
             Apply(entry);
-            if (entry.FillsFrame)
+            if (entry.FillsFrame && !IsOutrun(entry))
                 break;
         }
     }
+
+    /// <summary>A press and its release have the same clicks behind them: both pass unseen, or neither.</summary>
+    private bool IsOutrun(Entry entry) =>
+        !WasHeld && entry.IsOfPointer && _entries.Count(static waiting => waiting.IsPress) > MostWaitingClicks;
 
     private void Apply(Entry entry)
     {
@@ -147,6 +154,10 @@ public sealed class InputQueue
         public Key Key { get; init; }
 
         public string Text { get; init; } = "";
+
+        public bool IsPress => Kind == Kind.Press || Phase == TouchPhase.Began;
+
+        public bool IsOfPointer => Kind is Kind.Press or Kind.Release or Kind.Cancel or Kind.Finger;
 
         public bool FillsFrame => Kind is Kind.Press or Kind.Release or Kind.Cancel or Kind.Back or Kind.Key || Phase != TouchPhase.Moved;
     }
