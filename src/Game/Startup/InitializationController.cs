@@ -13,7 +13,10 @@ public class InitializationController : Behaviour
 {
     public const string SceneKey = "Scenes/Boot";
 
-    /// <summary>The publisher's share of the bar, where the loads together count 1.</summary>
+    /// <summary>How far the bar gets here. The overlay of the first level takes it on from there.</summary>
+    private const float BootShare = 0.5f;
+
+    /// <summary>The publisher's share of the progress, where the loads together count 1.</summary>
     private const float PublisherWeight = 0.5f;
 
     /// <summary>The part of its remaining way that the bar covers in a sixtieth of a second.</summary>
@@ -85,11 +88,11 @@ public class InitializationController : Behaviour
 
             var loaded = (float)loads.Count(load => load.IsCompletedSuccessfully) / loads.Count;
             progress = (loaded + Math.Clamp(2 * Orvane.initializedProgress, 0, PublisherWeight)) / (1 + PublisherWeight);
-            FillImage.FillAmount = Mathx.Lerp(FillImage.FillAmount, progress, Time.ShareInFrame(BarPace));
+            FillImage.FillAmount = Mathx.Lerp(FillImage.FillAmount, progress * BootShare, Time.ShareInFrame(BarPace));
             await Wait.NextFrame(Alive);
         }
 
-        FillImage.FillAmount = 1;
+        FillImage.FillAmount = BootShare;
     }
 
     private async Task AfterOrvaneInit()

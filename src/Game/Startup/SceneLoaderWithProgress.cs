@@ -35,6 +35,7 @@ public sealed class SceneLoaderWithProgress : Behaviour, IBackKeyListener
     {
         var start = Time.RealNow;
         Data.Session.IsChunkReady = false;
+        ProgressMask.FillAmount = Scene.FindFirst<InitializationController>()?.FillImage.FillAmount ?? 0;
         var loading = SceneChange.Load(sceneName);
         AnimateProgress().Forget(this);
         await loading;

@@ -27,15 +27,21 @@ public sealed class BootTests : StartupTest
     }
 
     [Fact]
-    public void The_bar_waits_for_the_slowest_asset()
+    public void The_bar_waits_for_the_slowest_asset_and_never_falls_back()
     {
         Catalog.Latency = key => key == "Configs/HitConfig.asset" ? 120 : 0;
 
         GameBoot.Start();
         Step(100);
 
-        Assert.InRange(Scene.FindFirst<InitializationController>()!.FillImage.FillAmount, 0.85f, 0.95f);
-        StepUntil(() => GameBoot.IsLevelShown);
+        var reached = Scene.FindFirst<InitializationController>()!.FillImage.FillAmount;
+        Assert.InRange(reached, 0.43f, 0.48f);
+        StepUntil(() => Scene.FindFirst<SceneLoaderWithProgress>() is not null);
+        for (; Scene.FindFirst<SceneLoaderWithProgress>() is { } overlay; Step())
+        {
+            Assert.InRange(overlay.ProgressMask.FillAmount, reached, 1);
+            reached = overlay.ProgressMask.FillAmount;
+        }
     }
 
     [Theory]
