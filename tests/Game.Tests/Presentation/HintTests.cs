@@ -31,6 +31,16 @@ public sealed class HintTests : FightTest
     }
 
     [Fact]
+    public void A_blast_that_earns_two_banners_shows_only_the_second()
+    {
+        StartFight();
+        GameHintType[] reports = [GameHintType.Kill, GameHintType.Kill, GameHintType.Explode, GameHintType.Explode, GameHintType.Explode];
+        Array.ForEach(reports, report => GameHintCollector.ShowHint(report, Guard.Center));
+        Step();
+        Assert.True(Collector.GlobalHint.Animator.IsInState(GameHint.Show2Trigger));
+    }
+
+    [Fact]
     public void A_head_shot_floats_over_its_place_and_smiles_replace_all_words()
     {
         StartFight();

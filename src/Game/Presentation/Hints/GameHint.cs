@@ -65,6 +65,9 @@ public sealed class GameHint : Behaviour
             HintType.CoverSuperkill or HintType.CoverExterminator or HintType.CoverDeathAngel => ShowCoverTrigger,
             _ => ShowTrigger,
         });
+
+        // One blast can earn several kinds in a frame, and the motion of the first must not wait for its turn.
+        Animator.Advance(0);
     }
 
     /// <summary>Shows it over a point of the world, and destroys it after some game time.</summary>
