@@ -27,15 +27,22 @@ public sealed class CommonScreenTests : GameTest
     }
 
     [Fact]
-    public void The_cross_of_the_rewarded_card_gives_the_reward_up()
+    public void The_cross_of_the_rewarded_card_gives_the_reward_up_and_makes_way_at_once()
     {
-        var results = new List<bool>();
+        var (ads, results) = (new LocalAds(), new List<bool>());
         Time.Scale = 0;
-        new LocalAds().ShowRewarded("place", results.Add);
+        ads.ShowRewarded("place", results.Add);
         StepFor(1);
 
         Controls.Queue.Click(Assert.Single(ScreenPointer.PressableButtons()).Point);
-        StepFor(RewardedCard.Duration);
+        Step(3);
         Assert.Equal([false], results);
+        Assert.NotNull(Scene.FindFirst<Canvas>());
+        Assert.Null(ScreenPointer.HitAt(Display.Size / 2));
+
+        ads.ShowRewarded("place", results.Add);
+        StepFor(RewardedCard.Duration + 1);
+        Assert.Equal([false, true], results);
+        Assert.Null(Scene.FindFirst<Canvas>());
     }
 }

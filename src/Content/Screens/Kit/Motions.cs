@@ -44,17 +44,20 @@ public static class Motions
         return controller;
     }
 
-    /// <summary>For a screen that must close at once: this part of it stays behind, out of the pointer's reach, to disappear.</summary>
-    public static void OutliveOnClose(this Animator part, BaseScreen screen) => screen.onClose += _ =>
+    /// <summary>For a screen that must close at once: this part of it stays behind to disappear.</summary>
+    public static void OutliveOnClose(this Animator part, BaseScreen screen) => screen.onClose += _ => part.Outlive(screen.Object);
+
+    /// <summary>Lets a part of something that is about to be destroyed stay behind, out of the pointer's reach, to disappear.</summary>
+    public static void Outlive(this Animator part, SceneObject whole)
     {
         if (!part.IsRunning)
             return;
 
-        part.Object.SetParent(screen.Object.Parent, keepWorldPose: true);
+        part.Object.SetParent(whole.Parent, keepWorldPose: true);
         part.Object.Require<AlphaGroup>().TakesPointer = false;
         part.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
         part.After(LongestFarewell, part.Object.Destroy);
-    };
+    }
 
     private static AnimatorController MakeButton()
     {

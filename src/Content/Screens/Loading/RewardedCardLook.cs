@@ -18,13 +18,14 @@ internal sealed class RewardedCardLook(RewardedCard card, Image ring, Image gift
 
     public static void Build(SceneObject root)
     {
-        root.Add(new Canvas { SortOrder = SortOrder });
         var card = root.Add<RewardedCard>();
         var screen = root.AddChild("Screen");
+        screen.Add(new Canvas { SortOrder = SortOrder });
         var popup = screen.AddPopup("SUPPLY DROP", height: 800, Palette.Rare);
         screen.AddRays(Placement.Center(1900, 1900)).Object.SiblingIndex = 1;
         popup.Title.Localised("rewarded_title");
         popup.Close.Clicked += card.Close;
+        card.Closing += () => popup.Animator.Outlive(root);
 
         var window = popup.Card.AddImage("Window", Panels.Tile(Palette.Plain), Placement.TopStrip(520, 96, 36)).Object;
         window.AddRays(Placement.Center(520, 520), color: Color.White.WithAlpha(0.35f));
