@@ -185,13 +185,13 @@ public sealed class WinScreen : BaseScreen
 
     private void OnProgressFinished()
     {
-        Progress.Object.SetActive(false);
         LevelProgressScreen.HideProgress();
         this.After(DelayBetweenElements, ShowSequenceElement);
     }
 
     private void ShowSequenceElement()
     {
+        Progress.Object.SetActive(false);
         var type = WinSequence.GetCurrentScreenType();
         MoneyPlate.Object.SetActive(true);
         MoneyPlate.Init(isX3: type == WinSequence.ScreenType.MoneyX3, _headers);

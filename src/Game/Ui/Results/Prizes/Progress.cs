@@ -73,7 +73,7 @@ public sealed class Progress : Behaviour
             return;
 
         _screenBehaviour.SkipReward();
-        Finish();
+        Leave();
     }
 
     private static IProgressRewardBehaviour ChooseBehaviour() =>
@@ -155,7 +155,7 @@ public sealed class Progress : Behaviour
         _screenBehaviour.GiveReward();
         Equipped.Object.SetActive(true);
         Equipped.SetTrigger(EquippedTrigger);
-        this.After(DelayAfterGrant, Finish);
+        this.After(DelayAfterGrant, Leave);
     }
 
     /// <summary>The offer is taken or declined once: this withdraws every way to do either.</summary>
@@ -172,6 +172,13 @@ public sealed class Progress : Behaviour
         GetButton.Object.SetActive(false);
         GetFreeButton.Object.SetActive(false);
         return true;
+    }
+
+    /// <summary>The panel disappears during the pause before what comes next.</summary>
+    private void Leave()
+    {
+        RewardPanel.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
+        Finish();
     }
 
     private void Finish() => Finished?.Invoke();
