@@ -2,7 +2,9 @@ using Vantors.Engine.Screens;
 
 namespace Vantors.Content.Screens.Kit;
 
-/// <summary>Turns the model of the view on its object: slowly past its best sides, of which the first is its starting yaw.</summary>
+/// <summary>
+/// Turns the model of the view on its object: slowly past its best sides, of which the first is its starting yaw, or only to and fro.
+/// </summary>
 public sealed class ShowingOff : Behaviour
 {
     private const float Lingering = 0.85f;
@@ -15,12 +17,15 @@ public sealed class ShowingOff : Behaviour
 
     public float SecondsPerTurn { get; init; } = 7;
 
+    /// <summary>For a model that must never be met from behind.</summary>
+    public bool KeepsItsFront { get; init; }
+
     protected override void OnCreate() => _view = Object.Require<ModelView>();
 
     protected override void OnUpdate()
     {
         var pace = 360 / SecondsPerTurn;
         _phase = Mathx.Repeat(_phase + pace * Time.UnscaledDelta, 360);
-        _view.Spin = pace * (1 - Lingering * Mathx.Cos(_phase * BestSides));
+        _view.Spin = pace * ((KeepsItsFront ? 0 : 1) - Lingering * Mathx.Cos(_phase * BestSides));
     }
 }

@@ -18,7 +18,7 @@ internal static class PrizeLook
         var view = tile.AddModel("Prize", Placement.Inset(4));
         view.Yaw = 150;
         view.Zoom = 1.08f;
-        view.Object.Add<ShowingOff>();
+        view.Object.Add(new ShowingOff { KeepsItsFront = true });
         var button = Placement.Bottom(520, 140, 104);
         var free = panel.AddButton("GetFree", "", Palette.Reward, button).Localised("winscreen_get");
         var get = panel.AddRewardedButton("Get", "", Palette.Reward, button).Localised("winscreen_get");
