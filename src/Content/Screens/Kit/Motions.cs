@@ -26,6 +26,10 @@ public static class Motions
     public static AnimatorController PopUp { get; } =
         ScreenParts.Appearing(nameof(PopUp), new Pose().Scale(0.6f).Alpha(0), seconds: 0.35f, Ease.OutBack, PopUpStates.Idle);
 
+    /// <summary>Springs up in the place of something that was seen there until now, and so does not fade in.</summary>
+    public static AnimatorController Swap { get; } =
+        ScreenParts.Appearing(nameof(Swap), new Pose().Scale(0.85f), seconds: 0.2f, Ease.OutBack);
+
     /// <summary>Pops in when it is switched on, and follows the <see cref="ButtonParameters"/>.</summary>
     public static AnimatorController Button { get; } = MakeButton();
 

@@ -100,7 +100,7 @@ internal static class MenuScreens
         var star = row.AddArea($"Star{index + 1}", Placement.Center(104, 104)).MakeButton().Object;
         var off = star.AddImage("Off", Icons.EmptyStar, Placement.Fill).Object;
         var on = star.AddImage("On", Icons.Star, Placement.Fill).Object;
-        on.Animate(ScreenParts.Popup);
+        on.Animate(Motions.Swap);
         return star.Add(new RateStar { Index = index, OnImage = on, OffImage = off });
     }
 }

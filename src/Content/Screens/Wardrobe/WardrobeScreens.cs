@@ -107,7 +107,7 @@ internal static class WardrobeScreens
         var top = card.AddArea($"{type}Top", Placement.Top(TabWidth + 6, 136, -70, x));
         var face = top.AddImage("Face", Panels.Button(Palette.Best), Placement.Fill).Object;
         face.AddImage("Icon", icon, Placement.Inset(12, 12, 12, 12 + Panels.Lip));
-        face.Animate(ScreenParts.Popup);
+        face.Animate(Motions.Swap);
         return new OutfitTab(type, button, top);
     }
 
