@@ -99,7 +99,7 @@ internal static class ShopLook
         var style = Lettering.On(Palette.Best, 46);
         var bought = slot.AddArea("Bought", Placement.Fill);
         bought.AddSparkles(Placement.Inset(0, 0, 0, 128));
-        bought.AddDoneLabel("Equipped", "winscreen_equipped", Placement.BottomStrip(88, 12, buttonInset)).Animate(Motions.PopUp);
+        bought.AddDoneLabel("Equipped", "winscreen_equipped", Placement.BottomStrip(88, 12, buttonInset)).Animate(Motions.Swap);
         bought.SetActive(false);
         var offer = slot.Add(new WeaponShopSlot
         {
