@@ -14,5 +14,8 @@ public sealed record KillCameraFinished(GameOverReason Reason) : GameEvent
 /// <summary>A level's intro has begun.</summary>
 public sealed record StartGameAnimationTriggeredEvent : GameEvent;
 
+/// <summary>The picture has jumped from the menu's view into the intro. A classic level's camera flies there instead.</summary>
+public sealed record CutToIntroEvent : GameEvent;
+
 /// <summary>The camera is to stop its own circling for the way to the next chunk, or to take it up again.</summary>
 public sealed record CameraRotationEnableEvent(bool IsEnabled) : GameEvent;

@@ -51,5 +51,6 @@ public abstract class BaseStartAnimationElement : InstantElement
         Data.SceneLinks.MainCameraTransform.SetParent(links.MainCameraParent, keepWorldPose: false);
         Cameras.Helicopter.SetParent(links.HelicopterParent, keepWorldPose: false);
         Cameras.StopMenuCamera();
+        EventBus.Dispatch(new CutToIntroEvent());
     }
 }
