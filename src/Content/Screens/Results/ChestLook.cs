@@ -99,11 +99,11 @@ internal static class ChestLook
             preview.Object.Add<ShowingOff>();
 
             var buttons = slot.AddArea("Buttons", Placement.BottomStrip(102, 0, 6));
-            var free = buttons.AddButton("OpenFree", "", Palette.Reward, Placement.Fill).Localised("winscreen_open");
+            var free = buttons.AddButton("OpenFree", "", Palette.Reward, Placement.Fill).Localised("winscreen_open").Hidden();
             var rewarded = buttons.AddRewardedButton("OpenForVideo", "", Palette.Rare, Placement.Fill).Hidden();
             foreach (var sign in (SceneObject?[])[rewarded.WatchAdObject, rewarded.WatchAdLoadingObject])
                 sign!.Require<Widget>().Place(Placement.Center(76, 76));
-            free.Object.Animate(Motions.Pulse);
+            free.Object.Animate(Motions.Button).SetBool(ButtonParameters.IsPump, true);
             AnswerLike(tile, free, rewarded.Button);
             return new ChestSlot
             {

@@ -58,6 +58,8 @@ public class ChestOffer : Behaviour
         if (_isFinished || !_selectedChests.Add(chestIndex))
             return;
 
+        if (_selectedChests.Count == 1)
+            AllowLeaving();
         UpdateButtons();
         _ledger.Choose(chestIndex);
         if (_ledger.Opening == chestIndex)
@@ -143,21 +145,23 @@ public class ChestOffer : Behaviour
         foreach (var chest in ChestAnimators)
         {
             chest.Object.SetActive(true);
+            UpdateButtons();
             await Wait.Seconds(ChestAppearDelay, WhileActive, Clock.Unscaled);
         }
     }
 
+    /// <summary>A chest gets its button when it comes.</summary>
     private void UpdateButtons()
     {
         foreach (var (index, chest) in Chests.Index())
         {
-            chest.OpenFreeButton.Object.SetActive(false);
-            chest.RewardedButton.Object.SetActive(!_selectedChests.Contains(index));
-            chest.CompleteMark.SetActive(_selectedChests.Contains(index));
+            var isOpened = _selectedChests.Contains(index);
+            var canBeOpened = !isOpened && ChestAnimators[index].Object.ActiveSelf;
+            chest.OpenFreeButton.Object.SetActive(canBeOpened && _selectedChests.Count == 0);
+            chest.RewardedButton.Object.SetActive(canBeOpened && _selectedChests.Count > 0);
+            chest.CompleteMark.SetActive(isOpened);
         }
 
-        if (_selectedChests.Count == 1)
-            AllowLeaving();
         if (_selectedChests.Count < Chests.Count)
             return;
 
