@@ -124,7 +124,7 @@ public sealed class EventPopup : PopupScreen
         GearsRewardGo.SetActive(!isCash);
         RewardTypeText.Text = isCash
             ? Orvane.getLocalizedString("event_big_cash")
-            : $"{GetTotalGearsCount()} {Orvane.getLocalizedString("gears_name")}";
+            : $"+{GetTotalGearsCount()} {Orvane.getLocalizedString("gears_name")}";
 
         DummyParent.SetActive(!isCoinsOnly);
         if (isCoinsOnly)
