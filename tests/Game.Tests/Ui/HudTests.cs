@@ -18,6 +18,7 @@ using Vantors.Game.Ui.Bosses;
 using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
+using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Tests.Ui;
 
@@ -78,22 +79,30 @@ public sealed class HudTests : LevelTest
     }
 
     [Fact]
-    public void A_header_does_not_jump_when_coins_are_spent_that_are_still_flying()
+    public void A_header_runs_down_with_a_purchase_and_up_when_coins_land_also_if_they_were_spent_in_flight()
     {
         Var.Coins = 70;
         ShowMenu();
-        var text = Scene.FindFirst<ConsumeHeader_Money>()!.ValueText;
+        var header = Scene.FindFirst<ConsumeHeader_Money>()!;
         MoneyAgent.ChangeMoneyAmount(50, MoneyAgent.MoneyChangeSource.Debug, silent: true);
+        var coins = new ConsumeHeaders(header, ConsumeHeaderGears: null, ConsumeHeaderShield: null).Coins(50);
+
         MoneyAgent.ChangeMoneyAmount(-100, MoneyAgent.MoneyChangeSource.Debug);
-        StepAndCheck(20, 70);
+        var shown = Watch();
+        Assert.Equal(0, shown[^1]);
+        Assert.Equal(shown.OrderDescending(), shown);
 
-        EventBus.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(50));
-        StepAndCheck(20, 20);
+        coins.Land();
+        shown = Watch();
+        Assert.Equal(20, shown[^1]);
+        Assert.Equal(shown.Order(), shown);
 
-        void StepAndCheck(int least, int most)
+        List<int> Watch() => [.. Enumerable.Range(0, 90).Select(_ => Read())];
+
+        int Read()
         {
-            for (var frame = 0; frame < 90; frame++, Step())
-                Assert.InRange(int.Parse(text.Text), least, most);
+            Step();
+            return int.Parse(header.ValueText.Text);
         }
     }
 

@@ -219,7 +219,7 @@ public class ChestOffer : Behaviour
     private void HandleMoneyReward(ChestSlot chest, int moneyAmount)
     {
         _rewardLogic.AddMoney(moneyAmount);
-        chest.Flight.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoney, moneyAmount);
+        _headers.Coins(moneyAmount).Fly(chest.Flight, FlyMoney);
     }
 
     private void CreditOnArrival(ChestSlot chest, ChestPrize prize, ConsumeHeader_Base? header, Template icon)

@@ -94,7 +94,7 @@ public sealed class MoneyPlate : Behaviour
         await PlateAnimator.Reaches(PopUpStates.Idle, Alive);
         _rewardedPlate?.SetButtonsPump(true);
         WinDues.PayCoins();
-        FlyingMoney.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoneyTemplate, LevelMoney);
+        _headers.Coins(LevelMoney).Fly(FlyingMoney, FlyMoneyTemplate);
     }
 
     private void OnVideoWatched(RewardedType type, int amount)
@@ -110,15 +110,17 @@ public sealed class MoneyPlate : Behaviour
         _earnedMoney += amount;
         CountUp(from: _earnedMoney - amount);
         MoneyAgent.ChangeMoneyAmount(amount, MoneyAgent.MoneyChangeSource.Level_Mult, WinSequence.Item, silent: true);
-        this.After(DelayBeforeX3Money, () => FlyingMoney.FlyCoinsTo(_headers.MoneyHeaderMoney, FlyMoneyTemplate, amount));
+        var coins = _headers.Coins(amount);
+        this.After(DelayBeforeX3Money, () => coins.Fly(FlyingMoney, FlyMoneyTemplate));
     }
 
     private void GrantGears(int amount)
     {
         DefaultGearsPlate.Object.SetActive(true);
         DefaultGearsTextField.Text = $"+{amount}";
-        GearsAgent.ChangeRealGearsCount(amount, GearsAgent.GearsChangeSource.Level_Mult);
-        this.After(DelayBeforeX3Money, () => DefaultGearsPlate.FlyTo(_headers.ConsumeHeaderGears, FlyGearsTemplate, amount));
+        GearsAgent.ChangeRealGearsCount(amount, GearsAgent.GearsChangeSource.Level_Mult, silent: true);
+        var gears = _headers.Gears(amount);
+        this.After(DelayBeforeX3Money, () => gears.Fly(DefaultGearsPlate, FlyGearsTemplate));
     }
 
     private void CountUp(int from)
