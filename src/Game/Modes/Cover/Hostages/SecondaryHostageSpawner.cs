@@ -41,6 +41,17 @@ public sealed class SecondaryHostageSpawner : Behaviour
 
     private AgentRunnerController Leader => _patternController.Agent;
 
+    /// <summary>Puts the hostage there, unless it stands already.</summary>
+    public void Spawn()
+    {
+        if (_hostage is not null)
+            return;
+
+        _patternController = Object.GetInParents<CoverPatternController>()!;
+        _hostage = SpawnHostage();
+        _patternController.AddSecondaryHostage(_hostage);
+    }
+
     protected override void OnCreate() => EventBus.AddListener<RestoreFromCheckpointEvent>(OnRestore, Alive);
 
     protected override void OnStart()
@@ -52,9 +63,7 @@ public sealed class SecondaryHostageSpawner : Behaviour
     private async Task SpawnAtGameStart()
     {
         await Wait.Until(static () => Data.LevelState.GameStarted, Alive);
-        _patternController = Object.GetInParents<CoverPatternController>()!;
-        _hostage = SpawnHostage();
-        _patternController.AddSecondaryHostage(_hostage);
+        Spawn();
         StartIfDue();
     }
 

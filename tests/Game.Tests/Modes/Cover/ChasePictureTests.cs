@@ -1,0 +1,34 @@
+using Vantors.Game.Characters;
+using Vantors.Game.State;
+using Vantors.Game.Ui;
+using Vantors.Game.Ui.Results;
+
+namespace Vantors.Game.Tests.Modes.Cover;
+
+/// <summary>What a chase shows in its first frame.</summary>
+public sealed class ChasePictureTests() : CoverLevelTest("""
+    {
+      "kind": "cover",
+      "route": [60],
+      "along": [
+        { "pave": "Asphalt", "width": 10 }, ["HostageSpot", 5, 0, -2.5], ["HostageSpot", 9, 0, -2.5], ["Checkpoint", 26],
+      ],
+      "waves": [[30, "behind", 1]],
+    }
+    """)
+{
+    [Fact]
+    public void All_who_run_are_there_from_the_first_frame_also_at_a_checkpoint()
+    {
+        Play();
+        Assert.True(Chunk.Agent.Hostage.IsAlive);
+
+        StepUntil(() => Var.CurrentCoverCheckpoint == 1);
+        Chunk.Agent.Hostage.SetFullDamage(DamageCause.Trap);
+        StepToScreen(UIScreens.GameOverScreen);
+        Press(Shown<LoseScreen>().RestartButton);
+        StepUntil(() => Data.LevelState.GameStarted);
+        Assert.All(Chunk.ReachLogic.Agents, runner => Assert.True(runner.Hostage.IsAlive));
+        Assert.Equal((3, Chunk.Agent), (Chunk.ReachLogic.Agents.Count, Chunk.ReachLogic.Agents[0]));
+    }
+}
