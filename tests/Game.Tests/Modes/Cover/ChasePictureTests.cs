@@ -17,17 +17,23 @@ public sealed class ChasePictureTests() : CoverLevelTest("""
     }
     """)
 {
+    private static IEnumerable<float> Gaps => Chunk.SecondaryHostages
+        .Select(follower => MathF.Round(Chunk.Agent.Object.Position.X - follower.Object.Position.X, 1));
+
     [Fact]
-    public void All_who_run_are_there_from_the_first_frame_also_at_a_checkpoint()
+    public void All_who_run_are_there_from_the_first_frame_and_behind_each_other_also_at_a_checkpoint()
     {
         Play();
         Assert.True(Chunk.Agent.Hostage.IsAlive);
 
         StepUntil(() => Var.CurrentCoverCheckpoint == 1);
+        Assert.Collection(Gaps, first => Assert.InRange(first, 1.4f, 1.7f), second => Assert.InRange(second, 2.5f, 2.8f));
+
         Chunk.Agent.Hostage.SetFullDamage(DamageCause.Trap);
         StepToScreen(UIScreens.GameOverScreen);
         Press(Shown<LoseScreen>().RestartButton);
         StepUntil(() => Data.LevelState.GameStarted);
+        Assert.Equal([1.6f, 2.7f], Gaps);
         Assert.All(Chunk.ReachLogic.Agents, runner => Assert.True(runner.Hostage.IsAlive));
         Assert.Equal((3, Chunk.Agent), (Chunk.ReachLogic.Agents.Count, Chunk.ReachLogic.Agents[0]));
     }

@@ -25,8 +25,10 @@ public sealed class ChaseBehaviour : Behaviour
         if (_hostageToChase is not { Exists: true } leader)
             return;
 
+        // Its route, not its face: at an obstacle it turns to the player, and those who come up beside it must still close the queue.
+        var way = leader.NavMeshAgent.SteeringTarget - leader.Object.Position;
         var fromLeader = Object.Position - leader.Object.Position;
-        _agent.Speed = Vector3.Dot(leader.Object.Forward.Flat, fromLeader) > 0 ? 0
+        _agent.Speed = Vector3.Dot(way.Flat, fromLeader) > 0 ? 0
             : fromLeader.Length() <= _distanceToStopChasing ? leader.NavMeshAgent.Speed
             : _chaseSpeed;
     }

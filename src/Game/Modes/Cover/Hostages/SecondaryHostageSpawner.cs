@@ -15,9 +15,6 @@ public sealed class SecondaryHostageSpawner : Behaviour
 {
     public const int SpawnerIdNotSet = -1;
 
-    private const int PlacementAttempts = 1000;
-    private const float ElbowRoom = 0.5f;
-
     private CoverPatternController _patternController = null!;
     private AgentRunnerController? _hostage;
     private bool _wasRunningAtCheckpoint;
@@ -101,29 +98,16 @@ public sealed class SecondaryHostageSpawner : Behaviour
             StartRun(_hostage);
     }
 
+    /// <summary>In the leader's own track: whoever begins beside the leader soon runs inside it.</summary>
     private void PlaceBehindLeader(AgentRunnerController hostage)
     {
-        if (FindPlaceBehindLeader() is not { } place)
+        var behind = Leader.Object.Position - Leader.Object.Forward * DistanceForEqualSpeed;
+        if (!NavMesh.SamplePosition(behind, DistanceForEqualSpeed, out var place))
             return;
 
         hostage.NavMeshAgent.Enabled = false;
         hostage.Object.SetPose(place, Leader.Object.Rotation);
         hostage.NavMeshAgent.Enabled = true;
-    }
-
-    private Vector3? FindPlaceBehindLeader()
-    {
-        for (var attempt = 0; attempt < PlacementAttempts; attempt++)
-        {
-            var point = Rand.InsideUnitCircle * DistanceForEqualSpeed;
-            var offset = new Vector3(point.X, 0, point.Y);
-            var behind = Vector3.Dot(offset, Leader.Object.Forward) > 0 ? -offset : offset;
-            var isClear = behind.Length() >= Leader.NavMeshAgent.Radius + ElbowRoom;
-            if (isClear && NavMesh.SamplePosition(Leader.Object.Position + behind, 1, out var place))
-                return place;
-        }
-
-        return null;
     }
 
     private void StartRun(AgentRunnerController hostage)

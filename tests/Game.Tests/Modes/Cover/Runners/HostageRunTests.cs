@@ -93,7 +93,7 @@ public sealed class HostageRunTests : ChaseTest
 
         var follower = Assert.Single(Chunk.SecondaryHostages);
         Assert.Equal((1, 3, 2), (Chunk.RunningHostages, Runner.Waypoints!.CurrentWaypointIndex, follower.Waypoints!.CurrentWaypointIndex));
-        Assert.InRange(Runner.Object.Position.X - follower.Object.Position.X, 0, 2.5f);
+        Assert.Equal(2, Runner.Object.Position.X - follower.Object.Position.X, tolerance: 0.2f);
     }
 
     [Fact]
