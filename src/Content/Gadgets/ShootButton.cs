@@ -5,6 +5,7 @@ using Vantors.Engine.Drawing;
 using Vantors.Engine.Navigation;
 using Vantors.Game;
 using Vantors.Game.ChunkElements.Breakables;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover.Obstacles;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Services.Pooling;
@@ -70,7 +71,9 @@ internal static class ShootButton
         return button;
     }
 
-    /// <summary>The same button for a trap, which holds nobody up. It stays hidden until the answered call.</summary>
+    /// <summary>
+    /// The same button for a trap, which holds nobody up. It stays hidden until the answered call, and for good once the chase is decided.
+    /// </summary>
     public static Action AddTrapButton(this SceneObject parent, Vector3 foot, Action spring)
     {
         var target = AddTarget(parent, foot, out var animator, out var sparks);
@@ -86,7 +89,7 @@ internal static class ShootButton
         });
 
         var post = target.Parent!.Hidden();
-        return () => post.SetActive(true);
+        return () => post.SetActive(Scene.FindFirst<ILevelController>() is not { IsDecided: true });
     }
 
     private static SceneObject AddTarget(SceneObject parent, Vector3 foot, out Animator animator, out SceneObject sparks)

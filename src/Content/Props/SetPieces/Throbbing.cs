@@ -1,24 +1,23 @@
-using Vantors.Game.Modes.Cover;
-using Vantors.Game.Modes.Cover.Runners;
+using Vantors.Game.LevelFlow;
 
 namespace Vantors.Content.Props.SetPieces;
 
-/// <summary>Pops up and then beats, to call for a shot, until the chase is decided.</summary>
+/// <summary>Pops up and then beats, to call for a shot, and shrinks away once the fight is decided.</summary>
 internal sealed class Throbbing : Behaviour
 {
+    private const float GrowthRate = 6;
+
+    private ILevelController? _level;
     private float _age;
+    private float _size;
 
-    protected override void OnCreate()
-    {
-        EventBus.AddListener<EnemyReachedAgentEvent>(_ => Object.SetActive(false), Alive);
-        EventBus.AddListener<AgentReachedFinish>(_ => Object.SetActive(false), Alive);
-    }
+    protected override void OnStart() => _level = Scene.FindFirst<ILevelController>();
 
-    protected override void OnEnable() => Object.LocalScale = new(0.1f);
-
-    protected override void OnUpdate()
+    /// <summary>Late, so that one that comes up during a frame is never drawn at its full size.</summary>
+    protected override void OnLateUpdate()
     {
         _age += Time.Delta;
-        Object.LocalScale = new(Mathx.Clamp01(0.1f + _age * 6) * (1 + MathF.Sin(_age * 9) * 0.14f));
+        _size = Mathx.MoveTowards(_size, _level is { IsDecided: true } ? 0 : 1, Time.Delta * GrowthRate);
+        Object.LocalScale = new(_size * (1 + MathF.Sin(_age * 9) * 0.14f));
     }
 }

@@ -2,6 +2,7 @@ using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Analytics;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
@@ -60,6 +61,8 @@ public sealed class GameHintCollector : Behaviour
     public required Func<HintType, TextStyle> StyleOf { get; init; }
 
     public required IReadOnlyList<Artwork> SmileFaces { get; init; }
+
+    private ILevelController? Level => field ??= Scene.FindFirst<ILevelController>();
 
     private static GameHintCollector? Instance => Run.State<Slot>().Instance is { Exists: true } instance ? instance : null;
 
@@ -147,6 +150,9 @@ public sealed class GameHintCollector : Behaviour
 
     private void ShowGlobal(HintType type, bool canWait = false)
     {
+        if (Level is { IsDecided: true })
+            return;
+
         Log.Info($"ShowHint: {type} {_globalHintAnimationInProgress}");
         if (_globalHintAnimationInProgress && canWait)
         {
@@ -169,7 +175,7 @@ public sealed class GameHintCollector : Behaviour
 
     private void ShowFloating(HintType type, Vector3 position)
     {
-        if (KillCameraAnimator.IsAnimation)
+        if (KillCameraAnimator.IsAnimation || Level is { IsDecided: true })
             return;
 
         var hint = HintTemplate.Instantiate(SingeHintRoot).Require<GameHint>();

@@ -1,8 +1,8 @@
 using Vantors.Engine.Screens;
 using Vantors.Engine.Tweens;
 using Vantors.Game.Characters;
+using Vantors.Game.LevelFlow;
 using Vantors.Game.Modes.Cover;
-using Vantors.Game.Modes.Cover.Runners;
 using Vantors.Game.Presentation.Hints;
 
 namespace Vantors.Game.Ui.Hud;
@@ -30,7 +30,6 @@ public sealed class CoverModeKillCounter : BaseScreen
     private float _killCountTimer;
     private int _killsForDeltaTime;
     private int _counter;
-    private bool _isLost;
 
     /// <summary>The plain counter, which is always seen, and then the coloured ones for ever larger bursts.</summary>
     public required SingleCounter[] Counters { get; init; }
@@ -51,8 +50,6 @@ public sealed class CoverModeKillCounter : BaseScreen
         SetCount(SavedRun.Kills + SavedRun.StrongKills + SavedRun.BigKills);
         ScaleTransform.LocalScale = new Vector3(RestingScale);
         EventBus.AddListener<EnemyDownEvent>(OnEnemyDown, Alive);
-        EventBus.AddListener<EnemyReachedAgentEvent>(_ => _isLost = true, Alive);
-        EventBus.AddListener<HostageDownEvent>(_ => _isLost = true, Alive);
         return base.Show();
     }
 
@@ -79,7 +76,7 @@ public sealed class CoverModeKillCounter : BaseScreen
             .Append(Tween.Scale(ScaleTransform, RestingScale, CounterPopTimeOut));
 
         // A giant who dances over its victory tramples chasers, and that earns no praise.
-        if (selected == Counters[0] || _isLost)
+        if (selected == Counters[0] || Scene.FindFirst<ILevelController>() is { IsDecided: true })
             return;
 
         GameHintCollector.ShowHint(selected.Hint, Vector3.Zero);

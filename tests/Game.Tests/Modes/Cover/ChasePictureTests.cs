@@ -1,17 +1,19 @@
 using Vantors.Game.Characters;
+using Vantors.Game.ChunkElements.Relays;
 using Vantors.Game.State;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Results;
 
 namespace Vantors.Game.Tests.Modes.Cover;
 
-/// <summary>What a chase shows in its first frame.</summary>
+/// <summary>What a chase shows in its first frame, and after its end.</summary>
 public sealed class ChasePictureTests() : CoverLevelTest("""
     {
       "kind": "cover",
       "route": [60],
       "along": [
         { "pave": "Asphalt", "width": 10 }, ["HostageSpot", 5, 0, -2.5], ["HostageSpot", 9, 0, -2.5], ["Checkpoint", 26],
+        ["RollingMelons", 40], ["FallingChimney", 50],
       ],
       "waves": [[30, "behind", 1]],
     }
@@ -36,5 +38,27 @@ public sealed class ChasePictureTests() : CoverLevelTest("""
         Assert.Equal([1.6f, 2.7f], Gaps);
         Assert.All(Chunk.ReachLogic.Agents, runner => Assert.True(runner.Hostage.IsAlive));
         Assert.Equal((3, Chunk.Agent), (Chunk.ReachLogic.Agents.Count, Chunk.ReachLogic.Agents[0]));
+    }
+
+    [Fact]
+    public void No_trap_calls_for_a_shot_once_the_chase_is_lost()
+    {
+        Play();
+        StepUntil(() => Chase.CanShoot);
+        var gates = Chunk.Object.GetAllInChildren<CharacterCollisionEvent>();
+        var (early, late) = (gates[0], gates[1]);
+        early.OnCharacterCollision!();
+        StepFor(0.5f);
+        Assert.InRange(BullseyeOf(early), 0.8f, 1.2f);
+
+        Chunk.Agent.Hostage.SetFullDamage(DamageCause.Trap);
+        late.OnCharacterCollision!();
+        Step();
+        Assert.Equal(0, BullseyeOf(late));
+        StepFor(1);
+        Assert.Equal(0, BullseyeOf(early));
+
+        static float BullseyeOf(CharacterCollisionEvent gate) =>
+            gate.Object.Parent!.Descendants().Single(part => part.Name == "Bullseye").LocalScale.X;
     }
 }
