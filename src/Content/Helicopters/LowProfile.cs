@@ -15,7 +15,8 @@ internal sealed class LowProfile : Behaviour
     private List<Renderer> _shaded = [];
     private bool _isLow;
 
-    protected override void OnUpdate()
+    /// <summary>Late, as the game starts during a frame whose picture is already that of the fight.</summary>
+    protected override void OnLateUpdate()
     {
         if (_isLow != Data.LevelState.GameStarted)
         {
