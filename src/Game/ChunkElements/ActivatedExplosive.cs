@@ -27,5 +27,6 @@ public sealed class ActivatedExplosive : Behaviour, IActivatedElement
         Collider.Enabled = true;
         Rigidbody.IsKinematic = IsKinematic;
         Renderer.Enabled = true;
+        Swell.GrowIn(Object);
     }
 }

@@ -34,6 +34,7 @@ public class ActivatedRigidbody : Behaviour, IActivatedElement
 
         StartPosition = Object.Position;
         Wake(_rigidBody);
+        Swell.GrowIn(Object);
     }
 
     public void Disable()
@@ -72,6 +73,5 @@ public class ActivatedRigidbody : Behaviour, IActivatedElement
     {
         body.Release();
         SetVisibility(true);
-        Swell.GrowIn(Object);
     }
 }

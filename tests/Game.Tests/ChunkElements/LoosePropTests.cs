@@ -1,4 +1,5 @@
 using Vantors.Engine.Collision;
+using Vantors.Engine.Drawing;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.ChunkElements.Bodies;
 using Vantors.Game.Services.Pooling;
@@ -9,11 +10,14 @@ namespace Vantors.Game.Tests.ChunkElements;
 
 public sealed class LoosePropTests : PropTest
 {
+    private IEnumerable<string> PropNames =>
+        Catalog.KeysOf<Template>().Where(key => key.StartsWith("Props/", StringComparison.Ordinal)).Select(AssetKey.NameOf);
+
     [Fact]
     public void Every_prop_rests_quietly_in_play_and_survives_being_shot_and_blasted()
     {
-        var keys = Catalog.KeysOf<Template>().Where(key => key.StartsWith("Props/", StringComparison.Ordinal));
-        var props = keys.Select((key, i) => Prop(AssetKey.NameOf(key), new(i % 11 * 5 - 25, key.Contains("Hang") ? 4 : 0, i / 11 * 5 - 25)))
+        var props = PropNames
+            .Select((name, i) => Prop(name, new(i % 11 * 5 - 25, name.Contains("Hang") ? 4 : 0, i / 11 * 5 - 25)))
             .ToList();
         StepFor(2);
         Assert.Equal(0, Physics.AwakeBodyCount);
@@ -27,6 +31,18 @@ public sealed class LoosePropTests : PropTest
 
         Assert.True(Physics.AwakeBodyCount > props.Count);
         StepUntil(() => Physics.AwakeBodyCount <= 1, atMostSeconds: 25);
+    }
+
+    [Fact]
+    public void Whatever_waited_unseen_for_its_chunk_grows_into_view()
+    {
+        foreach (var prop in PropNames.Select(name => Prop(name, inPlay: false)))
+        {
+            var unseen = prop.GetAllInChildren<Renderer>().FindAll(renderer => !renderer.Enabled);
+            prop.GetAllInChildren<IActivatedElement>(includeInactive: true).ForEach(element => element.Enable());
+
+            Assert.All(unseen.Where(renderer => renderer.Enabled), renderer => Assert.Equal(0, renderer.Object.Get<Swell>()?.Size));
+        }
     }
 
     [Fact]
