@@ -6,6 +6,7 @@ using Vantors.Game;
 using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Debris;
 using Vantors.Game.Services.Pooling;
+using Vantors.Game.State;
 
 namespace Vantors.Content.Minions;
 
@@ -42,9 +43,19 @@ internal static class DebrisTemplates
         });
         root.Add(new Menace(piece, default, radius: model.Size.Length() * 0.45f));
 
-        // It would fly on through the wreck and into the camera that follows the crash.
-        EventBus.AddListener<BossHelicopterDownEvent>(_ => piece.Die(), piece.Alive);
+        EventBus.AddListener<BossHelicopterDownEvent>(_ => EndFlight(piece), piece.Alive);
         return piece;
+    }
+
+    /// <summary>
+    /// Ends a piece that would fly on through the wreck and into the camera that follows the crash. It was thrown at the cabin's camera,
+    /// which hangs beside the helicopter, but is seen to burst on the helicopter.
+    /// </summary>
+    private static void EndFlight(BossDebris piece)
+    {
+        if (piece.IsInitialized)
+            piece.Object.Position = Data.SceneLinks.Rig!.HelicopterParent!.Position;
+        piece.Die();
     }
 
     private static void BuildTank(SceneObject root) => root.Add(new BossDebrisExploder

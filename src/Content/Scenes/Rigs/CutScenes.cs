@@ -12,6 +12,9 @@ namespace Vantors.Content.Scenes.Rigs;
 /// <summary>The steps of which cut-scenes are made.</summary>
 internal static class CutScenes
 {
+    /// <summary>Where a helicopter burns, in its own space.</summary>
+    public static readonly Vector3 Engine = Vector3.Up * 1.8f;
+
     /// <summary>Makes an object a cut-scene, which waits until the game switches it on.</summary>
     public static TimelinePlayer AddCutScene(this SceneObject scene, Timeline timeline)
     {
@@ -24,7 +27,7 @@ internal static class CutScenes
     {
         var crash = scene.AddChild("Crash");
         HelicopterWreck.AddTo(crash, set.Helicopter, seconds);
-        crash.AddChild("Smoke", Vector3.Up * 1.8f).Add(new ParticleSystem(ExplosionEffects.EngineFire));
+        crash.AddChild("Smoke", Engine).Add(new ParticleSystem(ExplosionEffects.EngineFire));
         return crash;
     }
 

@@ -1,4 +1,6 @@
+using Vantors.Content.Effects;
 using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing.Effects;
 using Vantors.Engine.Timelines;
 using Vantors.Game.Modes.Cameras;
 using Vantors.Game.Presentation.Cameras;
@@ -26,6 +28,7 @@ internal static class TowerCrash
     {
         var scene = set.Object.AddChild("DestroyTimeline");
         var crash = scene.AddWreck(set, CrashAt);
+        crash.AddChild("Hit", CutScenes.Engine).Add(new ParticleSystem(ExplosionEffects.EngineHit));
         var site = scene.AddStage(ELookAtTargetType.HelicopterDestroyBuilding).Hidden();
         var behind = scene.AddChild("Behind").Add(Following(crash, 60));
         var beside = site.AddChild("Camera").Add(Following(crash, 48));
