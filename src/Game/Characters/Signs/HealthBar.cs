@@ -15,6 +15,7 @@ public sealed class HealthBar : Behaviour, IPoolItem
 
     private SceneObject? _target;
     private Vector3 _offset;
+    private float _scale;
     private bool _hasLevel;
 
     /// <summary>A sprite of the shape <see cref="SpriteShape.Bar"/>.</summary>
@@ -36,7 +37,7 @@ public sealed class HealthBar : Behaviour, IPoolItem
     {
         _target = target;
         _offset = Vector3.Up * height;
-        Object.LocalScale = new Vector3(scale);
+        _scale = scale;
         Renderer.Pull = Pull * scale;
         _hasLevel = level > 0;
         LevelText.Text = $"{level + 1}";
@@ -68,7 +69,10 @@ public sealed class HealthBar : Behaviour, IPoolItem
         Renderer.Enabled = isShown;
         Level.SetActive(_hasLevel && isShown);
 
-        Object.Position = _target.Position + _offset;
+        // It grows with whoever springs from a new floor.
+        var growth = _target.Get<Swell>()?.Size ?? 1;
+        Object.LocalScale = new Vector3(_scale * growth);
+        Object.Position = _target.Position + _offset * growth;
         var away = Object.Position - camera.Object.Position;
         Object.Forward = RotateOnlyHorizontally ? away.Flat : away;
     }
