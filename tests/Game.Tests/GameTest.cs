@@ -85,6 +85,17 @@ public abstract class GameTest() : RunTest(GameContent.CreateCatalog())
         WinDues.PayAll();
     }
 
+    /// <summary>As above, but the process dies as soon as the disk holds this entry, and saves nothing more.</summary>
+    protected void DieAndReturn(string entry)
+    {
+        Step();
+        var left = WaitForSave(entry);
+        Restart();
+        File.WriteAllText(SavePath, left);
+        LoadConfiguration();
+        WinDues.PayAll();
+    }
+
     protected void StepToScreen(UIScreens screen, float atMostSeconds = 30) => StepUntil(() => IsShown(screen), atMostSeconds);
 
     protected void AssertReadableInEveryWindow()

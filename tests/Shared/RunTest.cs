@@ -81,10 +81,13 @@ public abstract class RunTest : IDisposable
     }
 
     /// <summary>Waits until the disk holds this level, and gives the whole file.</summary>
-    protected string WaitForSave(int level)
+    protected string WaitForSave(int level) => WaitForSave($"\"level\": {level}");
+
+    /// <summary>Waits until the disk holds this entry, and gives the whole file.</summary>
+    protected string WaitForSave(string entry)
     {
         var text = "";
-        Assert.True(SpinWait.SpinUntil(() => Read().Contains($"\"level\": {level}"), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => Read().Contains(entry), TimeSpan.FromSeconds(20)));
         return text;
 
         string Read()

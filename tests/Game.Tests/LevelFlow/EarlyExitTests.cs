@@ -43,7 +43,7 @@ public sealed class EarlyExitTests : ArenaTest
         if (exit == "home")
             GoHome();
         else if (exit == "killed")
-            DieAndReturn(savedLevel: 2);
+            DieAndReturn("\"level\": 2");
         else
             CloseAndReturn();
 
@@ -127,7 +127,7 @@ public sealed class EarlyExitTests : ArenaTest
         var coins = Var.Coins;
 
         if (isKilled)
-            DieAndReturn(savedLevel: 1);
+            DieAndReturn("\"level\": 1");
         else
             Restart();
 
@@ -165,17 +165,6 @@ public sealed class EarlyExitTests : ArenaTest
                 Giant.SetFullDamage(DamageCause.Other);
                 return RemoteConfigWrapper.BossModeBossToMoneyMultiplier;
         }
-    }
-
-    /// <summary>The process dies as soon as the disk holds this level, and saves nothing more.</summary>
-    private void DieAndReturn(int savedLevel)
-    {
-        Step();
-        var left = WaitForSave(savedLevel);
-        Restart();
-        File.WriteAllText(SavePath, left);
-        LoadConfiguration();
-        WinDues.PayAll();
     }
 
     /// <summary>Plays up to the end of the intro, in the place of a tower.</summary>

@@ -10,6 +10,7 @@ using Vantors.Game.Config.Customization;
 using Vantors.Game.Skins.Animators;
 using Vantors.Game.Skins.Choice;
 using Vantors.Game.State;
+using Vantors.Game.Ui.Results.Chests;
 using Vantors.Game.Ui.Results.Plates;
 
 namespace Vantors.Content.Screens.Results;
@@ -31,6 +32,9 @@ internal sealed class Podium : Behaviour
 
     public required ModelView View { get; init; }
     public required MoneyPlate Plate { get; init; }
+
+    /// <summary>What one of them holds is worn already, but shown only once it has opened.</summary>
+    public required IReadOnlyList<ChestOffer> Chests { get; init; }
 
     public static (int, int, int, int) Worn =>
         (Var.CharacterHeadSkinInfoId, Var.CharacterBodySkinInfoId, Var.CharacterLegsSkinInfoId, Var.WeaponSkinInfoId);
@@ -59,7 +63,7 @@ internal sealed class Podium : Behaviour
     protected override void OnUpdate()
     {
         View.Yaw = 172 + SwayDegrees * Mathx.Sin(Time.UnscaledNow * 40);
-        if (_figures is null || _shown != Worn)
+        if (_figures is null || (_shown != Worn && !Chests.Any(chests => chests.IsOpening)))
             PlaceFigures();
     }
 

@@ -31,7 +31,7 @@ internal static class WinScreenLook
         var (shop, chests, bossChests) = (ShopLook.Add(column), ChestLook.Add(column), ChestLook.AddForBoss(column));
         var (gears, bossEventChests) = (PlateLook.AddForGears(column), ChestLook.AddForBossEvent(column));
         var next = column.AddButton("Continue", "", Palette.Reward, Placement.Center(560, 150)).Hidden();
-        root.Add(new Podium { View = podium, Plate = money });
+        root.Add(new Podium { View = podium, Plate = money, Chests = [chests, bossChests] });
         root.Add(new WinLayout
         {
             Podium = podium,

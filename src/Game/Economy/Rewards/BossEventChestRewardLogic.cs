@@ -41,7 +41,7 @@ public sealed class BossEventChestRewardLogic(BossEventChestGroup rewards) : ICh
     public SieldsChangeSource GetShieldSource() =>
         Row.ByOpening(SieldsChangeSource.Chest_Free, SieldsChangeSource.Chest_Ad1, SieldsChangeSource.Chest_Ad2);
 
-    public void AddGears(int gearsAmount) => GearsAgent.ChangeRealGearsCount(gearsAmount, GetGearsSource());
+    public void AddGears(int gearsAmount) => GearsAgent.ChangeRealGearsCount(gearsAmount, GetGearsSource(), silent: true);
 
-    public void AddShields(int shieldAmount) => ShieldsAgent.ChangeRealShieldsCount(shieldAmount, GetShieldSource());
+    public void AddShields(int shieldAmount) => ShieldsAgent.ChangeRealShieldsCount(shieldAmount, GetShieldSource(), silent: true);
 }

@@ -17,13 +17,13 @@ public readonly record struct ChestPrize(string Type, int Value, bool IsBest)
         return best.IsCurrency ? best with { Value = row.GetBestRewardAmount() } : best;
     }
 
+    /// <summary>The headers are not told.</summary>
     public void Credit(IChestRewardLogic row)
     {
         switch (Type)
         {
             case RewardTypes.Money:
                 row.AddMoney(Value);
-                EventBus.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(Value));
                 break;
             case RewardTypes.Gears:
                 row.AddGears(Value);

@@ -96,9 +96,10 @@ public sealed class ChestRewardLogic(string configJson) : IChestRewardLogic
 
     public int GetBestRewardAmount() => Best.Value;
 
-    public void AddGears(int gearsAmount) => GearsAgent.ChangeRealGearsCount(gearsAmount, GearsChangeSource.Boss);
+    public void AddGears(int gearsAmount) => GearsAgent.ChangeRealGearsCount(gearsAmount, GearsChangeSource.Boss, silent: true);
 
-    public void AddShields(int shieldAmount) => ShieldsAgent.ChangeRealShieldsCount(shieldAmount, SieldsChangeSource.Boss);
+    public void AddShields(int shieldAmount) =>
+        ShieldsAgent.ChangeRealShieldsCount(shieldAmount, SieldsChangeSource.Boss, silent: true);
 
     /// <summary>Whether the set's best reward would be a skin that is new to the player.</summary>
     private static bool IsAvailable(ChestReward set, IEnumerable<ISkinInfo> all, Func<int, bool> isOwned) =>

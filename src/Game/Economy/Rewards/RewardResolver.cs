@@ -1,3 +1,4 @@
+using Vantors.Engine.Storage;
 using Vantors.Game.Analytics;
 using Vantors.Game.Config;
 using Vantors.Game.Config.Customization;
@@ -6,7 +7,7 @@ using Vantors.Game.State;
 
 namespace Vantors.Game.Economy.Rewards;
 
-/// <summary>Which outfit part and helicopter are won next, and the one way to make a skin the player's own.</summary>
+/// <summary>Which outfit part and helicopter are won next, and the one way to make a skin the player's own, saved at once.</summary>
 public static class RewardResolver
 {
     /// <summary>What analytics call the level-complete screen, where most skins are won.</summary>
@@ -37,6 +38,7 @@ public static class RewardResolver
             Var.AddOwnedIapWeapon(weaponId);
         LogAnalytics.ItemObtained(GlobalSettings.GetWeaponSkinInfo(weaponId).Name, "weapon", source, owned.Length, screen);
         Var.SetOwnedWeapon(weaponId);
+        SavedValues.Flush();
     }
 
     public static void SetCharacterOwned(CharacterCustomizationConfig.SkinInfo skin, SourceType source, string screen)
@@ -44,6 +46,7 @@ public static class RewardResolver
         LogAnalytics.ItemObtained(skin.Name, "character", source, Var.GetOwnedCharacters()?.Length ?? 0, screen);
         Var.SetOwnedCharacter(skin.Id);
         Var.RemoveSkipCharacter(skin.Id);
+        SavedValues.Flush();
     }
 
     public static void SetHelicopterOwned(int skinId, SourceType source, string screen)
@@ -52,6 +55,7 @@ public static class RewardResolver
         LogAnalytics.ItemObtained(name, "helicopter", source, Var.GetOwnedHelicopters().Length, screen);
         Var.SetOwnedHelicopters(skinId);
         Var.RemoveSkipHelicopter(skinId);
+        SavedValues.Flush();
     }
 
     /// <summary>Makes a gun the player's own and equips it.</summary>

@@ -1,4 +1,5 @@
 using Vantors.Game.Economy;
+using Vantors.Game.Economy.Rewards;
 using Vantors.Game.Ui.Currencies;
 
 namespace Vantors.Game.Ui.Results;
@@ -11,6 +12,15 @@ public readonly record struct ConsumeHeaders(
         new(MoneyHeaderMoney, amount, () => EventBus.Dispatch(new MoneyAgent.MoneyAmountChangedEvent(amount)));
 
     internal Delivery Gears(int amount) => new(ConsumeHeaderGears, amount, GearsAgent.ResetVisualGearsCount);
+
+    /// <summary>Null for a skin.</summary>
+    internal Delivery? DeliveryOf(ChestPrize prize) => prize.Type switch
+    {
+        RewardTypes.Money => Coins(prize.Value),
+        RewardTypes.Gears => Gears(prize.Value),
+        RewardTypes.Shields => new(ConsumeHeaderShield, prize.Value, ShieldsAgent.ResetVisualShieldCount),
+        _ => null,
+    };
 }
 
 /// <summary>A reward that has been credited silently, until its header counts it.</summary>

@@ -33,12 +33,13 @@ public static class WinDues
     {
         PayCoins();
         PayGears();
-        GearsAgent.ResetVisualGearsCount();
         if (Var.OwesProgressStep)
             Progress.StepUnseen();
         Var.OwesProgressStep = false;
         foreach (var row in Var.OwedChests)
             PayFreeChest(row);
+        GearsAgent.ResetVisualGearsCount();
+        ShieldsAgent.ResetVisualShieldCount();
     }
 
     /// <summary>The header is not told.</summary>

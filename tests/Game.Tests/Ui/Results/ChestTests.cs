@@ -42,6 +42,20 @@ public sealed class ChestTests : ResultsTest
     }
 
     [Fact]
+    public void What_a_chest_holds_outlasts_the_death_of_the_process_while_it_opens()
+    {
+        Settings.winscreen_chests_rewards = Table("money", "helicopter", -1, chances: "");
+        Win(ChestLevel);
+        Press("OpenFree");
+        var owned = Var.GetOwnedHelicopters();
+        DieAndReturn($"\"ownedHelicopters\": \"{string.Join(',', owned)}\"");
+
+        Assert.Equal(2, owned.Length);
+        Assert.Equal(owned, Var.GetOwnedHelicopters());
+        Assert.Equal((owned[1], LevelCoins), (Var.HelicopterSkinInfoId, Var.Coins));
+    }
+
+    [Fact]
     public void One_chest_is_free_and_the_others_need_a_whole_video()
     {
         Settings.winscreen_chests_rewards = Table("money", "helicopter", -1);
@@ -118,12 +132,14 @@ public sealed class ChestTests : ResultsTest
         screen.ChestOffer.Init(screen, default, new BossEventChestGroup { Group = [new("gears", 5), new("money", 60), new("shields", 2)] });
 
         Array.ForEach([2, 0, 0, 1], screen.ChestOffer.OpenChest);
-        StepUntil(() => Var.Gears > 0);
-        Assert.Equal((5, 0), (Var.Gears, Var.Coins));
+        StepUntil(() => Shown(2, "gears") == "+5");
+        Assert.Equal("", Shown(0, "money"));
         StepFor(5);
 
         Assert.Equal((5, 60, 2), (Var.Gears, Var.Coins, Var.ShieldBoosterCount));
-        Assert.Equal("+2", screen.ChestOffer.Chests[1].Amounts["shields"].Text);
+        Assert.Equal(("+60", "+2"), (Shown(0, "money"), Shown(1, "shields")));
+
+        string Shown(int chest, string currency) => screen.ChestOffer.Chests[chest].Amounts[currency].Text;
     }
 
     [Fact]

@@ -1,33 +1,33 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Engine.Storage;
 using Vantors.Game.Analytics;
 using Vantors.Game.Economy.Rewards;
 using Vantors.Game.LevelContent.Tables;
 using Vantors.Game.Presentation.Audio;
 using Vantors.Game.Publisher;
-using Vantors.Game.Ui.Currencies;
 using Vantors.Game.Ui.Elements;
 
 namespace Vantors.Game.Ui.Results.Chests;
 
 /// <summary>
-/// A row of chests that open one at a time: the first for free, the others for a video. A chest that was chosen pays exactly once,
-/// however early the player leaves.
+/// A row of chests that open one at a time: the first for free, the others for a video. What a chest holds is paid and saved when it is
+/// chosen, however the game ends while it opens.
 /// </summary>
 public class ChestOffer : Behaviour
 {
     private const float ChestAppearDelay = 0.2f;
 
     private readonly HashSet<int> _selectedChests = [];
+    private readonly Queue<Opening> _openings = [];
     private WinScreen _parentScreen = null!;
     private ConsumeHeaders _headers;
     private IChestRewardLogic _rewardLogic = null!;
-    private ChestLedger _ledger = null!;
     private bool _isFinished;
 
     public event Action? Finished;
 
-    /// <summary>The player has all that the opened chests held.</summary>
+    /// <summary>The player has what the chosen chests hold.</summary>
     public event Action? Paid;
 
     public required Animator ScreenAnimator { get; init; }
@@ -45,6 +45,9 @@ public class ChestOffer : Behaviour
     public required Template FlyGears { get; init; }
     public required Template FlyShield { get; init; }
 
+    /// <summary>A chosen chest has yet to show what it held.</summary>
+    public bool IsOpening => _openings.Count > 0;
+
     /// <summary>Chests with one of the sets of a table.</summary>
     public void Init(WinScreen screen, ConsumeHeaders headers, string rewardsConfigJson) =>
         Init(screen, headers, () => new ChestRewardLogic(rewardsConfigJson));
@@ -61,8 +64,8 @@ public class ChestOffer : Behaviour
         if (_selectedChests.Count == 1)
             AllowLeaving();
         UpdateButtons();
-        _ledger.Choose(chestIndex);
-        if (_ledger.Opening == chestIndex)
+        _openings.Enqueue(TakePrize(chestIndex));
+        if (_openings.Count == 1)
             StartOpening(chestIndex);
         else
             Log.Info($"Open chest is already running. waiting... {chestIndex}");
@@ -73,7 +76,7 @@ public class ChestOffer : Behaviour
         if (_isFinished)
             return;
 
-        PayAllThatIsOwed();
+        SkipOpenings();
         Deinit();
         Finished?.Invoke();
     }
@@ -82,7 +85,7 @@ public class ChestOffer : Behaviour
 
     protected virtual void PlayBestRewardEffects(int chestIndex) { }
 
-    protected override void OnDestroy() => PayAllThatIsOwed();
+    protected override void OnDestroy() => SkipOpenings();
 
     private void Init(WinScreen screen, ConsumeHeaders headers, Func<IChestRewardLogic> readRewards)
     {
@@ -92,7 +95,6 @@ public class ChestOffer : Behaviour
         {
             _rewardLogic = readRewards();
             _rewardLogic.SelectCurrentRewardSet();
-            _ledger = new ChestLedger(_rewardLogic);
         }
         catch (Exception exception)
         {
@@ -179,6 +181,15 @@ public class ChestOffer : Behaviour
         ContinueButton.Button.Clicked += Finish;
     }
 
+    private Opening TakePrize(int chestIndex)
+    {
+        var prize = ChestPrize.Draw(_rewardLogic);
+        prize.Credit(_rewardLogic);
+        Paid?.Invoke();
+        SavedValues.Flush();
+        return new Opening(chestIndex, prize, _headers.DeliveryOf(prize));
+    }
+
     private void StartOpening(int chestIndex)
     {
         Log.Info($"OpenChest {chestIndex}");
@@ -189,67 +200,43 @@ public class ChestOffer : Behaviour
 
     private void Reveal(int chestIndex)
     {
-        if (_ledger.Opening != chestIndex)
+        if (!_openings.TryPeek(out var opening) || opening.Chest != chestIndex)
             return;
 
-        var (chest, prize) = (Chests[chestIndex], _ledger.Draw());
+        _openings.Dequeue();
+        var (chest, prize) = (Chests[chestIndex], opening.Prize);
         chest.BackOrange.SetActive(true);
         if (prize.IsBest)
             PlayBestRewardEffects(chestIndex);
-        if (prize.IsCurrency)
-            HandleDefaultReward(chest, prize);
-        else if (prize.IsBest)
-            chest.InitRewardPreview(prize.Type, prize.Value).Forget(this);
-        ReportPaid();
-        if (_ledger.Opening is { } next)
-            StartOpening(next);
-    }
-
-    private void HandleDefaultReward(ChestSlot chest, ChestPrize prize)
-    {
-        chest.ShowAmount(prize.Type, prize.Value);
-        if (prize.Type == RewardTypes.Money)
-            HandleMoneyReward(chest, prize.Value);
-        else if (prize.Type == RewardTypes.Gears)
-            CreditOnArrival(chest, prize, _headers.ConsumeHeaderGears, FlyGears);
-        else
-            CreditOnArrival(chest, prize, _headers.ConsumeHeaderShield, FlyShield);
-    }
-
-    private void HandleMoneyReward(ChestSlot chest, int moneyAmount)
-    {
-        _rewardLogic.AddMoney(moneyAmount);
-        _headers.Coins(moneyAmount).Fly(chest.Flight, FlyMoney);
-    }
-
-    private void CreditOnArrival(ChestSlot chest, ChestPrize prize, ConsumeHeader_Base? header, Template icon)
-    {
-        _ledger.Launch(prize);
-        if (header is null)
-            _ledger.Land(prize);
-        else
-            chest.Flight.FlyTo(header, icon, prize.Value, Land);
-
-        void Land()
+        if (opening.Delivery is { } delivery)
         {
-            _ledger.Land(prize);
-            ReportPaid();
+            chest.ShowAmount(prize.Type, prize.Value);
+            delivery.Fly(chest.Flight, IconOf(prize));
         }
+        else if (prize.IsBest)
+        {
+            chest.InitRewardPreview(prize.Type, prize.Value).Forget(this);
+        }
+
+        if (_openings.TryPeek(out var next))
+            StartOpening(next.Chest);
     }
 
-    private void PayAllThatIsOwed()
+    private Template IconOf(ChestPrize prize) => prize.Type switch
+    {
+        RewardTypes.Money => FlyMoney,
+        RewardTypes.Gears => FlyGears,
+        _ => FlyShield,
+    };
+
+    /// <summary>The headers count at once what the player leaves in closed chests.</summary>
+    private void SkipOpenings()
     {
         _isFinished = true;
-        if (_selectedChests.Count == 0)
-            return;
-
-        _ledger.PayAll();
-        ReportPaid();
+        while (_openings.TryDequeue(out var opening))
+            opening.Delivery?.Land();
     }
 
-    private void ReportPaid()
-    {
-        if (_ledger.IsAllCredited)
-            Paid?.Invoke();
-    }
+    /// <param name="Delivery">Null for a skin.</param>
+    private sealed record Opening(int Chest, ChestPrize Prize, Delivery? Delivery);
 }
