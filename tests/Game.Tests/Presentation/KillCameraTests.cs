@@ -230,6 +230,8 @@ public sealed class KillCameraTests : FightTest
         StartFight();
         Guard.ShootPlayer();
         StepUntil(() => KillCameraAnimator.IsAnimation, 1);
+        Assert.True(Time.Scale < 0.2f && View.Object.LocalPosition.Length() < 0.01f);
+
         StepFor(0.6f);
         Assert.True(Time.Scale < 0.6f && View.Object.LocalPosition.Length() > 3);
 

@@ -63,6 +63,8 @@ public sealed class KillCameraAnimator : Replay
     /// <summary>A replay is loading or running.</summary>
     internal static bool IsBusy => Slot.IsLoading || IsAnimation;
 
+    private AnimationCurve TimescaleInUse => _isShield ? TimescaleCurveShield : TimescaleCurve;
+
     private static ReplaySlot<KillCameraAnimator> Slot => Run.State<ReplaySlot<KillCameraAnimator>>();
 
     /// <param name="isShield">This bullet has just raised the player's shield.</param>
@@ -111,7 +113,7 @@ public sealed class KillCameraAnimator : Replay
             _bystanders.HideCutOpen(Lens, Footing);
         }
 
-        SetTimeScale(_isShield ? TimescaleCurveShield : TimescaleCurve);
+        SetTimeScale(TimescaleInUse);
     }
 
     protected override void EndAnimation()
@@ -150,6 +152,6 @@ public sealed class KillCameraAnimator : Replay
             return;
         }
 
-        StartClock(flightTime + TimeAfterArrival, TimescaleCurve.Evaluate(0));
+        StartClock(flightTime + TimeAfterArrival, TimescaleInUse.Evaluate(0));
     }
 }

@@ -169,7 +169,6 @@ public sealed class KillEnemyCameraAnimator : Replay
         _prevAutorotate = LevelServices.CameraTransformManager.MoveSpeed;
         LevelServices.CameraTransformManager.MoveSpeed *= MoverSlowdown;
         StartClock(seconds, TimescaleCurve.Evaluate(0));
-        LevelServices.TimeController.ForceUpdate();
 
         Judge.ActiveChunksAgo = 0;
         EventBus.Dispatch(new KillCameraAnimationStarted());

@@ -10,6 +10,7 @@ public abstract class Replay : Behaviour
 {
     private float _totalTime;
     private float _currentTime;
+    private int _firstFrame;
     private int _timescaleToken;
 
     /// <summary>A shot of the player's or of an enemy's is replayed.</summary>
@@ -38,16 +39,19 @@ public abstract class Replay : Behaviour
     protected void StartClock(float seconds, float timeScale)
     {
         _totalTime = seconds;
+        _firstFrame = Time.FrameCount;
 
-        // Else it would set in as gently as the last slow motion let go, and the shot would strike before it is seen.
+        // Else it would set in a frame late and as gently as the last slow motion let go, and the shot would strike before it is seen.
         _timescaleToken = LevelServices.TimeController.AddRequest(timeScale, TimeController.Priority.KillCamera, smoothing: 1);
+        LevelServices.TimeController.ForceUpdate();
         GameHintCollector.DestroyHintsByType(GameHint.HintType.HeadShot);
     }
 
-    /// <summary>False once the time is up.</summary>
+    /// <summary>False once the time is up. Like the bullet, it starts in the frame after the shot, which is already slow.</summary>
     protected bool AdvanceClock()
     {
-        _currentTime += Time.Delta;
+        if (Time.FrameCount > _firstFrame)
+            _currentTime += Time.Delta;
         return _currentTime < _totalTime;
     }
 
