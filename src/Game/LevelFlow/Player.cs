@@ -80,7 +80,7 @@ public sealed class Player : Behaviour
         EnableAnimation(false);
         Tumble();
         SkinContainer.Effects.KillEffect(direction);
-        KillCameraAnimator.Stop();
+        Replay.StopAll();
         Data.SceneLinks.MainCameraAnimator?.SetTrigger(RigParameters.Kill);
 
         _isKillTimescale = true;

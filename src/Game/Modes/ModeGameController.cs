@@ -1,4 +1,5 @@
 using Vantors.Game.LevelFlow;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
 using Vantors.Game.Shooting.Aiming;
@@ -108,6 +109,7 @@ public abstract class ModeGameController : IGameController
 
         _isGameOver = true;
         EndGame();
+        Replay.StopAll();
         return true;
     }
 

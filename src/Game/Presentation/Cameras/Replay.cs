@@ -36,6 +36,13 @@ public abstract class Replay : Behaviour
         Lens = Object.Add(new VirtualCamera { Priority = CameraPriority.Replay, BlendIn = CameraBlend.Cut, BlendOut = CameraBlend.Cut });
     }
 
+    /// <summary>A loss is shown at once, with all that a replay hides.</summary>
+    public static void StopAll()
+    {
+        KillCameraAnimator.Stop();
+        KillEnemyCameraAnimator.Cancel();
+    }
+
     protected void StartClock(float seconds, float timeScale)
     {
         _totalTime = seconds;
