@@ -7,11 +7,12 @@ internal static class Replays
 {
     public static void Register(AssetCatalog catalog)
     {
-        // Close behind the bullet, then falling back and aside to see the victim whole: about two seconds in all.
+        // Close behind the bullet and clear of the helicopter's nose, then falling back and aside to see the victim whole: about two
+        // seconds in all.
         catalog.AddTemplate(KillEnemyCameraAnimator.TemplateKey, root => root.Add(new KillEnemyCameraAnimator
         {
-            ForwardCurve = AnimationCurve.Smooth((0, -1.2f), (0.09f, -1.7f), (0.2f, -3.5f), (0.36f, -4.4f), (1, -5)),
-            RightCurve = AnimationCurve.Smooth((0, 0.9f), (0.1f, 0.55f), (1, 0.7f)),
+            ForwardCurve = AnimationCurve.Smooth((0, -1.5f), (0.09f, -1.7f), (0.2f, -3.5f), (0.36f, -4.4f), (1, -5)),
+            RightCurve = AnimationCurve.Smooth((0, 0.9f), (0.05f, 0.95f), (0.12f, 0.55f), (1, 0.7f)),
             UpCurve = AnimationCurve.Smooth((0, 0.15f), (0.1f, 0.4f), (0.24f, 0.9f), (1, 1.15f)),
             StandCurve = AnimationCurve.Smooth((0.08f, 0), (0.18f, 0.25f), (0.4f, 0.85f), (1, 1)),
             NearClipCurve = AnimationCurve.EaseInOut((0.06f, 0.3f), (0.2f, 1.5f), (0.36f, 2.2f)),
