@@ -89,7 +89,7 @@ internal static class ShootButton
         });
 
         var post = target.Parent!.Hidden();
-        return () => post.SetActive(Scene.FindFirst<ILevelController>() is not { IsDecided: true });
+        return () => post.SetActive(Scene.FindFirst<ILevelController>()?.Game is not { IsDecided: true });
     }
 
     private static SceneObject AddTarget(SceneObject parent, Vector3 foot, out Animator animator, out SceneObject sparks)

@@ -11,7 +11,10 @@ public interface IGameController
 
     bool CanShoot { get; set; }
 
-    /// <summary>The win is decided and about to be announced.</summary>
+    /// <summary>The level is won or lost: nothing calls for a shot any more.</summary>
+    bool IsDecided { get; }
+
+    /// <summary>The win is about to be announced. A classic level can still be lost until then.</summary>
     bool WinSequenceStarted { get; }
 
     Task Start();

@@ -27,6 +27,8 @@ public abstract class ModeGameController : IGameController
 
     public bool WinSequenceStarted { get; private set; }
 
+    public bool IsDecided => _isGameOver || WinSequenceStarted;
+
     /// <summary>The gun in play; null before the start.</summary>
     public DirectShooter? Shooter => ShootComponent?.Shooter;
 
@@ -34,8 +36,6 @@ public abstract class ModeGameController : IGameController
     protected CancellationToken Playing => _playing.Token;
 
     protected BaseShootComponent? ShootComponent => _shooting?.Component;
-
-    private bool IsDecided => _isGameOver || WinSequenceStarted;
 
     public Task Start()
     {

@@ -200,6 +200,8 @@ public sealed class AimingTests : RangeTest
 
         public bool CanShoot { get; set; }
 
+        public bool IsDecided => false;
+
         public bool WinSequenceStarted { get; set; }
 
         public Task Start() => Task.CompletedTask;

@@ -17,7 +17,7 @@ internal sealed class Throbbing : Behaviour
     protected override void OnLateUpdate()
     {
         _age += Time.Delta;
-        _size = Mathx.MoveTowards(_size, _level is { IsDecided: true } ? 0 : 1, Time.Delta * GrowthRate);
+        _size = Mathx.MoveTowards(_size, _level?.Game is { IsDecided: true } ? 0 : 1, Time.Delta * GrowthRate);
         Object.LocalScale = new(_size * (1 + MathF.Sin(_age * 9) * 0.14f));
     }
 }

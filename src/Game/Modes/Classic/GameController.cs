@@ -31,7 +31,6 @@ public sealed partial class GameController : IGameController
     private readonly CancellationTokenSource _playing = new();
     private PatternsUpdateLogic _patternsUpdateLogic = null!;
     private int _lastFinishedPatterns;
-    private bool _isDecided;
 
     public event Action? GameLose;
 
@@ -51,6 +50,8 @@ public sealed partial class GameController : IGameController
     public LevelBar? LevelBar { get; init; }
 
     public bool IsStarted { get; private set; }
+
+    public bool IsDecided { get; private set; }
 
     public bool WinSequenceStarted { get; private set; }
 
@@ -122,10 +123,10 @@ public sealed partial class GameController : IGameController
     /// <summary>Ends the level as won, unless it was lost after the last kill or has been announced.</summary>
     public void AnnounceWin()
     {
-        if (_isDecided)
+        if (IsDecided)
             return;
 
-        _isDecided = true;
+        IsDecided = true;
         LogAnalytics.ClassicChunkFinished(isComplete: true, isLastChunk: true);
         LogAnalytics.LevelComplete();
         GameWin?.Invoke();
@@ -190,7 +191,7 @@ public sealed partial class GameController : IGameController
 
     private void OnLevelCompleted()
     {
-        if (_isDecided || WinSequenceStarted)
+        if (IsDecided || WinSequenceStarted)
             return;
 
         WinSequenceStarted = true;
@@ -206,10 +207,10 @@ public sealed partial class GameController : IGameController
 
     private void GameOver(IKillable? killer, bool isExplosion)
     {
-        if (_isDecided)
+        if (IsDecided)
             return;
 
-        _isDecided = true;
+        IsDecided = true;
         WinSequenceStarted = false;
         SaveHealth();
         Var.IsRestarted = true;

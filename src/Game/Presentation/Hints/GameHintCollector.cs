@@ -150,7 +150,7 @@ public sealed class GameHintCollector : Behaviour
 
     private void ShowGlobal(HintType type, bool canWait = false)
     {
-        if (Level is { IsDecided: true })
+        if (Level?.Game is { IsDecided: true })
             return;
 
         Log.Info($"ShowHint: {type} {_globalHintAnimationInProgress}");
@@ -175,7 +175,7 @@ public sealed class GameHintCollector : Behaviour
 
     private void ShowFloating(HintType type, Vector3 position)
     {
-        if (KillCameraAnimator.IsAnimation || Level is { IsDecided: true })
+        if (KillCameraAnimator.IsAnimation || Level?.Game is { IsDecided: true })
             return;
 
         var hint = HintTemplate.Instantiate(SingeHintRoot).Require<GameHint>();

@@ -76,7 +76,7 @@ public sealed class CoverModeKillCounter : BaseScreen
             .Append(Tween.Scale(ScaleTransform, RestingScale, CounterPopTimeOut));
 
         // A giant who dances over its victory tramples chasers, and that earns no praise.
-        if (selected == Counters[0] || Scene.FindFirst<ILevelController>() is { IsDecided: true })
+        if (selected == Counters[0] || Scene.FindFirst<ILevelController>()?.Game is { IsDecided: true })
             return;
 
         GameHintCollector.ShowHint(selected.Hint, Vector3.Zero);
