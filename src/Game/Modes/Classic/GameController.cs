@@ -212,6 +212,7 @@ public sealed partial class GameController : IGameController
 
         IsDecided = true;
         WinSequenceStarted = false;
+        Replay.StopAll();
         SaveHealth();
         Var.IsRestarted = true;
         LogAnalytics.ClassicChunkFinished(isComplete: false, isLastChunk: true, killer, isExplosion);

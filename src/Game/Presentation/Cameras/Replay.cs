@@ -29,18 +29,18 @@ public abstract class Replay : Behaviour
 
     protected override int Order => CameraDirector.LateOrder - 1;
 
-    protected override void OnCreate()
-    {
-        var view = Data.SceneLinks.MainCameraTransform;
-        Object.SetPose(view.Position, view.Rotation);
-        Lens = Object.Add(new VirtualCamera { Priority = CameraPriority.Replay, BlendIn = CameraBlend.Cut, BlendOut = CameraBlend.Cut });
-    }
-
     /// <summary>A loss is shown at once, with all that a replay hides.</summary>
     public static void StopAll()
     {
         KillCameraAnimator.Stop();
         KillEnemyCameraAnimator.Cancel();
+    }
+
+    protected override void OnCreate()
+    {
+        var view = Data.SceneLinks.MainCameraTransform;
+        Object.SetPose(view.Position, view.Rotation);
+        Lens = Object.Add(new VirtualCamera { Priority = CameraPriority.Replay, BlendIn = CameraBlend.Cut, BlendOut = CameraBlend.Cut });
     }
 
     protected void StartClock(float seconds, float timeScale)
