@@ -61,7 +61,7 @@ public sealed class LoseScreen : BaseScreen
     private static bool IsSkipOffered => Var.GetGameoversInARowCount() > RemoteConfigWrapper.GamoversBeforeSkipButton
         && Var.CurrentLevel != 1 && !BossEventConfigWrapper.IsEventActive;
 
-    private bool IsEventLevel => _gameOverInfo.LevelType == GameOverLevelType.Event;
+    private bool IsLiveEventLevel => _gameOverInfo.LevelType == GameOverLevelType.Event;
 
     public override UIScreens GetScreenType() => UIScreens.GameOverScreen;
 
@@ -75,7 +75,7 @@ public sealed class LoseScreen : BaseScreen
     public void SetGameOverInfo(GameOverInfo info)
     {
         _gameOverInfo = Var.IsEventPlayActive ? info with { LevelType = GameOverLevelType.Event } : info;
-        if (IsEventLevel)
+        if (IsLiveEventLevel)
             AddUIComponent(UIComponents.Energy, EnergyParent);
         var header = ChooseHeader(info.Reason);
         header.HeaderInFinished += () => this.After(DelayBetweenElements, ShowButtons);
@@ -101,7 +101,7 @@ public sealed class LoseScreen : BaseScreen
     // The key never spends energy.
     protected override void OnBack()
     {
-        if (!IsEventLevel)
+        if (!IsLiveEventLevel)
             OnRestartButtonClicked();
     }
 
@@ -118,9 +118,9 @@ public sealed class LoseScreen : BaseScreen
     private void ShowButtons()
     {
         RestartButton.Object.SetActive(true);
-        ToTheCityButton.Object.SetActive(IsEventLevel || BossEventConfigWrapper.IsEventActive);
-        ToTheCityButton.Clicked += IsEventLevel ? OnToTheCityButton : OnBossReturnButton;
-        if (IsEventLevel)
+        ToTheCityButton.Object.SetActive(IsLiveEventLevel || BossEventConfigWrapper.IsEventActive);
+        ToTheCityButton.Clicked += IsLiveEventLevel ? OnToTheCityButton : OnBossReturnButton;
+        if (IsLiveEventLevel)
         {
             OfferEventRestart();
             return;
