@@ -19,8 +19,8 @@ internal sealed class GadgetRecords(Route route, HostageRun run, WaveSyntax wave
     private const float Gap = 1.1f;
 
     /// <summary>
-    /// By how much more the main hostage is ahead when one sets out. Whoever caught up sooner would still run beside it, and then end up
-    /// at its heels.
+    /// How far beyond a follower's distance the main hostage is when the follower sets out. Sooner, the two would run side by side for a
+    /// while, and then one at the other's heels.
     /// </summary>
     private const float RunUp = 1.5f;
 
