@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
+using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
 
 namespace Vantors.Game.Presentation.Cameras;
@@ -72,7 +73,14 @@ internal sealed class Bystanders
     public void Show()
     {
         foreach (var part in _hidden.Where(part => part.Object.Exists))
+        {
             part.Enabled = true;
+
+            // A burst, such as the shells from a gun, would go off again.
+            if (part is ParticleSystem { Duration: < float.PositiveInfinity } burst)
+                burst.Clear();
+        }
+
         _hidden.Clear();
     }
 }
