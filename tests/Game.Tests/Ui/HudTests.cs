@@ -8,6 +8,7 @@ using Vantors.Game.Characters.Enemies;
 using Vantors.Game.Economy;
 using Vantors.Game.LevelFlow;
 using Vantors.Game.Presentation;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Publisher;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
@@ -362,8 +363,10 @@ public sealed class HudTests : LevelTest
         Assert.InRange(message.Texts[TutorialMessage.Align.Center].ScreenArea.Max.X, 0, Display.Size.X);
     }
 
-    [Fact]
-    public void A_lesson_that_closes_as_it_opens_fades_away()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lesson_that_closes_as_it_opens_fades_away_but_goes_at_once_when_its_shot_is_replayed(bool isReplayed)
     {
         ShowMenu();
         var message = Finish(ScreenManager.Instance.Show<TutorialMessage>(UIScreens.TutorialMessage));
@@ -373,7 +376,10 @@ public sealed class HudTests : LevelTest
         message.Close();
         Step(1);
         Assert.True(text.Object.Exists);
-        StepFor(3);
+        if (isReplayed)
+            EventBus.Dispatch(new KillCameraAnimationStarted());
+        else
+            StepFor(3);
 
         Assert.False(text.Object.Exists);
     }

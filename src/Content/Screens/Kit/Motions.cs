@@ -1,5 +1,7 @@
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
+using Vantors.Game.LevelFlow;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Elements;
 
@@ -51,7 +53,10 @@ public static class Motions
     /// <summary>For a screen that must close at once: this part of it stays behind to disappear.</summary>
     public static void OutliveOnClose(this Animator part, BaseScreen screen) => screen.onClose += _ => part.Outlive(screen.Object);
 
-    /// <summary>Lets a part of something that is about to be destroyed stay behind, out of the pointer's reach, to disappear.</summary>
+    /// <summary>
+    /// Lets a part of something that is about to be destroyed stay behind, out of the pointer's reach, to disappear. It goes at once if
+    /// the picture cuts away from the view that it lies over.
+    /// </summary>
     public static void Outlive(this Animator part, SceneObject whole)
     {
         if (!part.IsRunning)
@@ -61,6 +66,8 @@ public static class Motions
         part.Object.Require<AlphaGroup>().TakesPointer = false;
         part.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
         part.After(LongestFarewell, part.Object.Destroy);
+        EventBus.AddListener<CutToIntroEvent>(_ => part.Object.Destroy(), part.Alive);
+        EventBus.AddListener<KillCameraAnimationStarted>(_ => part.Object.Destroy(), part.Alive);
     }
 
     private static AnimatorController MakeButton()

@@ -3,7 +3,6 @@ using Vantors.Content.Screens.Kit;
 using Vantors.Engine.Animation;
 using Vantors.Engine.Screens;
 using Vantors.Engine.Screens.Art;
-using Vantors.Game.LevelFlow;
 using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Menus;
 
@@ -61,11 +60,7 @@ internal static class MenuScreens
             MapButton = AddBottomButton(row, "Map", Icons.Map, Palette.Plain, size: 116),
             Luremark = promotion.Add(new LuremarkPrefab { Box = promotion.AddCard("Box", Placement.Fill) }),
         });
-
-        // What still disappears goes at once with the view that it lay over.
-        var motion = body.Animate(MenuMotion);
-        motion.OutliveOnClose(menu);
-        menu.onClose += _ => EventBus.AddListener<CutToIntroEvent>(_ => body.Destroy(), motion.Alive);
+        body.Animate(MenuMotion).OutliveOnClose(menu);
     }
 
     private static LockableButton AddBottomButton(SceneObject row, string name, Artwork icon, Color color, float size = 190)
