@@ -160,7 +160,8 @@ public sealed class WinScreen : BaseScreen
         BossChestOffer.Paid += () => WinDues.StrikeOff(row);
         BossChestOffer.Finished += () =>
         {
-            BossChestOffer.Object.SetActive(false);
+            // Its card disappears during the pause before what comes next.
+            this.After(DelayBetweenElements, () => BossChestOffer.Object.SetActive(false));
             GoOnToProgress();
         };
         BossChestOffer.Init(this, _headers, WinSequence.TableOf(row), isGoldenLevel: row == ChestRow.GoldenStage);

@@ -120,6 +120,7 @@ public sealed class ChestTests : ResultsTest
         AssertReadableInEveryWindow();
 
         Press("NoThanks");
+        Assert.False(CanPress("OpenForVideo"));
         StepFor(2);
         Assert.Equal((isGolden ? 50 : 20, LevelCoins), (Var.Gears, Var.Coins));
     }

@@ -78,6 +78,8 @@ public class ChestOffer : Behaviour
 
         SkipOpenings();
         Deinit();
+        Object.GetOrAdd<AlphaGroup>().TakesPointer = false;
+        ScreenAnimator.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
         Finished?.Invoke();
     }
 
@@ -100,6 +102,7 @@ public class ChestOffer : Behaviour
         {
             Log.Error("The chest table cannot be used, so the chests are left out.", exception);
             _isFinished = true;
+            Object.SetActive(false);
             Paid?.Invoke();
             Finished?.Invoke();
             return;
