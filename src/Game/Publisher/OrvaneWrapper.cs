@@ -1,3 +1,4 @@
+using Vantors.Engine.Storage;
 using Vantors.Game.Analytics;
 using Vantors.Game.State;
 
@@ -32,11 +33,20 @@ public static class OrvaneWrapper
         return shown;
     }
 
-    /// <summary>For a place that is not available nothing happens, and the action is never called.</summary>
+    /// <summary>
+    /// For a place that is not available nothing happens, and the action is never called. What it gives the player is saved at once.
+    /// </summary>
     public static void ShowRewarded(string place, Action<bool> onClose)
     {
-        if (Orvane.isRewardedAvailable(place))
-            Orvane.showRewarded(place, onClose);
+        if (!Orvane.isRewardedAvailable(place))
+            return;
+
+        Orvane.showRewarded(place, earned =>
+        {
+            onClose(earned);
+            if (earned)
+                SavedValues.Flush();
+        });
     }
 
     public static void ShowBanner()

@@ -112,6 +112,16 @@ public sealed class WinScreenTests : ResultsTest
     }
 
     [Fact]
+    public void What_a_video_gives_outlasts_the_death_of_the_process()
+    {
+        Win(level: 4);
+        StepFor(3);
+        Press("ExtraCoins");
+        DieAndReturn($"\"coins\": {3 * LevelCoins}");
+        Assert.Equal(3 * LevelCoins, Var.Coins);
+    }
+
+    [Fact]
     public void A_rewarded_button_plays_one_video_a_click_or_says_that_there_is_none()
     {
         var screen = Win(level: 4);
