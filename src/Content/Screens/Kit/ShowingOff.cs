@@ -17,7 +17,7 @@ public sealed class ShowingOff : Behaviour
 
     public float SecondsPerTurn { get; init; } = 7;
 
-    /// <summary>For a model that must never be met from behind.</summary>
+    /// <summary>For a model whose face must stay in sight. It turns that to the player first.</summary>
     public bool KeepsItsFront { get; init; }
 
     protected override void OnCreate() => _view = Object.Require<ModelView>();
@@ -26,6 +26,7 @@ public sealed class ShowingOff : Behaviour
     {
         var pace = 360 / SecondsPerTurn;
         _phase = Mathx.Repeat(_phase + pace * Time.UnscaledDelta, 360);
-        _view.Spin = pace * ((KeepsItsFront ? 0 : 1) - Lingering * Mathx.Cos(_phase * BestSides));
+        var swing = Lingering * Mathx.Cos(_phase * BestSides);
+        _view.Spin = pace * (KeepsItsFront ? swing / 2 : 1 - swing);
     }
 }
