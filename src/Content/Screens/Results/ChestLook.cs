@@ -109,7 +109,7 @@ internal static class ChestLook
             {
                 OpenFreeButton = free,
                 RewardedButton = rewarded,
-                CompleteMark = buttons.AddImage("Done", Icons.Done, Placement.Center(84, 84)).Object.Animate(Motions.PopUp).Hidden().Object,
+                CompleteMark = buttons.AddImage("Done", Icons.Done, Placement.Center(84, 84)).Object.Animate(Motions.Swap).Hidden().Object,
                 BackOrange = back.Animate(ScreenParts.Fade).Hidden().Object,
                 Amounts = new Dictionary<string, Label>
                 {
