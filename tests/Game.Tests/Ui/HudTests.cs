@@ -366,22 +366,22 @@ public sealed class HudTests : LevelTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_lesson_that_closes_as_it_opens_fades_away_but_goes_at_once_when_its_shot_is_replayed(bool isReplayed)
+    public void A_lesson_that_closes_fades_away_beneath_the_counters_or_goes_with_its_view(bool isReplayed)
     {
         ShowMenu();
         var message = Finish(ScreenManager.Instance.Show<TutorialMessage>(UIScreens.TutorialMessage));
         message.Init(Vector3.Zero, "Shoot!", closeOnClick: false);
-        var text = message.Texts[TutorialMessage.Align.Center];
+        var body = message.TutorialPositionAnchor.Parent!;
 
         message.Close();
-        Step(1);
-        Assert.True(text.Object.Exists);
         if (isReplayed)
             EventBus.Dispatch(new KillCameraAnimationStarted());
-        else
-            StepFor(3);
+        Step(1);
+        Assert.Equal(!isReplayed, body.Exists);
+        Assert.True(isReplayed || body.SiblingIndex == 0);
+        StepFor(3);
 
-        Assert.False(text.Object.Exists);
+        Assert.False(body.Exists);
     }
 
     private void ShowMenu()

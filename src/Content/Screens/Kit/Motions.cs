@@ -62,7 +62,9 @@ public static class Motions
         if (!part.IsRunning)
             return;
 
+        var place = whole.SiblingIndex;
         part.Object.SetParent(whole.Parent, keepWorldPose: true);
+        part.Object.SiblingIndex = place;
         part.Object.Require<AlphaGroup>().TakesPointer = false;
         part.SetTrigger(BaseScreen.TRIGGER_CLOSE_SCREEN);
         part.After(LongestFarewell, part.Object.Destroy);
