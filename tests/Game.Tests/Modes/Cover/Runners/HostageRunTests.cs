@@ -75,6 +75,10 @@ public sealed class HostageRunTests : ChaseTest
         new SecondaryHostageObstacleLogic(Chunk).HostageReachedStopDistance += stopped.Add;
         StepFor(2);
         Assert.Equal([follower], stopped);
+
+        Runner.ContinueMoving();
+        StepFor(3);
+        Assert.Equal(2, Vector3.Distance(Runner.Object.Position, follower.Object.Position), tolerance: 0.1f);
     }
 
     [Theory]
