@@ -242,6 +242,21 @@ public sealed class KillCameraTests : FightTest
         StepUntil(() => !Data.LevelState.GameStarted, 5);
     }
 
+    [Theory]
+    [InlineData(-2, true)]
+    [InlineData(-4, false)]
+    public void The_helicopter_is_left_out_of_the_replay_of_a_shot_through_its_nose(float aside, bool isShown)
+    {
+        StartMarkedFight();
+        Guard.Object.Position = Pivot.TransformPoint(new Vector3(aside, 0, -4)) with { Y = Guard.Object.Position.Y };
+        Step(2);
+        var gunner = FigureOf(Data.SceneLinks.Player);
+        ClickAt(Guard.Center);
+        StepUntil(() => KillEnemyCameraAnimator.IsAnimation, 1);
+        Step(1);
+        Assert.Equal(isShown, gunner.IsRunning);
+    }
+
     [Fact]
     public void No_mark_hides_a_shooter_in_his_replay_and_it_is_back_if_the_gunner_lives()
     {
