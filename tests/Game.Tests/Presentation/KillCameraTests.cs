@@ -11,6 +11,7 @@ using Vantors.Game.Modes.Classic;
 using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Services;
 using Vantors.Game.Shooting;
+using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Hud;
 using Vantors.Game.Ui.Menus;
@@ -240,6 +241,24 @@ public sealed class KillCameraTests : FightTest
         StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
         Assert.Equal(Vector3.Zero, View.Object.LocalPosition);
         StepUntil(() => !Data.LevelState.GameStarted, 5);
+    }
+
+    [Fact]
+    public void The_replay_of_a_shot_that_misses_ends_as_it_flies_past()
+    {
+        StartFight();
+        Guard.ShootPlayer();
+        StepUntil(() => KillCameraAnimator.IsAnimation, 1);
+        var gunner = Data.SceneLinks.Player.Object;
+        var toShooter = (Guard.Center - gunner.Position).Flat.Normalized;
+        Pivot.Position += toShooter * 4 + Vector3.Cross(Vector3.Up, toShooter) * 3;
+        FlightMomentum.Cut(Pivot);
+        StepUntil(() => !KillCameraAnimator.IsAnimation, 5);
+
+        var shot = Scene.FindFirst<EnemyBulletController>()!.Object;
+        var past = Vector3.Dot(shot.Position - gunner.Position, shot.Forward);
+        Assert.True(Data.LevelState.GameStarted);
+        Assert.InRange(past, 0, 1.5f);
     }
 
     [Theory]

@@ -28,10 +28,14 @@ public sealed class KillCameraAnimator : Replay
     /// <summary>Above the middle of the body.</summary>
     private const float HeadHeight = 0.6f;
 
+    /// <summary>In metres. So far beyond the gunner, a shot has missed him, as it may when he flies on to the next chunk.</summary>
+    private const float PastGunner = 1;
+
     private readonly Bystanders _bystanders = new();
     private SceneObject _bulletTransform = null!;
     private Vector3 _muzzle;
     private float _floor;
+    private Vector3 _bulletForward;
     private Vector3 _bulletLeft;
     private bool _isShield;
 
@@ -65,6 +69,9 @@ public sealed class KillCameraAnimator : Replay
 
     private AnimationCurve TimescaleInUse => _isShield ? TimescaleCurveShield : TimescaleCurve;
 
+    private bool HasMissed =>
+        Vector3.Dot(_bulletTransform.Position - Data.SceneLinks.Player.Object.Position, _bulletForward) > PastGunner;
+
     private static ReplaySlot<KillCameraAnimator> Slot => Run.State<ReplaySlot<KillCameraAnimator>>();
 
     /// <param name="isShield">This bullet has just raised the player's shield.</param>
@@ -90,7 +97,7 @@ public sealed class KillCameraAnimator : Replay
         if (Slot.Running != this)
             return;
 
-        if (!AdvanceClock() || _bulletTransform is not { Exists: true, ActiveInScene: true })
+        if (!AdvanceClock() || _bulletTransform is not { Exists: true, ActiveInScene: true } || HasMissed)
         {
             EndAnimation();
             return;
@@ -144,6 +151,7 @@ public sealed class KillCameraAnimator : Replay
         _floor = Physics.Raycast(down, out var floor, HighestMuzzle, LayerMaskCustom.HardAll, Triggers.Ignore)
             ? floor.Point.Y
             : _muzzle.Y - HighestMuzzle;
+        _bulletForward = direction;
         _bulletLeft = Vector3.Cross(direction, Vector3.Up).Normalized;
         _isShield = isShield;
         if (_bystanders.Shown is { } shooter && !IsSeen(shooter))
