@@ -20,7 +20,7 @@ public sealed class FlightPathTests
 
     private static IEnumerable<int> LowFlights => PlaythroughTests.Shipped.Index()
         .Where(level => level.Item.Chunks[0]
-            is "boss_garden_01" or "boss_pier_01" or "boss_walk_01" or "boss_walk_02"
+            is "boss_square_01" or "boss_garden_01" or "boss_pier_01" or "boss_walk_01" or "boss_walk_02"
             or "cover_market_01" or "cover_pier_01" or "cover_railway_01" or "cover_site_01")
         .Select(level => level.Index + 1);
 
