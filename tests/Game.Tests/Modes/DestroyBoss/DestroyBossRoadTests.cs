@@ -1,4 +1,6 @@
 using Vantors.Content.ChunkSources;
+using Vantors.Engine.Cameras;
+using Vantors.Engine.Drawing;
 using Vantors.Game.Characters;
 using Vantors.Game.ChunkElements;
 using Vantors.Game.Debugging.Bot;
@@ -11,6 +13,7 @@ using Vantors.Game.Services;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
+using Vantors.Game.Tests.WholeGame;
 using Vantors.Game.Ui;
 using Vantors.Game.Ui.Results;
 
@@ -43,6 +46,21 @@ public sealed class DestroyBossRoadTests : GiantChaseTest
 
         var result = Shown<WinScreen>();
         Assert.Equal((isKilled, isKilled ? "1" : "0"), (result.Header.HeaderBoss.ActiveSelf, result.MoneyPlate.EnemiesText.Text));
+    }
+
+    [Fact]
+    public void In_a_window_that_has_been_made_tall_the_camera_does_not_sink_through_the_rotor_to_the_dance()
+    {
+        PlayChase();
+        Display.Resize(720, 1280);
+        StepFor(1);
+        var rotor = DrawnScenery.Helicopter.GetInChildren<SpriteRenderer>()!.Object;
+        Assert.True(View.Object.Position.Y > rotor.Position.Y);
+
+        SpringTrap(9999);
+        StepFor(0.1f);
+
+        Assert.True(View.Object.Position.Y < rotor.Position.Y);
     }
 
     [Theory]

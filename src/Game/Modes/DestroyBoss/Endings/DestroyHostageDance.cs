@@ -26,6 +26,11 @@ public sealed class DestroyHostageDance : TimelineLogicBase
         var chunk = CoverPatternController.Current;
         var hostage = chunk.Agent.Object;
         Camera.LookAt = chunk.LevelCamera.LookAt;
+
+        // In a tall window the level's camera is above the rotor, and a flight would sink through it.
+        if (Display.IsTall)
+            Camera.BlendIn = CameraBlend.Cut;
+
         ClearView(hostage.Position, chunk.LevelCamera.Object.Position);
         Timeline.PlayAt(hostage.Position, hostage.Forward);
         Timeline.Once(SignalHandler.Type.CoverEndGame, () =>
