@@ -1,7 +1,6 @@
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing.Effects;
 using Vantors.Game.Characters;
-using Vantors.Game.Characters.Enemies;
 
 namespace Vantors.Game.Shooting.Projectiles;
 
@@ -56,7 +55,7 @@ public sealed class BoltController : BulletController
 
         var sweep = Sweep.Between(_oldPosition, Arrowhead.Position);
         _oldPosition = Arrowhead.Position;
-        if (_carrier is { IsAlive: false, Object.Exists: true } and not BossEnemy)
+        if (_carrier is { IsAlive: false, HealthType.IsGiant: false, Object.Exists: true })
             RideFallingBody(sweep);
     }
 
@@ -69,7 +68,7 @@ public sealed class BoltController : BulletController
 
         if (victim?.IsSolidCollider(hit.Collider!) == true && _carrier is null)
         {
-            StickInto(victim is BossEnemy ? hit.Object : victim.GetBaseTransform(hit.Collider!), hit.Point);
+            StickInto(victim.HealthType.IsGiant ? hit.Object : victim.GetBaseTransform(hit.Collider!), hit.Point);
             _carrier = victim;
             _struckCollider = hit.Collider;
             _oldPosition = Arrowhead.Position;
@@ -136,7 +135,7 @@ public sealed class BoltController : BulletController
         Dead = true;
 
         // Nobody hangs from two things, and whoever hangs carries nobody: two could hold each other up in the air.
-        if (victim is BossEnemy or { IsAlive: true } || _carrier!.Skin.Ragdoll.IsHung || victim.Skin.Ragdoll.IsHung)
+        if (victim.IsAlive || victim.HealthType.IsGiant || _carrier!.Skin.Ragdoll.IsHung || victim.Skin.Ragdoll.IsHung)
             return;
 
         if (LimbOf(victim, hit.Collider!) is { } limb)
