@@ -113,6 +113,7 @@ public abstract class BaseScreen : Behaviour, IBackKeyListener
         if (IsSettled)
             return false;
 
+        FlyText.Dismiss(Object);
         Object.GetOrAdd<AlphaGroup>().TakesPointer = false;
         return IsSettled = true;
     }

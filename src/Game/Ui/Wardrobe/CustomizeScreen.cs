@@ -6,6 +6,7 @@ using Vantors.Game.Publisher;
 using Vantors.Game.Shooting.Weapons;
 using Vantors.Game.State;
 using Vantors.Game.Ui.Currencies;
+using Vantors.Game.Ui.Elements;
 using Vantors.Game.Ui.Wardrobe.Previews;
 
 namespace Vantors.Game.Ui.Wardrobe;
@@ -19,7 +20,7 @@ public sealed class CustomizeScreen : WardrobeScreen
     public required SceneObject MoneyHeader { get; init; }
     public required SceneObject GearsParent { get; init; }
 
-    /// <summary>A <see cref="Elements.FlyText"/>.</summary>
+    /// <summary>A <see cref="FlyText"/>.</summary>
     public required Template NotEnoughMoneyTemplate { get; init; }
 
     protected override string AnalyticsName => "guns_customize_screen";
@@ -73,6 +74,7 @@ public sealed class CustomizeScreen : WardrobeScreen
     protected override void OnGridElementSelected(CustomizeGridElement cell)
     {
         base.OnGridElementSelected(cell);
+        FlyText.Dismiss(Object);
         UpdateWeaponPose();
         UpdateWeaponInfo();
     }

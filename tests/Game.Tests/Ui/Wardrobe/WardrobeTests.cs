@@ -66,6 +66,13 @@ public sealed class WardrobeTests : LevelTest
         Assert.Equal((price, true), (Var.Coins, cell.SkinInfo.IsOpen()));
         Assert.Equal((gun.Name, gun.VisibleName), (Equipped, screen.GunNameText.Text));
         Assert.Same(gun, Data.SceneLinks.WeaponHolder.WeaponSkin);
+        Assert.Null(Scene.FindFirst<FlyText>());
+
+        Var.Coins = 0;
+        PressIn(cell, Cells.First(other => other.SoftButton.IsRunning && other.SkinInfo.GetGearsPrice() == 0).SoftButton);
+        Assert.NotNull(Scene.FindFirst<FlyText>());
+        PressBack();
+        Assert.Null(Scene.FindFirst<FlyText>());
     }
 
     [Fact]

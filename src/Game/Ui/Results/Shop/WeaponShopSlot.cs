@@ -78,6 +78,7 @@ public sealed class WeaponShopSlot : Behaviour
         }
 
         DeInit();
+        FlyText.Dismiss(Object);
         ShowBought(true);
         RewardResolver.GiveWeapon(skin, SourceType.SoftCurrency);
         AudioManager.Play(Sounds.WeaponChange);
