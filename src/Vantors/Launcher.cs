@@ -29,6 +29,7 @@ internal static class Launcher
         {
             using var headStart = new HeadStart(Begin, () => GameBoot.IsLevelShown);
             using var window = GameWindow.Open(Title, size);
+            window.SetIcon(ReadIcon());
 
             // The run ends, and saves, before its window closes: a desktop that fails then takes the process with it.
             using var run = headStart.Finish(LongestBlank);
@@ -79,6 +80,14 @@ internal static class Launcher
         Write(log, new LogEntry(LogLevel.Error, reason, cause));
         GameWindow.ShowError(Title, reason);
         return 1;
+    }
+
+    private static byte[] ReadIcon()
+    {
+        using var file = typeof(Launcher).Assembly.GetManifestResourceStream("icon.png")!;
+        var png = new byte[file.Length];
+        file.ReadExactly(png);
+        return png;
     }
 
     private static void Write(LogFile log, LogEntry entry)
