@@ -5,6 +5,7 @@ using Vantors.Engine.Storage;
 using Vantors.Game.Debugging.Bot;
 using Vantors.Game.Startup;
 
+Terminal.Join();
 var data = new Option<DirectoryInfo>("--data") { Description = "The folder for the saved game and the log.", HelpName = "DIR" };
 var size = new SizeOption();
 var testPlayer = new Option<bool>("--test-player") { Description = "Lets the game play itself on a saved game of its own, then quit." };
