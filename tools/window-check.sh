@@ -195,7 +195,9 @@ need_window_libraries || lacking=yes
 need_dotnet
 
 publish || without_native_compiler || fail "dotnet publish"
-for notice in NOTICES Rubik-LICENSE Jitter2-LICENSE; do
+notices="NOTICES Rubik-LICENSE Jitter2-LICENSE"
+[ -e "$work/published/Vantors.dll" ] || notices+=" DotNet-LICENSE DotNet-NOTICES"
+for notice in $notices; do
   [ -s "$work/published/$notice.txt" ] || fail "the published folder lacks $notice.txt"
 done
 game=("$work/published/Vantors" --data "$data")
