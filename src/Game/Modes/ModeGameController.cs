@@ -109,7 +109,6 @@ public abstract class ModeGameController : IGameController
 
         _isGameOver = true;
         EndGame();
-        Replay.StopAll();
         return true;
     }
 
@@ -130,5 +129,6 @@ public abstract class ModeGameController : IGameController
         IsStarted = false;
         ShootComponent?.EndGame();
         AimScreens.Hide();
+        Replay.StopAll();
     }
 }

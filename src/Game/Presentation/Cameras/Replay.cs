@@ -29,7 +29,7 @@ public abstract class Replay : Behaviour
 
     protected override int Order => CameraDirector.LateOrder - 1;
 
-    /// <summary>A loss is shown at once, with all that a replay hides.</summary>
+    /// <summary>The end of a level is shown at once, with all that a replay hides.</summary>
     public static void StopAll()
     {
         KillCameraAnimator.Stop();

@@ -8,6 +8,7 @@ using Vantors.Game.Modes.Boss;
 using Vantors.Game.Modes.Boss.Endings;
 using Vantors.Game.Modes.Boss.Helicopter;
 using Vantors.Game.Presentation.Audio;
+using Vantors.Game.Presentation.Cameras;
 using Vantors.Game.Startup;
 using Vantors.Game.State;
 using Vantors.Game.Tests.Analytics;
@@ -51,6 +52,20 @@ public sealed class BossRoadTests : ArenaTest
         Assert.Equal("1", plate.EnemiesText.Text);
         Assert.Equal($"+{RemoteConfigWrapper.BossModeBossToMoneyMultiplier}", plate.DefaultMoneyTextField.Text);
         Assert.All(Scene.FindAll<BossModeHostage>(), hostage => Assert.True(hostage.Animator.IsInState("Dance")));
+    }
+
+    [Fact]
+    public void The_replay_of_the_last_hit_gives_way_to_the_giant_s_fall()
+    {
+        PlayArena();
+        Giant.Object.Add<KillCameraTarget>();
+        var bullet = new SceneObject("Bullet") { Position = Data.SceneLinks.MainCameraTransform.Position };
+        var aim = (Giant.Center - bullet.Position).Normalized;
+        Finish(KillEnemyCameraAnimator.TryStart(bullet, aim, Giant.Center, bulletSpeed: 70, damage: 1, numberInBurst: 1));
+        Assert.True(KillEnemyCameraAnimator.IsAnimation);
+
+        Giant.SetFullDamage(DamageCause.Other);
+        Assert.Equal((false, true), (KillEnemyCameraAnimator.IsAnimation, Cameras.EndTimeline.IsPlaying));
     }
 
     [Theory]
