@@ -41,23 +41,25 @@ internal sealed class Bystanders
     }
 
     /// <summary>Leaves out whoever, and whatever loose thing, the near plane goes through, and whoever would fill the picture.</summary>
-    /// <param name="footing">Whoever is so near behind the plane loses the floor that he stands on.</param>
-    public void HideCutOpen(VirtualCamera lens, float footing = 0)
+    public void HideCutOpen(VirtualCamera lens) => HideNearer(lens.NearClip, lens);
+
+    /// <param name="footing">Whoever is so near behind this depth may lose the floor that he stands on.</param>
+    public void HideNearer(float depth, VirtualCamera lens, float footing = 0)
     {
-        if (lens.NearClip <= Camera.UsualNearClip)
+        if (depth <= Camera.UsualNearClip)
             return;
 
-        var reach = MathF.Max(lens.NearClip, Nearest);
+        var reach = MathF.Max(depth, Nearest);
         foreach (var character in Others.Where(character => IsWithin(reach + footing, character.Center)))
             Hide(character.Object);
-        foreach (var body in Scene.FindAll<RigidBody>().Where(body => !body.IsKinematic && IsWithin(lens.NearClip, body.Object.Position)))
+        foreach (var body in Scene.FindAll<RigidBody>().Where(body => !body.IsKinematic && IsWithin(depth, body.Object.Position)))
             Hide(body.Object);
 
         bool IsWithin(float distance, Vector3 center)
         {
             var offset = center - lens.Object.Position;
-            var depth = Vector3.Dot(offset, lens.Object.Forward);
-            return depth > 0 && depth < distance + Girth && (offset - lens.Object.Forward * depth).Length() < distance + Room;
+            var ahead = Vector3.Dot(offset, lens.Object.Forward);
+            return ahead > 0 && ahead < distance + Girth && (offset - lens.Object.Forward * ahead).Length() < distance + Room;
         }
     }
 

@@ -1,6 +1,7 @@
 using Vantors.Engine.Cameras;
 using Vantors.Engine.Collision;
 using Vantors.Game.Characters;
+using Vantors.Game.Services;
 using Vantors.Game.Shooting.Projectiles;
 using Vantors.Game.State;
 
@@ -28,6 +29,12 @@ public sealed class KillCameraAnimator : Replay
     /// <summary>Above the middle of the body.</summary>
     private const float HeadHeight = 0.6f;
 
+    /// <summary>Lines of sight are tried this far to both sides of the lens. A house that stands farther aside hides nobody.</summary>
+    private const float Elbow = 0.25f;
+
+    /// <summary>The way to the bullet and back is tried in such steps of the progress, so that no pillar fits between two tries.</summary>
+    private const float WayStep = 0.005f;
+
     /// <summary>In metres. So far beyond the gunner, a shot has missed him, as it may when he flies on to the next chunk.</summary>
     private const float PastGunner = 1;
 
@@ -38,6 +45,7 @@ public sealed class KillCameraAnimator : Replay
     private Vector3 _bulletForward;
     private Vector3 _bulletLeft;
     private bool _isShield;
+    private bool _isWayClear;
 
     public static bool IsAnimation => Slot.Running is not null;
 
@@ -46,7 +54,10 @@ public sealed class KillCameraAnimator : Replay
 
     public required AnimationCurve LeftCurve { get; init; }
 
-    /// <summary>On this share of the way to the bullet nothing is drawn, so that no post or bystander hides the shooter.</summary>
+    /// <summary>
+    /// On this share of the way to the bullet nobody is shown. Nor is any scenery, if some of it would hide the shooter. Else it stays,
+    /// as a house beside the way would be cut open.
+    /// </summary>
     public required AnimationCurve CutawayCurve { get; init; }
 
     /// <summary>
@@ -72,6 +83,8 @@ public sealed class KillCameraAnimator : Replay
     private bool HasMissed =>
         Vector3.Dot(_bulletTransform.Position - Data.SceneLinks.Player.Object.Position, _bulletForward) > PastGunner;
 
+    private static SceneObject Pivot => Data.SceneLinks.MainCameraTransform.Parent!;
+
     private static ReplaySlot<KillCameraAnimator> Slot => Run.State<ReplaySlot<KillCameraAnimator>>();
 
     /// <param name="isShield">This bullet has just raised the player's shield.</param>
@@ -83,7 +96,7 @@ public sealed class KillCameraAnimator : Replay
 
         KillEnemyCameraAnimator.Cancel();
         if (await Slot.Load(TemplateKey) is { } replay)
-            replay.BeginIfSeen(bullet, bulletDirection, bulletTime, isShield);
+            replay.BeginIfSeen(bullet, bulletDirection, distance, bulletTime, isShield);
     }
 
     public static void Stop()
@@ -103,21 +116,16 @@ public sealed class KillCameraAnimator : Replay
             return;
         }
 
-        var pivot = Data.SceneLinks.MainCameraTransform.Parent!;
-        var duck = Display.Width > Display.Height ? DuckCurveShield.Evaluate(Progress) : 0;
-        var aside = _isShield ? Vector3.Down * duck : _bulletLeft * LeftCurve.Evaluate(Progress);
-        var nearest = 1 - NearestToBullet / Vector3.Distance(pivot.Position, _bulletTransform.Position);
-        var forward = MathF.Min(ForwardCurve.Evaluate(Progress), MathF.Max(0, nearest));
-        var position = Vector3.Lerp(pivot.Position, _bulletTransform.Position, forward) + aside;
+        var position = PlaceAt(Progress, Pivot.Position, _bulletTransform.Position);
         var turn = Mathx.Clamp01((_isShield ? LookAtCurveShield : LookAtCurve).Evaluate(Progress));
         var toBullet = _bulletTransform.Position - position;
-        Object.SetPose(position, Quaternion.Look(Vector3.Lerp(toBullet, pivot.Forward, turn)));
+        Object.SetPose(position, Quaternion.Look(Vector3.Lerp(toBullet, Pivot.Forward, turn)));
         if (!_isShield)
         {
             var cutaway = MathF.Min(toBullet.Length() * CutawayCurve.Evaluate(Progress), DepthOfFloorInView());
-            Lens.NearClip = MathF.Max(Camera.UsualNearClip, cutaway);
+            Lens.NearClip = _isWayClear ? Camera.UsualNearClip : MathF.Max(Camera.UsualNearClip, cutaway);
             _bystanders.HideBetween(position, _muzzle);
-            _bystanders.HideCutOpen(Lens, Footing);
+            _bystanders.HideNearer(cutaway, Lens, Footing);
         }
 
         SetTimeScale(TimescaleInUse);
@@ -129,11 +137,40 @@ public sealed class KillCameraAnimator : Replay
         base.EndAnimation();
     }
 
+    private Vector3 PlaceAt(float progress, Vector3 pivot, Vector3 bullet)
+    {
+        var duck = Display.Width > Display.Height ? DuckCurveShield.Evaluate(progress) : 0;
+        var aside = _isShield ? Vector3.Down * duck : _bulletLeft * LeftCurve.Evaluate(progress);
+        var nearest = 1 - NearestToBullet / Vector3.Distance(pivot, bullet);
+        var forward = MathF.Min(ForwardCurve.Evaluate(progress), MathF.Max(0, nearest));
+        return Vector3.Lerp(pivot, bullet, forward) + aside;
+    }
+
+    /// <summary>Whether nothing will hide the shooter where the scenery before him might be cut away.</summary>
+    private bool IsWayClear(float seconds, float bulletSpeed)
+    {
+        for (var progress = 0f; progress < 1; progress += WayStep)
+        {
+            if (CutawayCurve.Evaluate(progress) <= 0)
+                continue;
+
+            var flight = progress * seconds;
+            var pivot = LevelServices.CameraTransformManager.GetPositionAfter(Pivot, flight);
+            var lens = PlaceAt(progress, pivot, _muzzle + _bulletForward * (bulletSpeed * flight));
+            for (var aside = -Elbow; aside <= Elbow; aside += Elbow)
+            {
+                if (!ReplayStand.IsSeen(_muzzle, lens + _bulletLeft * aside))
+                    return false;
+            }
+        }
+
+        return true;
+    }
+
     /// <summary>Whether the close-up shows the shooter's chest or head. Loose things stop no shot, but hide who fired it.</summary>
     private bool IsSeen(IEnemy shooter)
     {
-        var pivot = Data.SceneLinks.MainCameraTransform.Parent!.Position;
-        var lens = Vector3.Lerp(pivot, _muzzle, _isShield ? 0 : ForwardCurve.Evaluate(CloseUpAt));
+        var lens = Vector3.Lerp(Pivot.Position, _muzzle, _isShield ? 0 : ForwardCurve.Evaluate(CloseUpAt));
         lens = Vector3.Lerp(lens, _muzzle, _isShield ? 0 : CutawayCurve.Evaluate(CloseUpAt));
         return ReplayStand.IsSeen(shooter.Center, lens) || ReplayStand.IsSeen(shooter.Center + Vector3.Up * HeadHeight, lens);
     }
@@ -142,7 +179,7 @@ public sealed class KillCameraAnimator : Replay
     private float DepthOfFloorInView() =>
         LowerEdge.Y < 0 ? MathF.Max(0, (Object.Position.Y - _floor) / -LowerEdge.Y) : float.MaxValue;
 
-    private void BeginIfSeen(SceneObject bullet, Vector3 direction, float flightTime, bool isShield)
+    private void BeginIfSeen(SceneObject bullet, Vector3 direction, float distance, float flightTime, bool isShield)
     {
         _bulletTransform = bullet;
         _muzzle = bullet.Position;
@@ -160,6 +197,8 @@ public sealed class KillCameraAnimator : Replay
             return;
         }
 
-        StartClock(flightTime + TimeAfterArrival, TimescaleInUse.Evaluate(0));
+        var seconds = flightTime + TimeAfterArrival;
+        _isWayClear = IsWayClear(seconds, distance / flightTime);
+        StartClock(seconds, TimescaleInUse.Evaluate(0));
     }
 }
