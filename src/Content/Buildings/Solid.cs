@@ -6,6 +6,9 @@ namespace Vantors.Content.Buildings;
 /// <summary>A box of a <see cref="Piece"/> that things collide with. It stands on <paramref name="Foot"/>.</summary>
 public readonly record struct Solid(Vector3 Foot, Vector3 Size, int Layer, bool IsFloor = false, float Yaw = 0)
 {
+    /// <summary>Tilts the box about the piece's origin, its far end down.</summary>
+    public float Pitch { get; init; }
+
     /// <summary>Stops shots.</summary>
     public static Solid Hard(Vector3 foot, Vector3 size) => new(foot, size, Layers.Hard);
 
@@ -31,7 +34,7 @@ public readonly record struct Solid(Vector3 Foot, Vector3 Size, int Layer, bool 
     {
         var holder = piece.AddChild("Solid");
         holder.Layer = Layer;
-        holder.LocalRotation = Quaternion.Euler(0, Yaw, 0);
+        holder.LocalRotation = Quaternion.Euler(Pitch, Yaw, 0);
         if (IsFloor)
             holder.Tag = Tags.Floor;
         holder.Add(new BoxCollider { Center = Foot + new Vector3(0, Size.Y / 2, 0), Size = Size });

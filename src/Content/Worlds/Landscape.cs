@@ -1,3 +1,4 @@
+using Vantors.Content.Buildings;
 using Vantors.Engine.Collision;
 using Vantors.Engine.Drawing;
 using Vantors.Game;
@@ -59,8 +60,13 @@ internal sealed class Landscape(int seed)
     public void Plant(Vector3 place, Mesh mesh, float least = 0.9f, float most = 1.5f) =>
         Put(place, kit => kit.Add(mesh), Between(0, 360), Between(least, most));
 
-    /// <summary>Adds to the ground near the level, on which its shadows fall.</summary>
-    public void Stage(Action<MeshKit> model) => _stage.Add(model);
+    /// <summary>Adds to the ground near the level, on which its shadows fall. Bodies lie on its solids, or on the floor.</summary>
+    public void Stage(Action<MeshKit> model, params IEnumerable<Solid> solids)
+    {
+        _stage.Add(model);
+        foreach (var solid in solids)
+            With(solid.AddTo);
+    }
 
     /// <summary>Level ground between two outlines, each given as a distance for every bearing.</summary>
     public void Band(Func<float, float> inner, Func<float, float> outer, float height, Paint paint)

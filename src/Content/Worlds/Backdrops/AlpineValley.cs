@@ -18,7 +18,7 @@ internal static class AlpineValley
     public static Landscape Plan()
     {
         var land = new Landscape(seed: 8);
-        land.Stage(Footings.Crag);
+        land.Stage(Footings.Crag, Footings.CragSolids);
         land.Stage(Square);
         land.Floor(Vector3.Zero, 160, 160);
         land.Put(Lake, FrozenLake);

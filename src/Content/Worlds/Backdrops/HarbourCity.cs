@@ -30,7 +30,7 @@ internal static class HarbourCity
     public static Landscape Plan()
     {
         var land = new Landscape(seed: 11) { StageWearsPalette = true };
-        land.Stage(Footings.Stairs);
+        land.Stage(Footings.Stairs, Footings.StairSolids);
         land.Stage(Square);
         land.Floor(Vector3.Zero, 160, 160);
         for (var x = -5.5f; x < 6; x++)

@@ -16,7 +16,7 @@ internal static class TropicalBay
     public static Landscape Plan()
     {
         var land = new Landscape(seed: 5);
-        land.Stage(Footings.Lido);
+        land.Stage(Footings.Lido, Footings.LidoSolids);
         land.Stage(Square);
         land.Floor(Vector3.Zero, 160, 160);
         Beach(land);

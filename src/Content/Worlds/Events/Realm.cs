@@ -20,7 +20,7 @@ internal sealed record Realm(Paint Ground, Paint Sea, Mesh[] Growth, Mesh[] Land
     {
         var land = new Landscape(seed: 41);
         land.Floor(Vector3.Zero, 160, 160);
-        land.Stage(kit => Footings.Mound(kit, Ground, Sea, Growth));
+        land.Stage(kit => Footings.Mound(kit, Ground, Sea, Growth), Footings.MoundSolids);
         land.Stage(Rings);
         land.Band(_ => ClearingRadius, Moat(44), -0.2f, Ground);
         land.Band(Moat(44), Moat(45), -0.2f, Sea.Lighter(0.6f));
