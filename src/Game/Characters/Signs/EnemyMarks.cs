@@ -43,7 +43,12 @@ public sealed class EnemyMarks : Marks
             HideExclamationMark();
     }
 
-    private void OnDangerOver(GameEvent _) => HideExclamationMark();
+    /// <summary>In the frame of a catch, the chasers who are measured after it are still warned of.</summary>
+    private void OnDangerOver(GameEvent _)
+    {
+        EventBus.RemoveListener<EnemyReachedWarningDistance>(OnCameClose);
+        HideExclamationMark();
+    }
 
     private void OnEnemyDamaged(EnemyDamagedEvent hit)
     {
