@@ -26,6 +26,10 @@ public sealed class KillCameraAnimator : Replay
     /// <summary>The progress at which the shooter is seen best.</summary>
     private const float CloseUpAt = 0.13f;
 
+    /// <summary>Between these shares of the progress a house that is cut open would catch the eye. Else it flits by.</summary>
+    private const float CloseUpFrom = 0.08f;
+    private const float CloseUpTo = 0.2f;
+
     /// <summary>Above the middle of the body.</summary>
     private const float HeadHeight = 0.6f;
 
@@ -45,7 +49,7 @@ public sealed class KillCameraAnimator : Replay
     private Vector3 _bulletForward;
     private Vector3 _bulletLeft;
     private bool _isShield;
-    private bool _isWayClear;
+    private bool _sparesScenery;
 
     public static bool IsAnimation => Slot.Running is not null;
 
@@ -55,8 +59,8 @@ public sealed class KillCameraAnimator : Replay
     public required AnimationCurve LeftCurve { get; init; }
 
     /// <summary>
-    /// On this share of the way to the bullet nobody is shown. Nor is any scenery, if some of it would hide the shooter. Else it stays,
-    /// as a house beside the way would be cut open.
+    /// On this share of the way to the bullet nobody is shown, and no scenery. But where it would cut a house open that hides nothing
+    /// of the shooter, all scenery stays.
     /// </summary>
     public required AnimationCurve CutawayCurve { get; init; }
 
@@ -123,7 +127,7 @@ public sealed class KillCameraAnimator : Replay
         if (!_isShield)
         {
             var cutaway = MathF.Min(toBullet.Length() * CutawayCurve.Evaluate(Progress), DepthOfFloorInView());
-            Lens.NearClip = _isWayClear ? Camera.UsualNearClip : MathF.Max(Camera.UsualNearClip, cutaway);
+            Lens.NearClip = _sparesScenery ? Camera.UsualNearClip : MathF.Max(Camera.UsualNearClip, cutaway);
             _bystanders.HideBetween(position, _muzzle);
             _bystanders.HideNearer(cutaway, Lens, Footing);
         }
@@ -146,25 +150,40 @@ public sealed class KillCameraAnimator : Replay
         return Vector3.Lerp(pivot, bullet, forward) + aside;
     }
 
-    /// <summary>Whether nothing will hide the shooter where the scenery before him might be cut away.</summary>
-    private bool IsWayClear(float seconds, float bulletSpeed)
+    /// <summary>Whether the near plane would cut a house open, and uncover nothing of the shooter by that.</summary>
+    private bool ShouldSpareScenery(float seconds, float bulletSpeed)
     {
+        var cutsOpen = false;
         for (var progress = 0f; progress < 1; progress += WayStep)
         {
-            if (CutawayCurve.Evaluate(progress) <= 0)
+            var cutaway = CutawayCurve.Evaluate(progress);
+            if (cutaway <= 0)
                 continue;
 
             var flight = progress * seconds;
             var pivot = LevelServices.CameraTransformManager.GetPositionAfter(Pivot, flight);
-            var lens = PlaceAt(progress, pivot, _muzzle + _bulletForward * (bulletSpeed * flight));
+            var bullet = _muzzle + _bulletForward * (bulletSpeed * flight);
+            var lens = PlaceAt(progress, pivot, bullet);
             for (var aside = -Elbow; aside <= Elbow; aside += Elbow)
             {
-                if (!ReplayStand.IsSeen(_muzzle, lens + _bulletLeft * aside))
+                if (Uncovers(cutaway, lens + _bulletLeft * aside))
                     return false;
             }
+
+            var window = new Vector2(Display.Aspect * HalfHeight, 1) * (cutaway * Vector3.Distance(lens, bullet));
+            cutsOpen |= progress is > CloseUpFrom and < CloseUpTo && ReplayStand.CutsOpen(bullet, lens - bullet, window);
         }
 
-        return true;
+        return cutsOpen;
+    }
+
+    private bool Uncovers(float cutaway, Vector3 lens)
+    {
+        var body = _bystanders.Shown?.Center ?? _muzzle;
+        return IsUncovered(_muzzle) || IsUncovered(body) || IsUncovered(body + Vector3.Up * HeadHeight);
+
+        bool IsUncovered(Vector3 point) =>
+            !ReplayStand.IsSeen(point, lens) && ReplayStand.IsSeen(point, Vector3.Lerp(lens, point, cutaway));
     }
 
     /// <summary>Whether the close-up shows the shooter's chest or head. Loose things stop no shot, but hide who fired it.</summary>
@@ -198,7 +217,7 @@ public sealed class KillCameraAnimator : Replay
         }
 
         var seconds = flightTime + TimeAfterArrival;
-        _isWayClear = IsWayClear(seconds, distance / flightTime);
+        _sparesScenery = ShouldSpareScenery(seconds, distance / flightTime);
         StartClock(seconds, TimescaleInUse.Evaluate(0));
     }
 }

@@ -62,25 +62,25 @@ internal readonly record struct ReplayStand(float Swing)
         var best = Swings.Select(swing => new ReplayStand(swing))
             .MinBy(stand => stand.Hindrance(target, offset, window) + PillarOnRide * stand.CountWallsOn(ride));
         var end = best.Move(offset, 1);
-        return IsSeen(target, target + end) && CutOpen(target, end, window) == 0 ? best : null;
+        return IsSeen(target, target + end) && !CutsOpen(target, end, window) ? best : null;
     }
 
     /// <summary>Whether no scenery hides a point of the world from another.</summary>
     public static bool IsSeen(Vector3 point, Vector3 eye) => Blocked(point, eye - point) == 0;
+
+    /// <summary>Whether something upright stands across the near plane, which a floor or a ceiling does not.</summary>
+    public static bool CutsOpen(Vector3 target, Vector3 offset, Vector2 window)
+    {
+        var view = Quaternion.Look(-offset);
+        var center = target + offset + view * new Vector3(0, 0, window.Y);
+        return Physics.CheckBox(center, new Vector3(window.X, Girdle, Thickness), view, Scenery, Triggers.Ignore);
+    }
 
     /// <summary>Takes an offset a share of the way to this stand.</summary>
     public Vector3 Move(Vector3 offset, float share) => Quaternion.Yaw(Swing * share) * offset;
 
     private static int Blocked(Vector3 from, Vector3 line) =>
         Physics.Raycast(new Ray(from, line), out _, line.Length(), Scenery, Triggers.Ignore) ? 1 : 0;
-
-    /// <summary>1 if something upright stands across the near plane, which a floor or a ceiling does not.</summary>
-    private static int CutOpen(Vector3 target, Vector3 offset, Vector2 window)
-    {
-        var view = Quaternion.Look(-offset);
-        var center = target + offset + view * new Vector3(0, 0, window.Y);
-        return Physics.CheckBox(center, new Vector3(window.X, Girdle, Thickness), view, Scenery, Triggers.Ignore) ? 1 : 0;
-    }
 
     private int CountWallsOn(Stop[] ride)
     {
@@ -106,7 +106,8 @@ internal readonly record struct ReplayStand(float Swing)
         var aside = Vector3.Cross(Vector3.Up, end).Normalized * Elbow;
         var count = 24 * Blocked(target, end) + 2 * (Blocked(target, end + aside) + Blocked(target, end - aside));
         count += 4 * Blocked(target + Vector3.Down * Fall, end);
-        count += 24 * CutOpen(target, end, window) + 12 * CutOpen(target, Move(offset, ShareAtImpact) * ShareAtImpact, window);
+        count += CutsOpen(target, end, window) ? 24 : 0;
+        count += CutsOpen(target, Move(offset, ShareAtImpact) * ShareAtImpact, window) ? 12 : 0;
         for (var swung = WayStep; swung < MathF.Abs(Swing); swung += WayStep)
             count += 8 * Blocked(target, Move(offset, swung / MathF.Abs(Swing)));
         for (var step = 1; step < FloorSteps; step++)
