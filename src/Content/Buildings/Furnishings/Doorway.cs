@@ -47,7 +47,7 @@ internal sealed class Doorway : Behaviour
 
         // Round the post and back beside the porch, where it doesn't hide the guard from a camera that has passed him.
         Tween.MoveLocal(Leaf, Hinge + Vector3.Forward * Jamb, 0.1f).BindTo(Leaf);
-        Tween.RotateLocalBy(Leaf, Vector3.Down * 215, 0.35f).SetEase(Ease.OutBack).BindTo(Leaf);
+        Tween.RotateLocalBy(Leaf, Vector3.Down * 215, 0.25f).SetEase(Ease.OutCubic).BindTo(Leaf);
         AudioManager.Play(Sounds.DoorCrash);
         Destroy();
     }
