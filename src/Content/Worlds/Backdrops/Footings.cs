@@ -12,6 +12,7 @@ internal static class Footings
     private const float Height = Facades.PlinthHeight;
     private const float Wall = 6.8f;
     private const int Steps = 10;
+    private const float BarPitch = 4.4f;
     private const int Tiers = 3;
     private const float TierHeight = 0.36f;
     private const int Lagoon = 0x30D8E0;
@@ -23,7 +24,7 @@ internal static class Footings
 
     /// <summary>The deck, and the counters of the bars.</summary>
     public static IEnumerable<Solid> LidoSolids =>
-        [Core, Solid.Soft(17, 0.34f, 17), .. Solid.Soft(12.2f, 1.15f, Wall * 2 + 1.2f).Around(2, 180)];
+        [Core, Solid.Soft(17, 0.34f, 17), .. Counters(-BarPitch), .. Counters(0), .. Counters(BarPitch)];
 
     public static IEnumerable<Solid> CragSolids => Enumerable.Range(0, 4)
         .SelectMany(side => BouldersOn(side).Select(boulder => boulder.Solid with { Yaw = side * 90 }))
@@ -58,7 +59,7 @@ internal static class Footings
         kit.Around(4, side =>
         {
             using (kit.At(Vector3.Forward * Wall))
-                kit.Row(3, 4.4f, i => BeachBar(kit, side * 3 + i));
+                kit.Row(3, BarPitch, i => BeachBar(kit, side * 3 + i));
             kit.Row(2, 7, i => kit.Torus(new(side - 1.5f, 0.3f, 9.7f), 0.42f, 0.18f, Assorted(side + i * 2), 10, 5));
         });
     }
@@ -94,6 +95,10 @@ internal static class Footings
     /// <summary>Lies on the edges of the steps, which rise as steeply as they are deep, or so much higher.</summary>
     private static Solid Slope(float x, float width, float raised) =>
         Solid.Soft(new(x, 6.14f + raised, 4.94f), new(width, 1, 4.4f)) with { Pitch = 45 };
+
+    /// <summary>Two strips through the middle make a counter on each side.</summary>
+    private static IEnumerable<Solid> Counters(float x) =>
+        Solid.Soft(new(x, 0, 0), new(3.4f, 1.15f, Wall * 2 + 1.2f)).Around(2, 180);
 
     private static IEnumerable<Boulder> BouldersOn(int side)
     {
