@@ -217,7 +217,7 @@ public sealed class KillCameraAnimator : Replay
         }
 
         var seconds = flightTime + TimeAfterArrival;
-        _sparesScenery = ShouldSpareScenery(seconds, distance / flightTime);
+        _sparesScenery = !isShield && ShouldSpareScenery(seconds, distance / flightTime);
         StartClock(seconds, TimescaleInUse.Evaluate(0));
     }
 }
